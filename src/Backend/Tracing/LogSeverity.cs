@@ -1,0 +1,3 @@
+namespace Gaming.Tracing;
+
+public enum LogSeverity { Debug, Info, Warning, Error, Critical }

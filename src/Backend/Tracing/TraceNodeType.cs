@@ -1,0 +1,3 @@
+namespace Gaming.Tracing;
+
+public enum TraceNodeType { Trace, Span, Log }
