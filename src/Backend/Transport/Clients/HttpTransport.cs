@@ -1,29 +1,35 @@
-namespace Gaming.Http;
+namespace Gaming.ClientUtilities;
 
 /// <summary>The one place that makes a client for a service.</summary>
 public static class HttpTransport
 {
+    const long MaxAnswer = 64 << 20;
+
     // One pool of connections for the process. No cookies: the services name the user in each request.
     static readonly HttpMessageHandler Sockets = new SocketsHttpHandler { UseCookies = false, PooledConnectionLifetime = TimeSpan.FromMinutes(5) };
 
-    /// <summary>Answers requests in place of the network when set, before the first client is made.</summary>
+    /// <summary>How long a request may take where its client says nothing else.</summary>
+    public static TimeSpan Limit { get; } = TimeSpan.FromSeconds(4);
+
+    /// <summary>Answers requests in place of the network while it is set.</summary>
     public static HttpMessageHandler? Answers { get; set; }
 
     /// <summary>A client for the services at this address. The limit holds for the whole request, the body of the answer included.</summary>
-    public static HttpClient Create(Uri address, TimeSpan limit) =>
-        new(new WholeAnswer(Answers ?? Sockets, limit), disposeHandler: false) { BaseAddress = address, Timeout = Timeout.InfiniteTimeSpan };
+    public static HttpClient Create(Uri? address, TimeSpan limit) =>
+        new(new WholeAnswer(limit), disposeHandler: false) { BaseAddress = address, Timeout = Timeout.InfiniteTimeSpan };
 
     // HttpClient's own limit ends with the headers where the caller reads the body as a stream.
-    sealed class WholeAnswer(HttpMessageHandler inner, TimeSpan limit) : DelegatingHandler(inner)
+    sealed class WholeAnswer(TimeSpan limit) : HttpMessageHandler
     {
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
             using var ends = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
             ends.CancelAfter(limit);
+            using var invoker = new HttpMessageInvoker(Answers ?? Sockets, disposeHandler: false);
             try
             {
-                var response = await base.SendAsync(request, ends.Token).ConfigureAwait(false);
-                await response.Content.LoadIntoBufferAsync(ends.Token).ConfigureAwait(false);
+                var response = await invoker.SendAsync(request, ends.Token).ConfigureAwait(false);
+                await response.Content.LoadIntoBufferAsync(MaxAnswer, ends.Token).ConfigureAwait(false);
                 return response;
             }
             catch (OperationCanceledException ex) when (!cancellationToken.IsCancellationRequested)

@@ -1,0 +1,19 @@
+namespace Gaming.ServiceModel.ErrorFlow;
+
+/// <summary>One kind of error. Kinds of different families with the same name are equal.</summary>
+public abstract class ErrorTypeBase : IEquatable<ErrorTypeBase>
+{
+    public string Type { get; internal init; } = "";
+
+    public static bool operator ==(ErrorTypeBase? left, ErrorTypeBase? right) => left?.Equals(right) ?? right is null;
+
+    public static bool operator !=(ErrorTypeBase? left, ErrorTypeBase? right) => !(left == right);
+
+    public bool Equals(ErrorTypeBase? other) => other is not null && other.Type == Type;
+
+    public override bool Equals(object? obj) => Equals(obj as ErrorTypeBase);
+
+    public override int GetHashCode() => Type.GetHashCode();
+
+    public override string ToString() => Type;
+}
