@@ -1,0 +1,10 @@
+using Gaming.Http.Abstractions;
+
+namespace Gaming.Facade;
+
+sealed record State
+{
+    public bool IsLoaded { get; init; }
+
+    public IHttpClient? HttpClient { get; init; }
+}

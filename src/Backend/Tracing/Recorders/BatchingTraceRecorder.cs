@@ -1,0 +1,45 @@
+using System.Text.Json.Nodes;
+
+namespace Gaming.Tracing;
+
+/// <summary>Gathers writes and hands them over when there are enough.</summary>
+public sealed class BatchingTraceRecorder(ITraceStorage storage, Func<TraceBatch, bool> isEnough) : ITraceRecorder
+{
+    readonly Lock _lock = new();
+    TraceBatch _current = new();
+
+    public Task RecordAsync(TraceShred shred)
+    {
+        lock (_lock)
+        {
+            _current.Add(shred);
+            if (!isEnough(_current)) return Task.CompletedTask;
+        }
+        return FlushAsync();
+    }
+
+    Task FlushAsync()
+    {
+        TraceBatch full;
+        lock (_lock) (full, _current) = (_current, new());
+        return storage.StoreAsync(full);
+    }
+}
+
+public interface ITraceStorage
+{
+    Task StoreAsync(TraceBatch batch);
+}
+
+/// <summary>The newest fields of each node, under the text of its id.</summary>
+public sealed class TraceBatch
+{
+    public JsonObject Nodes { get; } = [];
+
+    public void Add(TraceShred shred)
+    {
+        var id = shred.NodeId.ToString();
+        if (Nodes[id] is not JsonObject node) Nodes[id] = node = [];
+        node[shred.Field] = shred.Value?.DeepClone();
+    }
+}
