@@ -3,43 +3,44 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>All that is asked of the graphics card: programs, buffers and calls that draw.</summary>
+/// <summary>All that is asked of the graphics card.</summary>
 static unsafe class Card
 {
-    const int QuadsInBuffer = ushort.MaxValue / 4;
-
-    static readonly List<(uint Array, uint Buffer)> _buffers = [];
     static readonly Dictionary<uint, bool> _smooth = [];
-    static uint _program, _indices;
-    static int _perPixel;
+    static CardProgram? _plain, _effects;
+    static CardBuffers<Corner>? _corners;
+    static CardBuffers<EffectCorner>? _effectCorners;
     static delegate* unmanaged<void> _flush;
     static bool _hasNoFlush;
 
+    /// <summary>A texture of one white pixel.</summary>
+    internal static uint White => Screen.HasWindow ? Rlgl.GetTextureIdDefault() : 0;
+
     /// <summary>Draws runs of quads in their order; the size is that of the window or texture that is drawn to.</summary>
-    internal static void Draw(ReadOnlySpan<Corner> corners, ReadOnlySpan<Run> runs, Vector2 size)
+    internal static void Draw(ReadOnlySpan<Corner> corners, ReadOnlySpan<EffectCorner> effects, ReadOnlySpan<Run> runs, Vector2 size)
     {
         if (runs.IsEmpty) return;
-        if (_program == 0) Prepare();
-        Send(corners);
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        if (_plain == null) Prepare();
+        _corners!.Send(corners);
+        _effectCorners!.Send(effects);
         Rlgl.DisableBackfaceCulling();
-        Rlgl.EnableShader(_program);
-        var perPixel = new Vector2(2) / size;
-        Rlgl.SetUniform(_perPixel, &perPixel, (int)ShaderUniformDataType.Vec2, 1);
-        Rlgl.ActiveTextureSlot(0);
-        foreach (ref readonly var run in runs) Draw(run, size);
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        _plain!.Fit(size);
+        _effects!.Fit(size);
+        CardProgram? program = null;
+        foreach (ref readonly var run in runs)
+        {
+            var next = run.Manner.Program == Program.Effects ? _effects : _plain;
+            if (next != program) next.Use();
+            program = next;
+            Take(run.Manner);
+            if (run.Manner.Program == Program.Effects) _effectCorners.Draw(run.First, run.Count); else _corners.Draw(run.First, run.Count);
+            if (run.Manner.Program == Program.Solid) Rlgl.EnableColorBlend();
+        }
         Rlgl.DisableScissorTest();
         Rlgl.DisableVertexArray();
         Rlgl.DisableTexture();
         Rlgl.DisableShader();
-    }
-
-    /// <summary>What was drawn is forgotten with its window.</summary>
-    internal static void Forget()
-    {
-        _buffers.Clear();
-        _smooth.Clear();
-        _program = 0;
     }
 
     /// <summary>Lets it begin with all that it was told.</summary>
@@ -47,6 +48,47 @@ static unsafe class Card
     {
         if (_flush == null && !_hasNoFlush) _hasNoFlush = !FindFlush();
         if (_flush != null) _flush();
+    }
+
+    /// <summary>Everything here went with the window that was closed.</summary>
+    internal static void Forget()
+    {
+        _smooth.Clear();
+        (_plain, _effects, _corners, _effectCorners) = (null, null, null, null);
+    }
+
+    static void Take(in Manner manner)
+    {
+        if (manner.Clip is { } clip)
+        {
+            Rlgl.EnableScissorTest();
+            Rlgl.Scissor((int)clip.Min.X, (int)clip.Min.Y, (int)clip.Size.X, (int)clip.Size.Y);
+        }
+        else Rlgl.DisableScissorTest();
+
+        if (manner.Program == Program.Solid) Rlgl.DisableColorBlend();
+        if (manner.Program == Program.Effects)
+        {
+            Rlgl.ActiveTextureSlot(1);
+            Rlgl.EnableTexture(manner.Mask);
+            Rlgl.ActiveTextureSlot(0);
+        }
+        Rlgl.EnableTexture(manner.Texture);
+        if (_smooth.TryGetValue(manner.Texture, out var known) && known == manner.Smooth) return;
+        _smooth[manner.Texture] = manner.Smooth;
+        var filter = manner.Smooth ? Rlgl.TEXTURE_FILTER_LINEAR : Rlgl.TEXTURE_FILTER_NEAREST;
+        Rlgl.TextureParameters(manner.Texture, Rlgl.TEXTURE_MAG_FILTER, filter);
+        Rlgl.TextureParameters(manner.Texture, Rlgl.TEXTURE_MIN_FILTER, filter);
+        Rlgl.EnableTexture(manner.Texture);
+    }
+
+    static void Prepare()
+    {
+        _plain = new(Shaders.Corners, Shaders.Plain);
+        _effects = new(Shaders.EffectCorners, Shaders.Effects);
+        _corners = new([new(2, 0), new(2, 8), new(4, 16, IsBytes: true)]);
+        _effectCorners = new([new(2, 0), new(2, 8), new(4, 16, IsBytes: true), new(2, 20), new(2, 28),
+            new(4, 36, IsBytes: true), new(4, 40, IsBytes: true), new(4, 44, IsBytes: true), new(2, 48)]);
     }
 
     // The library has no word for it.
@@ -59,92 +101,5 @@ static unsafe class Card
             return true;
         }
         return false;
-    }
-
-    static void Draw(in Run run, Vector2 size)
-    {
-        if (run.Clip is { } clip)
-        {
-            Rlgl.EnableScissorTest();
-            Rlgl.Scissor((int)clip.Min.X, (int)clip.Min.Y, (int)clip.Size.X, (int)clip.Size.Y);
-        }
-        else Rlgl.DisableScissorTest();
-
-        Rlgl.EnableTexture(run.Texture);
-        Filter(run.Texture, run.Smooth);
-        for (var (first, left) = (run.First, run.Count); left > 0;)
-        {
-            var (buffer, start) = Math.DivRem(first, QuadsInBuffer);
-            var count = Math.Min(left, QuadsInBuffer - start);
-            Rlgl.EnableVertexArray(_buffers[buffer].Array);
-            Rlgl.DrawVertexArrayElements(start * 6, count * 6, null);
-            (first, left) = (first + count, left - count);
-        }
-    }
-
-    static void Filter(uint texture, bool smooth)
-    {
-        if (_smooth.TryGetValue(texture, out var known) && known == smooth) return;
-        _smooth[texture] = smooth;
-        var filter = smooth ? Rlgl.TEXTURE_FILTER_LINEAR : Rlgl.TEXTURE_FILTER_NEAREST;
-        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, filter);
-        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, filter);
-        Rlgl.EnableTexture(texture);
-    }
-
-    static void Send(ReadOnlySpan<Corner> corners)
-    {
-        for (var buffer = 0; !corners.IsEmpty; buffer++)
-        {
-            if (buffer == _buffers.Count) _buffers.Add(NewBuffer());
-            var part = corners[..Math.Min(corners.Length, QuadsInBuffer * 4)];
-            fixed (Corner* data = part) Rlgl.UpdateVertexBuffer(_buffers[buffer].Buffer, data, part.Length * sizeof(Corner), 0);
-            corners = corners[part.Length..];
-        }
-    }
-
-    static (uint, uint) NewBuffer()
-    {
-        var array = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(array);
-        var buffer = Rlgl.LoadVertexBuffer(null, QuadsInBuffer * 4 * sizeof(Corner), true);
-        Attribute(0, 2, Rlgl.FLOAT, 0);
-        Attribute(1, 2, Rlgl.FLOAT, 8);
-        Attribute(2, 4, Rlgl.UNSIGNED_BYTE, 16);
-        Rlgl.EnableVertexBufferElement(_indices);
-        Rlgl.DisableVertexArray();
-        return (array, buffer);
-
-        static void Attribute(uint index, int size, int type, int offset)
-        {
-            Rlgl.SetVertexAttribute(index, size, type, type == Rlgl.UNSIGNED_BYTE, sizeof(Corner), offset);
-            Rlgl.EnableVertexAttribute(index);
-        }
-    }
-
-    static void Prepare()
-    {
-        _program = Load(Shaders.Corners, Shaders.Plain);
-        _perPixel = Uniform(_program, "perPixel");
-        var indices = new ushort[QuadsInBuffer * 6];
-        for (var i = 0; i < indices.Length; i++) indices[i] = (ushort)(i / 6 * 4 + (i % 6) switch { 0 or 3 => 0, 1 => 1, 2 or 4 => 2, _ => 3 });
-        fixed (ushort* data = indices) _indices = Rlgl.LoadVertexBufferElement(data, indices.Length * sizeof(ushort), false);
-    }
-
-    static uint Load(string corners, string pixels)
-    {
-        var (first, second) = (Marshal.StringToCoTaskMemUTF8(corners), Marshal.StringToCoTaskMemUTF8(pixels));
-        var program = Rlgl.LoadShaderCode((sbyte*)first, (sbyte*)second);
-        Marshal.FreeCoTaskMem(first);
-        Marshal.FreeCoTaskMem(second);
-        return program;
-    }
-
-    static int Uniform(uint program, string name)
-    {
-        var text = Marshal.StringToCoTaskMemUTF8(name);
-        var place = Rlgl.GetLocationUniform(program, (sbyte*)text);
-        Marshal.FreeCoTaskMem(text);
-        return place;
     }
 }

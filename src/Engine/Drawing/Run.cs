@@ -1,11 +1,10 @@
 namespace Engine;
 
-/// <summary>How the quads of a run are drawn.</summary>
-enum Program : byte { Plain }
+/// <summary>How quads are drawn: with their colour alone, the same over everything below, or with all that a material can do.</summary>
+enum Program : byte { Plain, Solid, Effects }
 
-/// <summary>Quads that follow one another and share everything but their corners, so that one call draws them.</summary>
-record struct Run(Program Program, uint Texture, bool Smooth, Box? Clip, int First, int Count)
-{
-    internal readonly bool Continues(in Run other) =>
-        Program == other.Program && Texture == other.Texture && Smooth == other.Smooth && Clip == other.Clip && other.First + other.Count == First;
-}
+/// <summary>What quads must share to be drawn by one call.</summary>
+readonly record struct Manner(Program Program, uint Texture, bool Smooth, uint Mask, Box? Clip);
+
+/// <summary>Quads that follow one another in the same manner.</summary>
+record struct Run(Manner Manner, int First, int Count);

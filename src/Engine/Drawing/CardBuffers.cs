@@ -1,0 +1,60 @@
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>One value of a corner: how many numbers, and where they begin.</summary>
+readonly record struct CornerPart(int Numbers, int Offset, bool IsBytes = false);
+
+/// <summary>Corners in the memory of the graphics card, in buffers as large as its short indices reach.</summary>
+sealed unsafe class CardBuffers<T>(CornerPart[] parts) where T : unmanaged
+{
+    const int QuadsInBuffer = ushort.MaxValue / 4;
+    readonly List<(uint Array, uint Buffer)> _buffers = [];
+    uint _indices;
+
+    internal void Send(ReadOnlySpan<T> corners)
+    {
+        for (var buffer = 0; !corners.IsEmpty; buffer++)
+        {
+            if (buffer == _buffers.Count) _buffers.Add(NewBuffer());
+            var part = corners[..Math.Min(corners.Length, QuadsInBuffer * 4)];
+            fixed (T* data = part) Rlgl.UpdateVertexBuffer(_buffers[buffer].Buffer, data, part.Length * sizeof(T), 0);
+            corners = corners[part.Length..];
+        }
+    }
+
+    internal void Draw(int first, int quads)
+    {
+        while (quads > 0)
+        {
+            var (buffer, start) = Math.DivRem(first, QuadsInBuffer);
+            var count = Math.Min(quads, QuadsInBuffer - start);
+            Rlgl.EnableVertexArray(_buffers[buffer].Array);
+            Rlgl.DrawVertexArrayElements(start * 6, count * 6, null);
+            (first, quads) = (first + count, quads - count);
+        }
+    }
+
+    (uint, uint) NewBuffer()
+    {
+        var array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(array);
+        var buffer = Rlgl.LoadVertexBuffer(null, QuadsInBuffer * 4 * sizeof(T), true);
+        for (var i = 0; i < parts.Length; i++)
+        {
+            Rlgl.SetVertexAttribute((uint)i, parts[i].Numbers, parts[i].IsBytes ? Rlgl.UNSIGNED_BYTE : Rlgl.FLOAT, parts[i].IsBytes, sizeof(T), parts[i].Offset);
+            Rlgl.EnableVertexAttribute((uint)i);
+        }
+        if (_indices == 0) _indices = NewIndices(); else Rlgl.EnableVertexBufferElement(_indices);
+        Rlgl.DisableVertexArray();
+        return (array, buffer);
+    }
+
+    static uint NewIndices()
+    {
+        var indices = new ushort[QuadsInBuffer * 6];
+        for (var quad = 0; quad < QuadsInBuffer; quad++)
+            for (var i = 0; i < 6; i++) indices[quad * 6 + i] = (ushort)(quad * 4 + "012023"[i] - '0');
+        fixed (ushort* data = indices) return Rlgl.LoadVertexBufferElement(data, indices.Length * sizeof(ushort), false);
+    }
+}

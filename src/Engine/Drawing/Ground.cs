@@ -1,0 +1,131 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>The ground as it was last drawn, in blocks of a texture that goes round and round under the camera. A block is drawn anew when it is uncovered or when something in it looks different.</summary>
+sealed class Ground
+{
+    const int Side = 128, AheadAtOnce = 2;
+
+    readonly Batcher _blocks = new();
+    readonly List<Block> _near = [];
+    Block[] _kept = [];
+    (int X, int Y) _size;
+    uint _texture, _target;
+    Vector2 _corner;
+
+    /// <summary>How far beyond the window it wants to know what lies there, in pixels.</summary>
+    internal const int Margin = 2 * Side;
+
+    /// <summary>All that lies on the ground in and round the window, in pixels of the field.</summary>
+    internal Batcher Pieces { get; } = new();
+
+    /// <summary>How many blocks the last frame drew anew.</summary>
+    internal int Redrawn { get; private set; }
+
+    /// <summary>A block by its place on the field, and a sum of all that is seen in it.</summary>
+    record struct Block(int X, int Y, ulong Looks, bool IsInWindow);
+
+    /// <summary>Draws it with the window's lower left corner at a pixel of the field.</summary>
+    internal void Draw(Batcher to, Vector2 corner, Colour background, Colour light)
+    {
+        Fit();
+        var area = Choose(corner, background);
+        Look(area);
+        Redraw(background);
+        Pieces.Clear();
+        var texel = new Vector2(Wrapped((int)corner.X, _size.X * Side), Wrapped((int)corner.Y, _size.Y * Side));
+        to.Cover(_texture, Four.Of(new(Vector2.Zero, Screen.Size)), Four.Of(new(texel, texel + Screen.Size)), light);
+    }
+
+    /// <summary>The texture went with the window that was closed.</summary>
+    internal void Forget() => _texture = 0;
+
+    // Powers of two wrap cheaply, and there is always room for one more than can be seen.
+    unsafe void Fit()
+    {
+        var size = (Blocks(Screen.Size.X), Blocks(Screen.Size.Y));
+        if (_size == size && _texture != 0) return;
+        if (_texture != 0)
+        {
+            Rlgl.UnloadFramebuffer(_target);
+            Rlgl.UnloadTexture(_texture);
+        }
+        _size = size;
+        _kept = new Block[_size.X * _size.Y];
+        _texture = Rlgl.LoadTexture(null, _size.X * Side, _size.Y * Side, PixelFormat.UncompressedR8G8B8A8, 1);
+        _target = Rlgl.LoadFramebuffer();
+        Rlgl.FramebufferAttach(_target, _texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+
+        static int Blocks(float pixels) => (int)BitOperations.RoundUpToPowerOf2((uint)MathF.Ceiling(pixels / Side) + 1);
+    }
+
+    // What the window shows, and one more on the sides to which the camera moves.
+    (int Left, int Low, int Right, int High) Choose(Vector2 corner, Colour background)
+    {
+        var moved = corner - _corner;
+        _corner = corner;
+        var (first, last) = (Pixels.Floor(corner / Side), Pixels.Floor((corner + Screen.Size - Vector2.One) / Side));
+        var (left, right) = Ahead((int)first.X, (int)last.X, moved.X, _size.X);
+        var (low, high) = Ahead((int)first.Y, (int)last.Y, moved.Y, _size.Y);
+        _near.Clear();
+        for (var y = low; y <= high; y++)
+            for (var x = left; x <= right; x++) _near.Add(new(x, y, background.Rgb + 1, x >= first.X && x <= last.X && y >= first.Y && y <= last.Y));
+        return (left, low, right, high);
+
+        static (int, int) Ahead(int first, int last, float moved, int room) =>
+            moved == 0 || last - first + 2 > room ? (first, last) : moved > 0 ? (first, last + 1) : (first - 1, last);
+    }
+
+    // Comparing what would be drawn finds every change, whoever made it.
+    void Look((int Left, int Low, int Right, int High) area)
+    {
+        var near = CollectionsMarshal.AsSpan(_near);
+        foreach (ref readonly var run in Pieces.Runs)
+        {
+            var manner = (ulong)run.Manner.GetHashCode();
+            for (var quad = run.First; quad < run.First + run.Count; quad++)
+            {
+                var bounds = Pieces.Bounds(run, quad);
+                var looks = Pieces.Sum(run, quad, manner);
+                var (left, right) = (Math.Max(area.Left, At(bounds.Min.X)), Math.Min(area.Right, At(bounds.Max.X)));
+                var (low, high) = (Math.Max(area.Low, At(bounds.Min.Y)), Math.Min(area.High, At(bounds.Max.Y)));
+                for (var y = low; y <= high; y++)
+                    for (var x = left; x <= right; x++)
+                    {
+                        ref var block = ref near[(y - area.Low) * (area.Right - area.Left + 1) + x - area.Left];
+                        block.Looks = BitOperations.RotateLeft(block.Looks, 5) * 0x9E3779B97F4A7C15 ^ looks;
+                    }
+            }
+        }
+
+        static int At(float pixel) => (int)MathF.Floor(pixel / Side);
+    }
+
+    void Redraw(Colour background)
+    {
+        Redrawn = 0;
+        var ahead = 0;
+        foreach (ref readonly var block in CollectionsMarshal.AsSpan(_near))
+        {
+            var (column, row) = (Wrapped(block.X, _size.X), Wrapped(block.Y, _size.Y));
+            ref var kept = ref _kept[row * _size.X + column];
+            if ((kept.X, kept.Y, kept.Looks) == (block.X, block.Y, block.Looks) || !block.IsInWindow && ahead++ >= AheadAtOnce) continue;
+            kept = block;
+            Redrawn++;
+            var place = new Box(new Vector2(column, row) * Side, new Vector2(column + 1, row + 1) * Side);
+            _blocks.Clip(place);
+            _blocks.Cover(Card.White, Four.Of(place), default, background);
+            _blocks.Copy(Pieces, new Box(new Vector2(block.X, block.Y) * Side, new Vector2(block.X + 1, block.Y + 1) * Side), place.Min);
+        }
+        if (Redrawn == 0) return;
+        Rlgl.EnableFramebuffer(_target);
+        Rlgl.Viewport(0, 0, _size.X * Side, _size.Y * Side);
+        _blocks.Flush(new Vector2(_size.X, _size.Y) * Side);
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, (int)Screen.Size.X, (int)Screen.Size.Y);
+    }
+
+    static int Wrapped(int place, int size) => place & size - 1;
+}

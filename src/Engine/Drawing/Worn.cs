@@ -1,0 +1,30 @@
+namespace Engine;
+
+/// <summary>What one look wears: the material, and its own values over it.</summary>
+readonly ref struct Worn(Drawn look)
+{
+    readonly Material? _own = look.OwnIfAny;
+    readonly Material _shared = look.Material;
+
+    internal float Alpha => _own?.Alpha ?? _shared.Alpha ?? 1;
+    internal bool HasEffect => _shared.HasEffect || _own is { HasEffect: true };
+    internal Sprite? Mask => _own?.Mask ?? _shared.Mask;
+
+    /// <summary>What the picture is multiplied with; none leaves it as it is.</summary>
+    internal Colour? Light => (_own?.Tint ?? _shared.Tint) is { } tint ? Colour.White.Towards(tint, _own?.TintShare ?? _shared.TintShare ?? 1) : null;
+
+    /// <summary>Whether the light does not reach all of it.</summary>
+    internal bool HoldsLightBack => Mask != null && Reveal == null;
+
+    float? Reveal => _own?.Reveal ?? _shared.Reveal;
+
+    /// <summary>For the program; a light of its own only where none lies over everything.</summary>
+    internal EffectValues Values(bool lit) => new(
+        lit ? (Light ?? Colour.White).Bytes : Colour.White.Bytes,
+        (_own?.Flat ?? _shared.Flat ?? Colour.White).Bytes,
+        Byte(_own?.Greyness ?? _shared.Greyness) | Byte(_own?.Gilding ?? _shared.Gilding) << 8 | Byte(_own?.Flatness ?? _shared.Flatness) << 16 | Byte(_own?.Glow ?? _shared.Glow) << 24,
+        Mask == null ? 9 : Reveal ?? -9,
+        _own?.Shine ?? _shared.Shine ?? 9);
+
+    static uint Byte(float? share) => (uint)(Math.Clamp(share ?? 0, 0, 1) * 255 + .5f);
+}
