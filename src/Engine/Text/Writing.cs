@@ -1,0 +1,161 @@
+using System.Runtime.InteropServices;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>A text that was read: its signs, and the lines into which they fall. All lengths are for letters one unit high.</summary>
+sealed class Writing
+{
+    /// <summary>From one line to the next; capitals stand in its middle.</summary>
+    internal const float LineHeight = 1.3f, Foot = .293f;
+
+    /// <summary>How much longer than its width a line may be.</summary>
+    internal const float Tolerance = .01f;
+
+    const float PictureHeight = 1.2f;
+
+    static readonly Tags _tags = new();
+
+    readonly List<Sign> _signs = [];
+    readonly List<Style> _styles = [];
+    readonly List<Sprite> _sprites = [];
+    bool _thin;
+
+    internal ReadOnlySpan<Sign> Signs => CollectionsMarshal.AsSpan(_signs);
+
+    /// <summary>The first one is plain.</summary>
+    internal ReadOnlySpan<Style> Styles => CollectionsMarshal.AsSpan(_styles);
+
+    /// <summary>How long its longest line is when none is broken, and how many there are.</summary>
+    internal float Length { get; private set; }
+
+    /// <inheritdoc cref="Length"/>
+    internal int Rows { get; private set; }
+
+    internal Sprite Picture(Sign sign) => _sprites[-1 - sign.Rune];
+
+    /// <summary>Without tags, every character is a part of the text.</summary>
+    internal void Read(string content, bool thin, bool hasTags)
+    {
+        _signs.Clear();
+        _styles.Clear();
+        _sprites.Clear();
+        _styles.Add(default);
+        _thin = thin;
+        _tags.Begin();
+        (Length, Rows) = (0, 1);
+        var (length, style) = (0f, 0);
+        for (var i = 0; i < content.Length;)
+        {
+            var at = i;
+            if (hasTags && content[i] == '<' && _tags.Read(content.AsSpan(i)) is > 0 and var tag)
+            {
+                i += tag;
+                if (_tags.Sprite is { } sprite) length += Add(sprite, at, style);
+                else style = Number(_tags.Style);
+                continue;
+            }
+            var rune = Next(content, ref i);
+            if (rune == '\n')
+            {
+                _signs.Add(new(rune, at, 0, style));
+                (length, Rows) = (0, Rows + 1);
+                continue;
+            }
+            if (rune < ' ' && rune != '\t' || IsAccent(rune) && Join(rune)) continue;
+            var width = Fonts.Width(rune, thin);
+            _signs.Add(new(rune, at, width, style));
+            length += width;
+            if (length > Length && !Breaks.IsBlank(rune)) Length = length;
+        }
+    }
+
+    /// <summary>Fills in the lines for a width. False when a word had to be parted for want of room.</summary>
+    internal bool Break(float width, List<Line> lines)
+    {
+        lines.Clear();
+        width += Tolerance;
+        var signs = Signs;
+        var whole = true;
+        var (first, length, inked) = (0, 0f, 0f);
+        Line? chance = null;
+        for (var i = 0; i < signs.Length; i++)
+        {
+            var rune = signs[i].Rune;
+            if (rune == '\n')
+            {
+                lines.Add(new(first, i, inked));
+                Begin(i + 1);
+                continue;
+            }
+            if (i > first && Breaks.IsBetween(i > first + 1 ? signs[i - 2].Rune : 0, signs[i - 1].Rune, rune)) Consider(i, signs[i - 1].Rune);
+            if (length + signs[i].Width > width && i > first && !Breaks.IsBlank(rune))
+            {
+                whole &= chance != null;
+                lines.Add(chance ?? new(first, i, inked));
+                Begin(lines[^1].End);
+                i = first - 1;
+                continue;
+            }
+            length += signs[i].Width;
+            if (!Breaks.IsBlank(rune)) inked = length;
+        }
+        lines.Add(new(first, signs.Length, inked));
+        return whole && (signs.Length == 0 || inked <= width);
+
+        void Begin(int sign) => (first, length, inked, chance) = (sign, 0, 0, null);
+
+        void Consider(int next, int last)
+        {
+            if (last != Breaks.SoftHyphen) chance = new(first, next, inked);
+            else if (inked + Fonts.Width('-', _thin) is var parted && parted <= width) chance = new(first, next, parted, '-');
+        }
+    }
+
+    /// <summary>Ends a line early, with dots that say so.</summary>
+    internal Line Cut(Line line, float width)
+    {
+        var signs = Signs;
+        var dots = Fonts.Width('…', _thin);
+        var (end, length) = (line.First, 0f);
+        while (end < line.End && length + signs[end].Width + dots <= width + Tolerance) length += signs[end++].Width;
+        while (end > line.First && (Breaks.IsBlank(signs[end - 1].Rune) || signs[end - 1].Rune is '.' or ',')) length -= signs[--end].Width;
+        return new(line.First, end, length + dots, '…');
+    }
+
+    // Half of a pair alone is no letter.
+    static int Next(string content, ref int i)
+    {
+        var first = content[i++];
+        if (!char.IsSurrogate(first)) return first;
+        return char.IsHighSurrogate(first) && i < content.Length && char.IsLowSurrogate(content[i]) ? char.ConvertToUtf32(first, content[i++]) : Rune.ReplacementChar.Value;
+    }
+
+    static bool IsAccent(int rune) => rune is >= 0x300 and <= 0x36F;
+
+    // An accent that was written after its letter becomes one with it, where there is such a letter.
+    bool Join(int accent)
+    {
+        if (_signs.Count == 0 || _signs[^1].Rune is < 'A' or > char.MaxValue) return false;
+        var joined = $"{(char)_signs[^1].Rune}{(char)accent}".Normalize();
+        if (joined.Length > 1) return false;
+        _signs[^1] = _signs[^1] with { Rune = joined[0] };
+        return true;
+    }
+
+    int Number(Style style)
+    {
+        if (style == default) return 0;
+        _styles.Add(style);
+        return _styles.Count - 1;
+    }
+
+    float Add(Sprite sprite, int at, int style)
+    {
+        var size = Atlas.Trimmed(sprite, null).Size;
+        var width = size.Y > 0 ? size.X / size.Y * PictureHeight : PictureHeight;
+        _sprites.Add(sprite);
+        _signs.Add(new(-_sprites.Count, at, width, style));
+        return width;
+    }
+}
