@@ -7,12 +7,13 @@ namespace Engine;
 sealed class Writing
 {
     /// <summary>From one line to the next; capitals stand in its middle.</summary>
-    internal const float LineHeight = 1.3f, Foot = .293f;
+    internal const float LineHeight = 1.3f, Foot = .293f, Middle = .357f;
 
     /// <summary>How much longer than its width a line may be.</summary>
     internal const float Tolerance = .01f;
 
-    const float PictureHeight = 1.2f;
+    /// <summary>Of a picture among the letters.</summary>
+    internal const float PictureHeight = 1.2f;
 
     static readonly Tags _tags = new();
 
@@ -32,7 +33,9 @@ sealed class Writing
     /// <inheritdoc cref="Length"/>
     internal int Rows { get; private set; }
 
-    internal Sprite Picture(Sign sign) => _sprites[-1 - sign.Rune];
+    internal Sprite Picture(int rune) => _sprites[-1 - rune];
+
+    internal float Width(int rune) => Fonts.Width(rune, _thin);
 
     /// <summary>Without tags, every character is a part of the text.</summary>
     internal void Read(string content, bool thin, bool hasTags)
@@ -108,7 +111,7 @@ sealed class Writing
         void Consider(int next, int last)
         {
             if (last != Breaks.SoftHyphen) chance = new(first, next, inked);
-            else if (inked + Fonts.Width('-', _thin) is var parted && parted <= width) chance = new(first, next, parted, '-');
+            else if (inked + Width('-') is var parted && parted <= width) chance = new(first, next, parted, '-');
         }
     }
 
@@ -116,7 +119,7 @@ sealed class Writing
     internal Line Cut(Line line, float width)
     {
         var signs = Signs;
-        var dots = Fonts.Width('…', _thin);
+        var dots = Width('…');
         var (end, length) = (line.First, 0f);
         while (end < line.End && length + signs[end].Width + dots <= width + Tolerance) length += signs[end++].Width;
         while (end > line.First && (Breaks.IsBlank(signs[end - 1].Rune) || signs[end - 1].Rune is '.' or ',')) length -= signs[--end].Width;

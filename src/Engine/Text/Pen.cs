@@ -1,0 +1,80 @@
+namespace Engine;
+
+/// <summary>Draws the letters of one text. What stands upright and at rest stands on whole pixels from the text's own place on, each letter to a quarter of one; all else is read smoothly.</summary>
+readonly ref struct Pen
+{
+    const float LargestPicture = 200;
+
+    readonly Batcher _to;
+    readonly Text _text;
+    readonly float _size, _pixels, _scale;
+    readonly Vector2 _origin;
+    readonly bool _rests;
+
+    internal Pen(Batcher to, Text text, float size, float sharpness)
+    {
+        var placement = to.Placement;
+        (_to, _text, _size, _scale) = (to, text, size, placement.M22);
+        _pixels = Math.Clamp(MathF.Round(size * sharpness * 2) / 2, 4, LargestPicture);
+        _origin = new(MathF.Round(placement.M31), MathF.Round(placement.M32));
+        _rests = placement.M12 == 0 && placement.M21 == 0 && placement.M11 > 0 && placement.M22 > 0 && MathF.Abs(size * _scale - _pixels) < .5f;
+    }
+
+    /// <summary>A letter, or the line round it, in its place or lower.</summary>
+    internal void Write(in Spot spot, in Letter letter, Stroke stroke, Colour top, Colour bottom, float alpha, float lower = 0)
+    {
+        if (_rests && letter.Angle == 0 && letter.Scale == 1 && letter.Place == spot.Foot)
+        {
+            Stand(spot, stroke, top, bottom, alpha, lower);
+            return;
+        }
+        var glyph = Atlas.Find(new Glyph(spot.Rune, _text.Thin, _pixels, stroke));
+        if (glyph.Area.Size.X <= 0) return;
+        var placement = Matrix3x2.CreateScale(_size / _pixels) * Matrix3x2.CreateTranslation(-spot.Width / 2, -lower) * Matrix3x2.CreateScale(letter.Scale) * Matrix3x2.CreateRotation(letter.Angle * MathF.PI / 180);
+        placement.Translation += letter.Place;
+        // The empty pixels round it make its edges soft.
+        var (kept, area) = (glyph.Kept, glyph.Area);
+        var corners = Through(Four.Of(new(kept.Min - Vector2.One, kept.Max + Vector2.One)), placement * _to.Placement);
+        _to.Put(glyph.Page, corners, Four.Texels(new(area.Min - Vector2.One, area.Max + Vector2.One)), true, _text, top, bottom, alpha);
+    }
+
+    /// <summary>A plain rectangle, in the text's own units.</summary>
+    internal void Fill(Box area, Colour colour, float alpha)
+    {
+        var white = Atlas.Find(new Glyph(Glyph.Plain, false, 0));
+        var centre = white.Area.Centre;
+        var pixels = Through(Four.Of(area), _to.Placement);
+        if (_rests)
+        {
+            var low = _origin + Round(area.Min * _scale);
+            pixels = Four.Of(new(low, low + Vector2.Max(Vector2.One, Round(area.Size * _scale))));
+        }
+        _to.Put(white.Page, pixels, new(centre, centre, centre, centre), false, _text, colour, colour, alpha);
+    }
+
+    /// <summary>A picture among the letters, in the height of capitals.</summary>
+    internal void Draw(Sprite sprite, in Spot spot, float alpha)
+    {
+        var trimmed = Atlas.Trimmed(sprite, null);
+        var scale = Writing.PictureHeight * _size / MathF.Max(trimmed.Size.Y, 1);
+        var picture = Atlas.Find(sprite, null, scale * _pixels / _size);
+        var foot = spot.Place + new Vector2(0, Writing.Middle * _size) - new Vector2(trimmed.Min.X, trimmed.Centre.Y) * scale;
+        var (min, max) = (foot + picture.Kept.Min * scale, foot + picture.Kept.Max * scale);
+        _to.Quad(picture, [min, new(min.X, max.Y), max, new(max.X, min.Y)], _text, Colour.White, Colour.White, alpha);
+    }
+
+    void Stand(in Spot spot, Stroke stroke, Colour top, Colour bottom, float alpha, float lower)
+    {
+        var quarters = (int)MathF.Round(spot.Place.X * _scale * 4);
+        var glyph = Atlas.Find(new Glyph(spot.Rune, _text.Thin, _pixels, stroke, (byte)(quarters & 3)));
+        if (glyph.Area.Size.X <= 0) return;
+        var foot = _origin + new Vector2(quarters >> 2, MathF.Round(spot.Place.Y * _scale) - MathF.Round(lower * _scale));
+        _to.Put(glyph.Page, Four.Of(new(foot + glyph.Kept.Min, foot + glyph.Kept.Max)), Four.Texels(glyph.Area), false, _text, top, bottom, alpha);
+    }
+
+    static Vector2 Round(Vector2 place) => new(MathF.Round(place.X), MathF.Round(place.Y));
+
+    static Four Through(in Four corners, in Matrix3x2 placement) => new(
+        Vector2.Transform(corners.A, placement), Vector2.Transform(corners.B, placement),
+        Vector2.Transform(corners.C, placement), Vector2.Transform(corners.D, placement));
+}
