@@ -1,0 +1,10 @@
+namespace Qel.Vo;
+
+public enum IngameActivityType
+{
+    None,
+    Madagascar,
+    Atlantis,
+    Lapland,
+    Desert,
+}

@@ -1,0 +1,9 @@
+namespace Qel.Vo;
+
+public enum SpawnCause
+{
+    Undefined,
+    Merge,
+    Chain,
+    Tap,
+}

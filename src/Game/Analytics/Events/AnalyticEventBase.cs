@@ -1,0 +1,3 @@
+namespace Qel.Vo;
+
+public abstract class AnalyticEventBase : EventBase;

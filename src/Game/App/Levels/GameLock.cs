@@ -1,0 +1,7 @@
+namespace Qel.Vo;
+
+public enum GameLock
+{
+    Gameplay,
+    AnimationOnField,
+}

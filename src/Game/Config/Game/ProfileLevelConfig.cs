@@ -1,0 +1,9 @@
+namespace Qel.Vo;
+
+[SpreadsheetParseModel]
+public sealed class ProfileLevelConfig
+{
+    public int level;
+    public int required_expirience;
+    public int drop_id;
+}

@@ -1,0 +1,52 @@
+namespace Qel.Vo;
+
+[SpreadsheetParseModel]
+public sealed class ShopItemConfig : IGroupConfig
+{
+    public const string ShowDelay = "show_delay";
+    public const string AdEnableParamName = "ad_enable";
+    public const string IngameActivityFilterParam = "ingame_activity_filter";
+
+    public enum ItemType { Undefined, eggs, chests, buildings, offer, daily, pack, infinite_energy, IngameActivity, ingame_activity_pass, daily_ad }
+
+    public enum OfferWindowType { Undefined = -1, Shop, Popup, Everywhere }
+
+    public int user_group;
+    public string item_description = "";
+    public string item_name = "";
+    public string android_store_package = "";
+    public string ios_store_package = "";
+    public int shop_item_id;
+    public ResourceType currency;
+    public int price;
+    public int price_step;
+    public int level_to_unlock;
+    public int thread;
+    public ItemType item_type;
+    public int drop_id;
+    public int item_lifetime;
+    public int dollar_price;
+    public string template_tag = "";
+    public string benefit = "";
+    public string ico_template = "";
+    public float discount_ratio;
+    public string param_1 = "", value_1 = "";
+    public string param_2 = "", value_2 = "";
+    public string param_3 = "", value_3 = "";
+    public string param_4 = "", value_4 = "";
+    public string param_5 = "", value_5 = "";
+    public string param_6 = "", value_6 = "";
+
+    public ConfigParams Params => field ??= new(
+    [
+        (param_1, value_1), (param_2, value_2), (param_3, value_3),
+        (param_4, value_4), (param_5, value_5), (param_6, value_6),
+    ]);
+
+    public int UserGroup => user_group;
+    public int ItemId => shop_item_id;
+
+    public bool IsAdEnable => Params.HaveParam(AdEnableParamName);
+    public OfferWindowType OfferType => Params.GetParam("window_type") is { } type ? (OfferWindowType)type.IntValue : OfferWindowType.Undefined;
+    public bool IsShopItem => item_type is ItemType.eggs or ItemType.chests or ItemType.buildings;
+}

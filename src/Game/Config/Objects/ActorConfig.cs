@@ -1,0 +1,48 @@
+namespace Qel.Vo;
+
+public abstract class ActorConfig
+{
+    public int ID_Object;
+    public int Level;
+    public int Merge;
+    public int Merge_chain_id;
+    public int Sell_price;
+    public int Sell_confirm;
+    public bool Unremovable;
+    public DiscoveryTabType Discovery_tab;
+    public bool Golden_border;
+    public int experience_library;
+    public int Discovery_drop;
+    public string ParamName_1 = "", ParamValue_1 = "";
+    public string ParamName_2 = "", ParamValue_2 = "";
+    public string ParamName_3 = "", ParamValue_3 = "";
+    public string ParamName_4 = "", ParamValue_4 = "";
+    public string ParamName_5 = "", ParamValue_5 = "";
+    public string ParamName_6 = "", ParamValue_6 = "";
+    public string ParamName_7 = "", ParamValue_7 = "";
+    public string ParamName_8 = "", ParamValue_8 = "";
+    public string ParamName_9 = "", ParamValue_9 = "";
+    public string ParamName_10 = "", ParamValue_10 = "";
+    public string ParamName_11 = "", ParamValue_11 = "";
+
+    public ConfigParams Params => field ??= new(
+    [
+        (ParamName_1, ParamValue_1), (ParamName_2, ParamValue_2), (ParamName_3, ParamValue_3),
+        (ParamName_4, ParamValue_4), (ParamName_5, ParamValue_5), (ParamName_6, ParamValue_6),
+        (ParamName_7, ParamValue_7), (ParamName_8, ParamValue_8), (ParamName_9, ParamValue_9),
+        (ParamName_10, ParamValue_10), (ParamName_11, ParamValue_11),
+    ]);
+
+    // Set by the storage from the file that the row came from, so it is no column.
+    public IngameActivityType IngameActivityType { get; set; }
+
+    public virtual Enum? Evolve => null;
+    public virtual Enum? ObjectSubtype => null;
+    public virtual Enum? ObjectTypeGeneric => null;
+    public abstract bool IsHaveEvolve { get; }
+
+    public bool MergeActor => Merge > 0;
+    public bool CanBeMerged => Merge >= 1 && IsHaveEvolve;
+    public int ExperienceLibrary => experience_library;
+    public int DiscoveryDrop => Discovery_drop;
+}

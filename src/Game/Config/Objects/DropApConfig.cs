@@ -1,0 +1,13 @@
+namespace Qel.Vo;
+
+[SpreadsheetParseModel]
+public sealed class DropApConfig
+{
+    public enum SourceType { ATWave, DailyTrade, DailyTradeBonus }
+
+    public int drop_ap_id;
+    public int ap_min;
+    public int ap_max;
+    public int drop_id;
+    public SourceType source_type;
+}

@@ -1,0 +1,5 @@
+namespace Qel.Vo;
+
+/// <summary>Marks the row classes of the tables. Their fields are the columns.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class SpreadsheetParseModelAttribute : Attribute;

@@ -1,0 +1,9 @@
+namespace Qel.Vo.Events;
+
+public sealed class IngameActivityUpdateEvent(IngameActivityType curActivity, IngameActivityUpdateEvent.ActivityUpdateType updateType) : EventBase
+{
+    public enum ActivityUpdateType { New, BecameAble, Removed, TrophyUpdate, Incomplete }
+
+    public IngameActivityType CurActivity { get; } = curActivity;
+    public ActivityUpdateType UpdateType { get; } = updateType;
+}

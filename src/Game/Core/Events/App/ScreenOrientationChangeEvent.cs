@@ -1,0 +1,3 @@
+namespace Qel.Utils;
+
+public sealed class ScreenOrientationChangeEvent : EventBase;

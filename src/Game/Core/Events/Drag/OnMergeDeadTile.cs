@@ -1,0 +1,4 @@
+public sealed class OnMergeDeadTile(int id) : EventBase
+{
+    public int ID { get; } = id;
+}

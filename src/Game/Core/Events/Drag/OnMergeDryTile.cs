@@ -1,0 +1,4 @@
+public sealed class OnMergeDryTile(int id) : EventBase
+{
+    public int ID { get; } = id;
+}

@@ -1,0 +1,4 @@
+public sealed class OnMergeResourceAdded : EventBase
+{
+    public int ID { get; set; }
+}

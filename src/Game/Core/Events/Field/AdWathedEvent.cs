@@ -1,0 +1,3 @@
+namespace Qel.Events;
+
+public sealed class AdWathedEvent : EventBase;

@@ -1,0 +1,3 @@
+namespace Qel.Vo.Events.Game;
+
+public sealed class StopMergeAnimEvent : EventBase;

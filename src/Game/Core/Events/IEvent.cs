@@ -1,0 +1,6 @@
+namespace Qel.Events;
+
+public interface IEvent
+{
+    void Invoke();
+}

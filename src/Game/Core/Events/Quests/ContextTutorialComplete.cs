@@ -1,0 +1,6 @@
+namespace Qel.Events;
+
+public sealed class ContextTutorialComplete(ContextTutors contextTutor) : EventBase
+{
+    public ContextTutors ContextTutor { get; } = contextTutor;
+}

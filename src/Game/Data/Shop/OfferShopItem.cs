@@ -1,0 +1,3 @@
+namespace Qel.Vo.Data;
+
+public class OfferShopItem;

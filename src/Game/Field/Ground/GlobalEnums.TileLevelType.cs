@@ -1,0 +1,12 @@
+namespace Qel.Vo;
+
+public static partial class GlobalEnums
+{
+    public enum TileLevelType
+    {
+        Ground,
+        Static,
+        Dynamic,
+        Decoration,
+    }
+}

@@ -1,0 +1,7 @@
+namespace Qel.Vo;
+
+public sealed class ChestDrop(int dropId)
+{
+    public int DropID = dropId;
+    public int WinsCount;
+}

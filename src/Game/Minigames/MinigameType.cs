@@ -1,0 +1,9 @@
+namespace Qel.Vo;
+
+public enum MinigameType
+{
+    CardKing = 1,
+    WheelOfFortune,
+    LuckyDice,
+    Garden,
+}

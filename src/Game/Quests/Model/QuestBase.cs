@@ -1,0 +1,3 @@
+namespace Qel.Vo.Quests;
+
+public abstract class QuestBase;

@@ -1,0 +1,3 @@
+namespace Nuvi.Sketch;
+
+public sealed class UICommand;

@@ -1,0 +1,3 @@
+namespace Qel.Vo;
+
+public sealed partial class ResourceCountersPanel : Component;

@@ -1,0 +1,14 @@
+global using System.Numerics;
+global using Engine;
+global using Qel.Events;
+global using Qel.Utils;
+global using Qel.Vo;
+global using Qel.Vo.Configs;
+global using Qel.Vo.Data;
+global using Qel.Vo.Events;
+global using Qel.Vo.Events.Game;
+global using Qel.Vo.Quests;
+global using Qel.Vo.TutorialLogic;
+global using Qel.Vo.UI;
+global using Qel.Vo.Utils;
+global using Nuvi.Sketch;
