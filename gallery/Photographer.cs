@@ -1,0 +1,17 @@
+using Engine;
+
+namespace Gallery;
+
+/// <summary>Lets some time pass, keeps the picture, and ends the program.</summary>
+sealed class Photographer(string file, float after) : Component
+{
+    protected override void OnStarted() => Run(Take());
+
+    IEnumerator<Wait> Take()
+    {
+        yield return Wait.RealSeconds(after);
+        yield return Wait.EndOfFrame;
+        File.WriteAllBytes(file, Screen.Capture());
+        App.Quit();
+    }
+}

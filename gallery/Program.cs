@@ -1,0 +1,21 @@
+// dotnet run --project gallery -- [PAGE] [--shot FILE.png] [--after SECONDS]
+using Engine;
+using Gallery;
+using static Engine.Words;
+
+var page = Page.All[0];
+string? shot = null;
+var after = 1f;
+for (var i = 0; i < args.Length; i++)
+{
+    if (args[i] == "--shot" && i + 1 < args.Length) shot = args[++i];
+    else if (args[i] == "--after" && i + 1 < args.Length && float.TryParse(args[i + 1], out after)) i++;
+    else if (Page.All.FirstOrDefault(known => known.Name.Equals(args[i], StringComparison.OrdinalIgnoreCase)) is { } wanted) page = wanted;
+    else
+    {
+        Console.Error.WriteLine($"There is no page {args[i]}. Pages: {string.Join(" ", Page.All.Select(known => known.Name))}");
+        return 2;
+    }
+}
+if (shot != null) return new DesktopHost("Gallery").Run(() => Layers([page.Open(), new Photographer(shot, after)]));
+return new DesktopHost("Gallery").Run(() => new Album(page));
