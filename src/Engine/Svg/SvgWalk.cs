@@ -1,0 +1,137 @@
+namespace Engine;
+
+/// <summary>A run of shapes that belong to the same named group and follow one another, so that they can be one quad.</summary>
+readonly record struct SvgPiece(string Part, int Run);
+
+/// <summary>Goes through a picture in its order, with its links followed and its style sheets applied.</summary>
+abstract class SvgWalk
+{
+    readonly SvgFile _file;
+    readonly List<SvgSheet> _sheets = [];
+    readonly List<SvgRule> _rules = [];
+    readonly string? _part;
+    readonly SvgElement? _dyed;
+    readonly string? _material;
+    Owner _owner = new("");
+
+    /// <summary>A palette is a season, a material, or rules; several stand on lines of their own. A part is only what belongs to this group itself.</summary>
+    private protected SvgWalk(Sprite sprite, string? part)
+    {
+        _file = SvgFile.Load(sprite.Name + ".svg");
+        _part = part;
+        _sheets.Add(SvgFile.Share("palette.css") ?? throw new FileNotFoundException("palette.css is missing."));
+        _sheets.Add(_file.Sheet);
+        foreach (var palette in sprite.Palette?.Split('\n') ?? [])
+        {
+            if (palette.Contains('{')) _sheets.Add(new(palette));
+            else if (SvgFile.Share($"biome-{palette}.css") is { } season) _sheets.Add(season);
+            else (_dyed, _material) = (_file.Root.Children.Find(e => e.Classes.Length > 0), palette);
+        }
+    }
+
+    /// <summary>Shapes of one named group; runs end where another one comes between.</summary>
+    sealed class Owner(string name)
+    {
+        internal readonly string Name = name;
+        internal int Run;
+        internal bool HasShapes;
+    }
+
+    private protected void Run(in Matrix3x2 placement) => Enter(_file.Root, SvgScope.None, new(), placement, _part == null, false);
+
+    /// <summary>A shape that is to be seen, and the piece that it belongs to.</summary>
+    private protected abstract void Paint(SvgElement shape, in SvgLook look, in Matrix3x2 placement, float opacity, SvgPiece piece);
+
+    /// <summary>A named group begins, with its own movement and that of unnamed ones round it.</summary>
+    private protected virtual void BeginPart(string name, in Matrix3x2 placement, bool isHidden) { }
+
+    private protected virtual void EndPart() { }
+
+    /// <summary>What follows is seen through an outline, or all of it fades as one.</summary>
+    private protected virtual void BeginLayer(SvgElement? outline, in Matrix3x2 placement, float opacity) { }
+
+    private protected virtual void EndLayer() { }
+
+    /// <summary>Another picture as a whole, in a place on this one.</summary>
+    private protected virtual void Lay(Sprite sprite, in Matrix3x2 placement) { }
+
+    /// <summary>Whether hidden groups are walked through all the same.</summary>
+    private protected virtual bool SeesHidden => false;
+
+    void Enter(SvgElement element, SvgScope above, SvgLook look, Matrix3x2 placement, bool isShown, bool isBorrowed)
+    {
+        if (element.Name is "defs" or "style" or "title" or "desc" or "metadata") return;
+        var id = isBorrowed ? null : element.Id;
+        var classes = element == _dyed ? [_material!, .. element.Classes[1..]] : element.Classes;
+        var isWanted = id != null && id == _part;
+        if (_part != null) isShown = isWanted || isShown && Array.IndexOf(classes, "part") < 0;
+
+        var (scope, opacity, isHidden, outline) = Style(element, classes, above, ref look);
+        if (isHidden && !SeesHidden && (_part == null || isShown && !isWanted)) return;
+
+        placement = element.Placement * placement;
+        var outer = _owner;
+        var isPart = id != null || outer.Name == "" && Array.IndexOf(classes, "shadow") >= 0;
+        if (isPart)
+        {
+            if (outer.HasShapes) (outer.Run, outer.HasShapes) = (outer.Run + 1, false);
+            _owner = new(id ?? "shadow");
+            BeginPart(_owner.Name, placement, isHidden);
+        }
+        var isLayer = outline != null || opacity < 1 && element.Shape == null;
+        if (isLayer) BeginLayer(outline, placement, opacity);
+
+        if (element.Shape != null)
+        {
+            if (isShown)
+            {
+                _owner.HasShapes = true;
+                Paint(element, look, placement, opacity, new(_owner.Name, _owner.Run));
+            }
+        }
+        else if (element.Name == "use") Enter(SvgFile.Follow(element), scope, look, Matrix3x2.CreateTranslation(element.Number("x"), element.Number("y")) * placement, isShown, true);
+        else if (element.Name == "image") LayPicture(element, placement);
+        else if (element.Name is "g" or "svg") foreach (var child in element.Children) Enter(child, scope, look, placement, isShown, isBorrowed);
+        else throw new FormatException($"<{element.Name}> is nothing that pictures know.");
+
+        if (isLayer) EndLayer();
+        if (!isPart) return;
+        EndPart();
+        _owner = outer;
+    }
+
+    (SvgScope, float Opacity, bool IsHidden, SvgElement? Outline) Style(SvgElement element, string[] classes, SvgScope above, ref SvgLook look)
+    {
+        _rules.Clear();
+        foreach (var sheet in _sheets) sheet.Find(element, classes, above, _rules);
+        var own = Array.FindAll(element.Style, v => v.IsVariable);
+        var scope = classes.Length == 0 && own.Length == 0 && _rules.Count == 0 ? above
+            : new(above, classes, [.. _rules.Where(r => r.Variables.Length > 0).Select(r => r.Variables), own]);
+
+        var (opacity, isHidden, outline) = (1f, false, default(SvgElement));
+        foreach (var value in element.Attributes) Set(value, ref look);
+        foreach (var rule in _rules) foreach (var value in rule.Values) Set(value, ref look);
+        foreach (var value in element.Style) Set(value, ref look);
+        return (scope, opacity, isHidden, outline);
+
+        void Set(SvgValue given, ref SvgLook look)
+        {
+            var value = scope.Resolve(given.Value);
+            switch (given.Name)
+            {
+                case "opacity": opacity = SvgValue.Number(value); break;
+                case "display": isHidden = value == "none"; break;
+                case "clip-path": outline = element.File.Ids.GetValueOrDefault(value[5..^1])?.Children[0]; break;
+                default: look.Set(given.Name, value, element); break;
+            }
+        }
+    }
+
+    void LayPicture(SvgElement element, in Matrix3x2 placement)
+    {
+        var sprite = new Sprite(Path.ChangeExtension(element["href"]!, null));
+        var (canvas, at) = (sprite.Canvas, new Vector2(element.Number("x"), element.Number("y")));
+        var scale = MathF.Min(element.Number("width", canvas.Size.X) / canvas.Size.X, element.Number("height", canvas.Size.Y) / canvas.Size.Y);
+        Lay(sprite, Matrix3x2.CreateTranslation(-canvas.Min.X, canvas.Max.Y) * Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(at) * placement);
+    }
+}
