@@ -20,6 +20,7 @@ static unsafe class Card
     internal static void Draw(ReadOnlySpan<Corner> corners, ReadOnlySpan<EffectCorner> effects, ReadOnlySpan<Run> runs, Vector2 size)
     {
         if (runs.IsEmpty) return;
+        Atlas.Complete();
         if (_plain == null) Prepare();
         _corners!.Send(corners);
         _effectCorners!.Send(effects);

@@ -25,6 +25,9 @@ sealed class SvgAnatomy : SvgWalk
 
     internal SvgSlice[] Slices => [.. _slices];
 
+    /// <summary>Whether it was made to be moved.</summary>
+    internal bool IsPuppet { get; private set; }
+
     /// <summary>Its joints and pieces, those that are hidden too.</summary>
     internal static SvgAnatomy Of(Sprite sprite) => new(sprite, null, true);
 
@@ -43,8 +46,9 @@ sealed class SvgAnatomy : SvgWalk
         Add(piece, Cover(shape, look.Reach, placement));
     }
 
-    private protected override void BeginPart(string name, in Matrix3x2 placement, bool isHidden)
+    private protected override void BeginPart(string name, in Matrix3x2 placement, bool isHidden, bool canMove)
     {
+        IsPuppet |= canMove && name != "shadow";
         var parent = _open.Count > 0 ? _open.Peek() : -1;
         var own = parent >= 0 && Matrix3x2.Invert(_joints[parent].Rest, out var back) ? placement * back : placement;
         _open.Push(_joints.Count);

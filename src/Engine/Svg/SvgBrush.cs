@@ -21,6 +21,8 @@ sealed class SvgBrush : SvgWalk, IDisposable
 
     public void Dispose() => _paint.Dispose();
 
+    private protected override bool SeesHidden => _piece != null;
+
     private protected override void Paint(SvgElement shape, in SvgLook look, in Matrix3x2 placement, float opacity, SvgPiece piece)
     {
         if (_piece != null && _piece != piece) return;

@@ -42,8 +42,8 @@ abstract class SvgWalk
     /// <summary>A shape that is to be seen, and the piece that it belongs to.</summary>
     private protected abstract void Paint(SvgElement shape, in SvgLook look, in Matrix3x2 placement, float opacity, SvgPiece piece);
 
-    /// <summary>A named group begins, with its own movement and that of unnamed ones round it.</summary>
-    private protected virtual void BeginPart(string name, in Matrix3x2 placement, bool isHidden) { }
+    /// <summary>A named group begins; it can move when it was drawn round a joint.</summary>
+    private protected virtual void BeginPart(string name, in Matrix3x2 placement, bool isHidden, bool canMove) { }
 
     private protected virtual void EndPart() { }
 
@@ -55,7 +55,7 @@ abstract class SvgWalk
     /// <summary>Another picture as a whole, in a place on this one.</summary>
     private protected virtual void Lay(Sprite sprite, in Matrix3x2 placement) { }
 
-    /// <summary>Whether hidden groups are walked through all the same.</summary>
+    /// <summary>Whether named groups are walked through even when they are hidden.</summary>
     private protected virtual bool SeesHidden => false;
 
     void Enter(SvgElement element, SvgScope above, SvgLook look, Matrix3x2 placement, bool isShown, bool isBorrowed)
@@ -67,7 +67,7 @@ abstract class SvgWalk
         if (_part != null) isShown = isWanted || isShown && Array.IndexOf(classes, "part") < 0;
 
         var (scope, opacity, isHidden, outline) = Style(element, classes, above, ref look);
-        if (isHidden && !SeesHidden && (_part == null || isShown && !isWanted)) return;
+        if (isHidden && !(SeesHidden && id != null) && (_part == null || isShown && !isWanted)) return;
 
         placement = element.Placement * placement;
         var outer = _owner;
@@ -76,7 +76,7 @@ abstract class SvgWalk
         {
             if (outer.HasShapes) (outer.Run, outer.HasShapes) = (outer.Run + 1, false);
             _owner = new(id ?? "shadow");
-            BeginPart(_owner.Name, placement, isHidden);
+            BeginPart(_owner.Name, placement, isHidden, Array.IndexOf(classes, "part") >= 0);
         }
         var isLayer = outline != null || opacity < 1 && element.Shape == null;
         if (isLayer) BeginLayer(outline, placement, opacity);

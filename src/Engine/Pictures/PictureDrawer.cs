@@ -1,0 +1,169 @@
+using System.Collections.Concurrent;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Measures pictures and has Skia draw them. A missing or broken one is named once, and something visible stands in for it. For any thread.</summary>
+static class PictureDrawer
+{
+    /// <summary>Empty pixels on each side of what is drawn, so that neighbours in the atlas don't shine in.</summary>
+    internal const int Margin = 1;
+
+    /// <summary>What a missing picture covers.</summary>
+    internal static Box StandIn => new(new(-44, -8), new(44, 80));
+
+    static readonly ConcurrentDictionary<string, Box?> _canvases = [];
+    static readonly ConcurrentDictionary<(Sprite, string?), Box> _covered = [];
+    static readonly ConcurrentDictionary<Sprite, SvgAnatomy?> _anatomies = [];
+    static readonly ConcurrentDictionary<string, bool> _broken = [];
+    static readonly Lock _opening = new();
+    static PictureCache? _cache;
+    static int _drawn;
+
+    /// <summary>How many were really drawn since the start.</summary>
+    internal static int Drawn => _drawn;
+
+    /// <summary>All that can be drawn on, from the foot, y up; nothing for a missing picture.</summary>
+    internal static Box? Canvas(string name) => _canvases.GetOrAdd(name, static name =>
+    {
+        if (!File.Exists(Path.Combine(SvgFile.Folder, name + ".svg"))) return null;
+        try { return SvgFile.Load(name + ".svg").Canvas; }
+        catch (Exception e)
+        {
+            Name(name, e);
+            return null;
+        }
+    });
+
+    /// <summary>What is really drawn of a picture or a named group of it.</summary>
+    internal static Box Covered(Sprite sprite, string? part) => _covered.GetOrAdd((sprite, part), static key =>
+    {
+        try
+        {
+            var covered = SvgAnatomy.Covered(key.Item1, key.Item2);
+            if (covered == default && key.Item2 != null) throw new FormatException($"It has nothing named {key.Item2}.");
+            return covered;
+        }
+        catch (Exception e)
+        {
+            Name(key.Item1.Name, e);
+            return StandIn;
+        }
+    });
+
+    /// <summary>Its named groups; nothing for a broken picture.</summary>
+    internal static SvgAnatomy? Anatomy(Sprite sprite) => _anatomies.GetOrAdd(sprite, static sprite =>
+    {
+        try { return SvgAnatomy.Of(sprite); }
+        catch (Exception e)
+        {
+            Name(sprite.Name, e);
+            return null;
+        }
+    });
+
+    /// <summary>The picture with its margin, from the cache when it was drawn before.</summary>
+    internal static SKBitmap Make(in PictureKey key, PixelArea area, Box covered)
+    {
+        var cache = Cache();
+        if (cache.Find(key, area) is { } known) return known;
+        var picture = Draw(key, area);
+        if (!_broken.ContainsKey(key.Sprite.Name)) cache.Add(key, area, covered, picture);
+        return picture;
+    }
+
+    /// <summary>Keeps what was drawn for the next start.</summary>
+    internal static void Save()
+    {
+        if (_cache is { HasNews: true } cache) Task.Run(cache.Save);
+    }
+
+    /// <summary>Takes over what an earlier start has measured.</summary>
+    internal static void Know(PictureKey key, Box canvas, Box covered)
+    {
+        _canvases.TryAdd(key.Sprite.Name, canvas);
+        if (key.Run < 0) _covered.TryAdd((key.Sprite, key.Part), covered);
+    }
+
+    static SKBitmap Draw(in PictureKey key, PixelArea area)
+    {
+        var bitmap = Empty(area.Width, area.Height);
+        using var canvas = new SKCanvas(bitmap);
+        var placement = Matrix3x2.CreateScale(key.Sharpness) * Matrix3x2.CreateTranslation(Margin - area.Left, Margin + area.High);
+        try
+        {
+            Interlocked.Increment(ref _drawn);
+            if (!_broken.ContainsKey(key.Sprite.Name))
+            {
+                SvgBrush.Draw(canvas, key.Sprite, key.Part, key.Piece, placement);
+                return bitmap;
+            }
+        }
+        catch (Exception e)
+        {
+            Name(key.Sprite.Name, e);
+            canvas.Clear();
+        }
+        canvas.SetMatrix(SvgBrush.Matrix(placement));
+        DrawStandIn(canvas);
+        return bitmap;
+    }
+
+    /// <summary>A bitmap with a margin.</summary>
+    internal static SKBitmap Empty(int width, int height)
+    {
+        var bitmap = new SKBitmap(new SKImageInfo(width + 2 * Margin, height + 2 * Margin, SKColorType.Rgba8888, SKAlphaType.Premul));
+        bitmap.Erase(SKColors.Transparent);
+        return bitmap;
+    }
+
+    /// <summary>A copy with a margin.</summary>
+    internal static SKBitmap Framed(SKBitmap picture)
+    {
+        var framed = Empty(picture.Width, picture.Height);
+        var from = MemoryMarshal.Cast<byte, uint>(picture.GetPixelSpan());
+        var to = MemoryMarshal.Cast<byte, uint>(framed.GetPixelSpan());
+        for (var y = 0; y < picture.Height; y++) from.Slice(y * picture.Width, picture.Width).CopyTo(to[((y + Margin) * framed.Width + Margin)..]);
+        return framed;
+    }
+
+    /// <summary>Reads all files anew: they may have changed.</summary>
+    internal static void Forget()
+    {
+        SvgFile.Forget();
+        _canvases.Clear();
+        _covered.Clear();
+        _anatomies.Clear();
+        _broken.Clear();
+        _cache = null;
+    }
+
+    // That of the player's folder as it is now.
+    static PictureCache Cache()
+    {
+        if (_cache is { } cache && cache.Folder == App.Folder) return cache;
+        lock (_opening)
+        {
+            if (_cache?.Folder == App.Folder) return _cache;
+            _cache = new(App.Folder);
+            App.Quitting += _cache.Save;
+            return _cache;
+        }
+    }
+
+    static void Name(string picture, Exception e)
+    {
+        if (_broken.TryAdd(picture, true)) Log.Error($"The picture {picture} is missing or broken: {e.Message}");
+    }
+
+    // A torn sheet of paper in a colour that nothing else has.
+    static void DrawStandIn(SKCanvas canvas)
+    {
+        using var paint = new SKPaint { Color = new(0xFFFF4FD8), IsAntialias = true };
+        canvas.DrawRoundRect(-40, -76, 80, 80, 12, 12, paint);
+        (paint.Color, paint.Style, paint.StrokeWidth, paint.StrokeCap) = (SKColors.White, SKPaintStyle.Stroke, 9, SKStrokeCap.Round);
+        canvas.DrawLine(-20, -56, 20, -16, paint);
+        canvas.DrawLine(20, -56, -20, -16, paint);
+    }
+}
