@@ -1,7 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Security.Claims;
 using System.Security.Cryptography;
-using System.Text.Json;
 using Gaming.ClientUtilities;
 using Gaming.IdentityProvider.Contracts.V1;
 using Gaming.Tracing;
@@ -10,11 +9,8 @@ using Microsoft.IdentityModel.Tokens;
 
 namespace Gaming.IdentityProvider.Client.V1;
 
-public sealed class IdentityProviderClient(Uri identityProviderUrl) : IIdentityProvider, IDisposable
+public sealed class IdentityProviderClient(Uri identityProviderUrl) : TracedClient<ProblemDetails>(identityProviderUrl), IIdentityProvider
 {
-    static readonly JsonSerializerOptions ReadOptions = new() { PropertyNameCaseInsensitive = true };
-
-    readonly HttpClient _http = HttpTransport.Create(identityProviderUrl, HttpTransport.Limit);
     JsonWebTokenHandler? _tokenHandler;
 
     public TokenValidationParameters Parameters { get; } = new()
@@ -32,8 +28,6 @@ public sealed class IdentityProviderClient(Uri identityProviderUrl) : IIdentityP
         ValidateTokenReplay = true,
         ValidateActor = false,
     };
-
-    public void Dispose() => _http.Dispose();
 
     public Task<string> AuthenticateAsync(string? accessToken, string accessOrigin) => GetAsync(
         $"/api/v1/Identity/Authenticate/{Segment(accessOrigin)}?accessToken={Encode(accessToken)}",
@@ -80,11 +74,6 @@ public sealed class IdentityProviderClient(Uri identityProviderUrl) : IIdentityP
 
     static NotImplementedException NotOffered([CallerMemberName] string member = "") => new($"{member} is for administrators.");
 
-    static string Encode(string? value) => Uri.EscapeDataString(value ?? "");
-
-    static string Segment(string value) =>
-        value is "" or "." or ".." ? throw new ArgumentException($"'{value}' cannot be part of an address.", nameof(value)) : Encode(value);
-
     async Task EnsureParametersAsync()
     {
         if (Parameters.IssuerSigningKey != null) return;
@@ -95,52 +84,12 @@ public sealed class IdentityProviderClient(Uri identityProviderUrl) : IIdentityP
     }
 
     Task<T> GetAsync<T>(string address, Func<HttpContent, Task<T>> read, object? args = null, string? idToken = null, [CallerMemberName] string member = "") =>
-        TraceAsync(async _ =>
-        {
-            using var response = await _http.GetAsync(address).ConfigureAwait(false);
-            await EnsureSuccess(response).ConfigureAwait(false);
-            return await read(response.Content).ConfigureAwait(false);
-        }, args, idToken, member);
+        SendAsync(() => new(HttpMethod.Get, address), read, args, idToken, member);
 
-    async Task<T> TraceAsync<T>(Func<ISpanWriter, Task<T>> work, object? args, string? idToken, [CallerMemberName] string member = "")
+    protected override Exception? Explain(ProblemDetails problem) => problem.clrType switch
     {
-        using var trace = Trace.Start();
-        using var span = Span.For(this, member);
-        try
-        {
-            if (args != null) span.SetArgs(args);
-            if (idToken != null) NameUser(trace, span, idToken, member);
-            return await work(span).ConfigureAwait(false);
-        }
-        catch (Exception ex)
-        {
-            Log.Error(ex, member);
-            throw;
-        }
-    }
-
-    static void NameUser(ITraceWriter trace, ISpanWriter span, string idToken, string member)
-    {
-        try
-        {
-            var user = Guid.Parse(idToken.ExtractNameIdentity()!);
-            trace.SetOriginator(user);
-            span.SetUser(user);
-        }
-        catch (Exception ex) { Log.Error("Error extracting name identity.", member).SetException(ex); }
-    }
-
-    async Task EnsureSuccess(HttpResponseMessage response)
-    {
-        if ((int)response.StatusCode < 400) return;
-        using var span = Span.For(this);
-        var problem = JsonSerializer.Deserialize<ProblemDetails>(await response.Content.ReadAsStringAsync().ConfigureAwait(false), ReadOptions)
-            ?? throw new ApplicationException($"The server returned {response.Describe()}");
-        throw (response.IsServerFault() ? null : problem.clrType) switch
-        {
-            nameof(UnknownAccessOriginException) => new UnknownAccessOriginException(problem.existingOrigins ?? [], problem.actualValue ?? ""),
-            nameof(AccountAlreadyAssignedException) => new AccountAlreadyAssignedException(problem.accessOrigin ?? ""),
-            _ => new ApplicationException(problem.title),
-        };
-    }
+        nameof(UnknownAccessOriginException) => new UnknownAccessOriginException(problem.existingOrigins ?? [], problem.actualValue ?? ""),
+        nameof(AccountAlreadyAssignedException) => new AccountAlreadyAssignedException(problem.accessOrigin ?? ""),
+        _ => null,
+    };
 }

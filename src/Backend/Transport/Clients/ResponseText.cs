@@ -8,8 +8,6 @@ public static class ResponseText
     public static string Describe(this HttpResponseMessage response) =>
         $"{(int)response.StatusCode} {response.ReasonPhrase} ({response.Content.Headers.ContentType?.MediaType ?? "no content type"})";
 
-    public static bool IsServerFault(this HttpResponseMessage response) => (int)response.StatusCode >= 500;
-
     public static async Task<string> ReadShortBodyAsync(this HttpResponseMessage response)
     {
         var body = await response.Content.ReadAsStringAsync().ConfigureAwait(false);

@@ -1,0 +1,78 @@
+using Gaming.Facade.Configuration;
+using Gaming.Facade.Operations;
+
+namespace Gaming.Facade
+{
+    public static class Extensions
+    {
+        public static GetSaveData.Operation GetSaveData(this IFacadeV1 facade) =>
+            facade.Start<GetSaveData.Factory, GetSaveData.Operation, Config, State, GetSaveData.Input>(new());
+
+        /// <summary>Takes over the newest save. Important ones go to the file and the cloud at once, others when their time has come.</summary>
+        public static StoreSaveData.Operation StoreSaveData(this IFacadeV1 facade, byte[] saveData, bool important) =>
+            facade.Start<StoreSaveData.Factory, StoreSaveData.Operation, Config, State, StoreSaveData.Input>(
+                new(saveData ?? throw new ArgumentNullException(nameof(saveData)), important));
+
+        public static ResolveConflict.Operation ResolveConflict(this IFacadeV1 facade, ConflictDescriptor conflict, ResolveTarget target) =>
+            facade.Start<ResolveConflict.Factory, ResolveConflict.Operation, Config, State, ResolveConflict.Input>(new(conflict, target));
+
+        public static ResetLocalProgress.Operation ResetLocalProgress(this IFacadeV1 facade) =>
+            facade.Start<ResetLocalProgress.Factory, ResetLocalProgress.Operation, Config, State, ResetLocalProgress.Input>(new());
+
+        /// <summary>The save of a day, named as year-month-day.</summary>
+        public static LoadHistoryRecord.Operation LoadHistoryRecord(this IFacadeV1 facade, string restoreKey) =>
+            facade.Start<LoadHistoryRecord.Factory, LoadHistoryRecord.Operation, Config, State, LoadHistoryRecord.Input>(new(restoreKey));
+    }
+}
+
+namespace Gaming.Facade.Internal
+{
+    static class SavesExtensions
+    {
+        internal static LoadInitialState.Operation LoadInitialState(this IFacadeV1 facade) =>
+            facade.Start<LoadInitialState.Factory, LoadInitialState.Operation, Config, State, LoadInitialState.Input>(new());
+
+        internal static FlushToFile.Operation FlushToFile(this IFacadeV1 facade) =>
+            facade.Start<FlushToFile.Factory, FlushToFile.Operation, Config, State, FlushToFile.Input>(new());
+
+        /// <summary>The file is read before the first operation of a run does anything else.</summary>
+        internal static Task EnsureLoadedAsync(this IFacadeV1 facade, IStateHolder<State> stateHolder) =>
+            stateHolder.State.IsLoaded ? Task.CompletedTask : facade.AdmitMutation(stateHolder).LoadInitialState().HandleResultAsync(Callbacks.Ignore, Callbacks.Throw);
+
+        internal static Task FlushAsync(this IFacadeV1 facade, IStateHolder<State> stateHolder) =>
+            facade.AdmitMutation(stateHolder).FlushToFile().HandleResultAsync(Callbacks.Ignore, Callbacks.Throw);
+
+        internal static async Task<UserInfo> GetUserInfoAsync(this IFacadeV1 facade)
+        {
+            UserInfo? info = null;
+            await facade.GetUserInfo().HandleResultAsync(user => { info = user; return Task.CompletedTask; }, Callbacks.Throw);
+            return info!;
+        }
+
+        internal static async Task<Uri> GetServerUrlAsync(this IFacadeV1 facade)
+        {
+            Uri? address = null;
+            await facade.GetServerUrl().HandleResultAsync(url => { address = url; return Task.CompletedTask; }, Callbacks.Throw);
+            return address!;
+        }
+    }
+}
+
+namespace Gaming.Facade.Editor
+{
+    /// <summary>An entry for tools that the services do not offer yet.</summary>
+    public static class UseAnotherUserDataOperation
+    {
+        public sealed class Result;
+
+        public static Task<Result> UseAnotherUserDataAsync(this IFacadeV1 facade, Guid userId) => Task.FromException<Result>(new NotImplementedException());
+    }
+
+    /// <summary>An entry for tools that the services do not offer yet.</summary>
+    public static class UseAnotherUserDataFromHistoryOperation
+    {
+        public sealed class Result;
+
+        public static Task<Result> UseAnotherUserDataFromHistoryAsync(this IFacadeV1 facade, Guid userId, DateTimeOffset date) => Task.FromException<Result>(new NotImplementedException());
+    }
+}

@@ -1,0 +1,79 @@
+using System.Buffers.Text;
+using System.Net;
+using System.Security.Cryptography;
+using System.Text;
+using Gaming.Facade;
+
+namespace LocalServices.Cloud;
+
+/// <summary>Who is who: an account of an origin belongs to one user, and a token names a login that was given out here.</summary>
+sealed class Accounts(CloudFolder files)
+{
+    sealed class Book
+    {
+        /// <summary>By origin and account.</summary>
+        public Dictionary<string, Guid> Users { get; set; } = [];
+
+        /// <summary>The account by the token's secret part.</summary>
+        public Dictionary<string, string> Logins { get; set; } = [];
+    }
+
+    internal Task<HttpResponseMessage> Authenticate(Request request)
+    {
+        if (OriginOf(request) is not { } origin) return RefuseOrigin(request);
+        var name = request.Value("accessToken");
+        if (origin != AccessOrigin.Guest && name == "") return CloudAnswers.Refuse(HttpStatusCode.Unauthorized, new { title = "No account was named." });
+        var account = Key(origin, origin == AccessOrigin.Guest ? Guid.NewGuid().ToString() : name);
+        return CloudAnswers.Say(Change(book =>
+        {
+            if (!book.Users.TryGetValue(account, out var user)) book.Users[account] = user = Guid.NewGuid();
+            var secret = Base64Url.EncodeToString(RandomNumberGenerator.GetBytes(32));
+            book.Logins[secret] = account;
+            return $"{Encode("""{"alg":"none"}""")}.{Encode($$"""{"nameid":"{{user}}","auth":"{{origin}}"}""")}.{secret}";
+        }));
+    }
+
+    internal Task<HttpResponseMessage> Assign(Request request)
+    {
+        if (OriginOf(request) is not { } origin) return RefuseOrigin(request);
+        return Change(book =>
+        {
+            if (AccountOf(book, request.Value("idToken")) is not { } mine || AccountOf(book, request.Value("accessToken")) is not { } other) return RefuseToken();
+            if (book.Users[other] != book.Users[mine] && request.Value("force") != "True")
+                return CloudAnswers.Refuse(HttpStatusCode.Conflict, new { title = "The account belongs to somebody else.", clrType = "AccountAlreadyAssignedException", accessOrigin = $"{origin}" });
+            book.Users[other] = book.Users[mine];
+            return CloudAnswers.Say("");
+        });
+    }
+
+    internal Task<HttpResponseMessage> Unassign(Request request)
+    {
+        if (OriginOf(request) is not { } origin) return RefuseOrigin(request);
+        return Change(book =>
+        {
+            if (AccountOf(book, request.Value("idToken")) is not { } mine) return RefuseToken();
+            var user = book.Users[mine];
+            foreach (var account in book.Users.Where(pair => pair.Value == user && pair.Key.StartsWith(Key(origin, ""))).Select(pair => pair.Key).ToList()) book.Users.Remove(account);
+            return CloudAnswers.Say("");
+        });
+    }
+
+    /// <summary>The user whom a token that was given out here stands for now.</summary>
+    internal Guid? UserOf(string token) => Change(book => AccountOf(book, token) is { } account ? book.Users[account] : (Guid?)null);
+
+    internal static Task<HttpResponseMessage> RefuseToken() => CloudAnswers.Refuse(HttpStatusCode.Unauthorized, new { title = "Unauthorized" });
+
+    static string? AccountOf(Book book, string token) =>
+        book.Logins.TryGetValue(token[(token.LastIndexOf('.') + 1)..], out var account) && book.Users.ContainsKey(account) ? account : null;
+
+    static AccessOrigin? OriginOf(Request request) => Enum.GetValues<AccessOrigin>().Cast<AccessOrigin?>().FirstOrDefault(origin => $"{origin}" == request.Last);
+
+    static Task<HttpResponseMessage> RefuseOrigin(Request request) => CloudAnswers.Refuse(HttpStatusCode.BadRequest,
+        new { title = "Unknown origin", clrType = "UnknownAccessOriginException", actualValue = request.Last, existingOrigins = Enum.GetNames<AccessOrigin>() });
+
+    static string Key(AccessOrigin origin, string account) => $"{origin}/{account}";
+
+    static string Encode(string json) => Base64Url.EncodeToString(Encoding.UTF8.GetBytes(json));
+
+    T Change<T>(Func<Book, T> change) => files.Change("accounts", change);
+}

@@ -1,0 +1,108 @@
+using System.Text;
+using Gaming.ClientUtilities;
+using Gaming.ConfigurationStorage.Client.V1;
+using Gaming.Facade;
+using Gaming.Facade.Configuration;
+using Gaming.Facade.Internal;
+using Gaming.PurchaseValidator.Client.V1;
+using LocalServices.Cloud;
+
+/// <summary>The game's own clients against the answers of this machine.</summary>
+public sealed class CloudTests : IDisposable
+{
+    readonly DirectoryInfo _root = Directory.CreateTempSubdirectory();
+
+    public CloudTests() => HttpTransport.Answers = new CloudAnswers(Path.Combine(_root.FullName, "cloud"));
+
+    public void Dispose()
+    {
+        HttpTransport.Answers = null;
+        _root.Delete(recursive: true);
+    }
+
+    [Fact]
+    public async Task Who_signs_in_on_a_second_device_is_asked_which_save_to_keep()
+    {
+        var first = new Device(_root, "first");
+        await first.Save("Ann's camp");
+        await first.Login("Ann");
+        Assert.Equal("saved", await first.Save("Ann's camp, a day later"));
+
+        var second = new Device(_root, "second");
+        await second.Save("a new camp");
+        await second.Login("Ann");
+        Assert.Equal("NewerData: Ann's camp, a day later", await second.Save("a new camp, grown"));
+        await second.Resolve(ResolveTarget.Conflicted);
+        Assert.Equal("Ann's camp, a day later", await second.Load());
+        Assert.Equal("saved", await second.Save("Ann's camp on two devices"));
+
+        Assert.Equal("NewerData: Ann's camp on two devices", await first.Save("the first goes on"));
+        await first.Resolve(ResolveTarget.Local);
+        Assert.Equal("saved", await first.Save("the first goes on"));
+        Assert.Equal("the first goes on", await new Device(_root, "third").LoginAndLoad("Ann"));
+    }
+
+    [Fact]
+    public async Task Guests_do_not_see_each_others_saves_and_a_made_up_token_sees_none()
+    {
+        await new Device(_root, "a").Save("mine");
+        Assert.Null(await new Device(_root, "b").Load());
+
+        using var storage = new Gaming.UserDataStorage.Client.V1.UserDataStorageClient(Device.Address);
+        await Assert.ThrowsAsync<ApplicationException>(() => storage.LoadUserDataAsync("e30.e30.guess"));
+    }
+
+    [Fact]
+    public async Task Purchases_are_valid_and_every_version_is_welcome()
+    {
+        using var store = new PurchaseValidatorClient(Device.Address);
+        var range = await new ConfigurationStorageClient(Device.Address).GetValidClientVersionsAsync();
+
+        Assert.True((await store.ValidatePurchaseAsync(null, new("receipt", "coins", 5, "EUR", 5))).IsValid);
+        Assert.InRange(new Version(2, 0, 0, 0), range.Min!, range.Max!);
+    }
+
+    sealed class Device
+    {
+        readonly GamingServicesV1 _facade = new();
+        ConflictDescriptor? _conflict;
+
+        public Device(DirectoryInfo root, string name)
+        {
+            var folder = root.CreateSubdirectory(name).FullName;
+            _facade.Configure(c => c.WithServerUrl(Address).WithAppDataPath(folder), _ => Assert.Fail("valid"));
+        }
+
+        public static Uri Address { get; } = new("http://services.invalid/");
+
+        public async Task<string> Save(string text)
+        {
+            var outcome = "";
+            await _facade.StoreSaveData(Encoding.UTF8.GetBytes(text), important: true).HandleResultAsync(
+                _ => { outcome = "saved"; return Task.CompletedTask; },
+                conflict =>
+                {
+                    (_conflict, outcome) = (conflict, $"{conflict.Source}: {Encoding.UTF8.GetString(conflict.ConflictedData)}");
+                    return Task.CompletedTask;
+                }, Callbacks.Throw);
+            return outcome;
+        }
+
+        public Task Resolve(ResolveTarget target) => _facade.ResolveConflict(_conflict!, target).HandleResultAsync(Callbacks.Ignore, Callbacks.Throw);
+
+        public Task Login(string name) => _facade.Login(AccessOrigin.Facebook, name).HandleResultAsync(Callbacks.Ignore, () => throw new InvalidOperationException(), Callbacks.Throw);
+
+        public async Task<string?> LoginAndLoad(string name)
+        {
+            await Login(name);
+            return await Load();
+        }
+
+        public async Task<string?> Load()
+        {
+            string? text = null;
+            await _facade.GetSaveData().HandleResultAsync((data, _) => { text = Encoding.UTF8.GetString(data); return Task.CompletedTask; }, Callbacks.Ignore, Callbacks.Throw);
+            return text;
+        }
+    }
+}

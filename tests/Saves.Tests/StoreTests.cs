@@ -1,0 +1,145 @@
+using System.Text;
+using Gaming.Facade;
+using Gaming.Facade.Configuration;
+using Gaming.Facade.Internal;
+
+public sealed class StoreTests : IDisposable
+{
+    const string Mismatch = """{"clrType":"RevisionMismatchException","expectedRevision":7,"actualRevision":ACTUAL,"latestClientId":"CLIENT"}""";
+
+    readonly string _folder = Directory.CreateTempSubdirectory().FullName;
+    readonly List<string> _said = [];
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Theory]
+    [InlineData("accepted", "200 8", "saved 8 | Online")]
+    [InlineData("nothing in the cloud", "409 null - | 200 3", "saved 3 | Online")]
+    [InlineData("the answer to the last save was lost", "409 8 ME", "saved 8 | Online")]
+    [InlineData("two saves ahead", "409 9 ME", "conflict NewerData 7 -> 9 | Online")]
+    [InlineData("another device", "409 8 other", "conflict NewerData 7 -> 9 | Online")]
+    [InlineData("refused for its size", "400 TooFewBytesException", "error The new save is 5 bytes less than the previous one (Server side).")]
+    [InlineData("cut off", "silence", "saved 7")]
+    public async Task Every_answer_to_an_upload_is_settled(string way, string answers, string expected)
+    {
+        var left = new Queue<string>(answers.Split(" | "));
+        using var server = new LoopbackServer(request => Answer(request, left));
+        await File.WriteAllBytesAsync(Path.Combine(_folder, "user.save"), [0x93, 7, 0xA2, .. "me"u8, 0xC4, 1, 9]);
+        var facade = Start(server.Address);
+        await Store(facade, "new", important: true);
+
+        Assert.True(expected == string.Join(" | ", _said.Order(StringComparer.Ordinal).OrderBy(said => said == "Online")), $"{way}: {string.Join(" | ", _said)}");
+        Assert.Equal("new", Encoding.UTF8.GetString((await SaveFile.ReadAsync(File.OpenRead(Path.Combine(_folder, "user.save"))))!.Payload!));
+    }
+
+    [Fact]
+    public async Task Saves_wait_for_their_time_unless_they_are_important()
+    {
+        using var server = new LoopbackServer(request => Answer(request, new(["200 1"])));
+        var facade = Start(server.Address);
+        await Store(facade, "a", important: false);
+        await Store(facade, "b", important: false);
+        Assert.Equal("a", OnDisk());
+        await Store(facade, "c", important: true);
+
+        Assert.Equal("c", OnDisk());
+        Assert.Equal(["a", "c"], server.Requests.Where(request => request.Method == "PUT").Select(request => request.Text));
+    }
+
+    [Fact]
+    public async Task Without_any_service_the_game_saves_here_and_a_reset_forgets_it()
+    {
+        var address = LoopbackServer.Refused();
+        await Store(Start(address), "mine", important: true);
+        Assert.Equal("mine", await Load(Start(address)));
+        await Start(address).ResetLocalProgress().HandleResultAsync(Callbacks.Ignore, Callbacks.Throw);
+
+        Assert.Equal("facade.index", Path.GetFileName(Assert.Single(Directory.GetFiles(_folder))));
+    }
+
+    [Theory]
+    [InlineData("flip", "first")]
+    [InlineData("cut", "first")]
+    [InlineData("empty", "first")]
+    [InlineData("delete", "first")]
+    [InlineData("flip both", null)]
+    [InlineData("nothing", "second")]
+    [InlineData("sums lost", "second")]
+    [InlineData("stopped before the save", "second")]
+    public async Task A_damaged_save_is_set_aside_and_the_one_before_it_taken(string damage, string? expected)
+    {
+        var address = LoopbackServer.Refused();
+        var facade = Start(address);
+        await Store(facade, "first", important: true);
+        await Store(facade, "second", important: true);
+        var (save, last, sums) = (Path.Combine(_folder, "user.save"), Path.Combine(_folder, "user.save.last"), Path.Combine(_folder, "user.save.sum"));
+        var bytes = await File.ReadAllBytesAsync(save);
+        switch (damage)
+        {
+            case "flip": Flip(save); break;
+            case "cut": await File.WriteAllBytesAsync(save, bytes[..^3]); break;
+            case "empty": await File.WriteAllBytesAsync(save, []); break;
+            case "delete": File.Delete(save); break;
+            case "flip both": Flip(save); Flip(last); break;
+            case "sums lost": File.Delete(sums); break;
+            case "stopped before the save": await File.WriteAllTextAsync(sums, new string('0', 64) + "\n" + await File.ReadAllTextAsync(sums)); break;
+        }
+        var said = SaveFiles.Repair(_folder);
+
+        Assert.Equal(expected, await Load(Start(address)));
+        Assert.Equal(expected == "second", said == null);
+        Assert.Equal(damage is "delete" || said == null ? 0 : 1, Directory.GetFiles(_folder, "user.save.damaged-*").Length);
+    }
+
+    static void Flip(string path)
+    {
+        var bytes = File.ReadAllBytes(path);
+        bytes[^1] ^= 1;
+        File.WriteAllBytes(path, bytes);
+    }
+
+    static byte[]? Answer(LoopbackServer.Request request, Queue<string> left)
+    {
+        if (request.Target.Contains("Authenticate")) return LoopbackServer.Answer(200, "text/plain", Tokens.For(Guid.Empty, "Guest"));
+        if (request.Method == "GET") return LoopbackServer.Answer(200, "application/msgpack", [0x92, 9, 0xC4, 1, 5]);
+        var answer = left.Dequeue().Split(' ');
+        return answer[0] switch
+        {
+            "200" => LoopbackServer.Answer(200, "text/plain", answer[1]),
+            "409" => LoopbackServer.Answer(409, "application/json", Mismatch.Replace("ACTUAL", answer[1]).Replace("CLIENT", answer[2])),
+            "400" => LoopbackServer.Answer(400, "application/json", $$"""{"clrType":"{{answer[1]}}","previousSize":8,"newSize":3}"""),
+            _ => LoopbackServer.Answer(200, "text/plain", "8"u8.ToArray(), announced: 100),
+        };
+    }
+
+    GamingServicesV1 Start(Uri address)
+    {
+        var facade = new GamingServicesV1();
+        facade.Configure(c => c.WithAppDataPath(_folder).WithServerUrl(address).WithPresenceChangeCallback(presence =>
+        {
+            _said.Add($"{presence}");
+            return Task.CompletedTask;
+        }), _ => Assert.Fail("valid"));
+        return facade;
+    }
+
+    Task Store(GamingServicesV1 facade, string text, bool important) => facade.StoreSaveData(Encoding.UTF8.GetBytes(text), important).HandleResultAsync(
+        revision => Say($"saved {revision}"),
+        conflict => Say($"conflict {conflict.Source} {conflict.LocalRevision} -> {conflict.ConflictedRevision}"),
+        ex => Say("error " + ex.Message.Split(" (Param")[0]));
+
+    Task Say(string text)
+    {
+        _said.Add(text);
+        return Task.CompletedTask;
+    }
+
+    string OnDisk() => Encoding.UTF8.GetString(SaveFile.Read(File.ReadAllBytes(Path.Combine(_folder, "user.save")))!.Payload!);
+
+    static async Task<string?> Load(GamingServicesV1 facade)
+    {
+        string? text = null;
+        await facade.GetSaveData().HandleResultAsync((data, _) => { text = Encoding.UTF8.GetString(data); return Task.CompletedTask; }, Callbacks.Ignore, Callbacks.Throw);
+        return text;
+    }
+}
