@@ -12,6 +12,7 @@ sealed class Setting
 
     readonly List<Line> _lines = [];
     readonly List<Spot> _spots = [];
+    readonly List<Vector2> _starts = [];
 
     /// <summary>Height of the letters; less than wanted where they had to shrink.</summary>
     internal float Size { get; private set; }
@@ -24,9 +25,33 @@ sealed class Setting
         var room = new Vector2(area.Size.X > 0 ? area.Size.X : float.PositiveInfinity, area.Size.Y > 0 ? area.Size.Y : float.PositiveInfinity);
         Size = text.Size;
         if (!Fits(writing, text.Wraps, room) && text.LeastSize > 0 && text.LeastSize < text.Size) Shrink(writing, text, room);
-        if (!text.IsTyped) Cut(writing, text.Wraps, room);
-        Place(writing, text.Align, area, text.IsTyped);
+        if (text.Typing == null) Cut(writing, text.Wraps, room);
+        Place(writing, text.Align, area, text.Typing);
     }
+
+    /// <summary>The left end of the baseline before a sign, or after the last one.</summary>
+    internal Vector2 Before(Writing writing, int sign)
+    {
+        var line = _lines.FindLastIndex(line => line.First <= sign);
+        var at = _starts[line];
+        foreach (var passed in writing.Signs[_lines[line].First..sign]) at.X += passed.Width * Size;
+        return at;
+    }
+
+    /// <summary>The sign before which a point lies, or the end of its line.</summary>
+    internal int SignAt(Writing writing, Vector2 point)
+    {
+        var line = 0;
+        while (line + 1 < _lines.Count && point.Y < _starts[line].Y - Writing.Foot * Size) line++;
+        var (x, sign, end) = (_starts[line].X, _lines[line].First, _lines[line].End);
+        // After the last blank of a broken line the next one begins.
+        if (line + 1 < _lines.Count && end == _lines[line + 1].First) end--;
+        for (; sign < end && x + writing.Signs[sign].Width * Size / 2 < point.X; sign++) x += writing.Signs[sign].Width * Size;
+        return sign;
+    }
+
+    /// <summary>How far the lines reach.</summary>
+    internal Vector2 Extent => new(_lines.Max(line => line.Width) * Size, _lines.Count * Writing.LineHeight * Size);
 
     bool Fits(Writing writing, bool wraps, Vector2 room)
     {
@@ -63,27 +88,47 @@ sealed class Setting
             if (line.Width * Size > room.X + Writing.Tolerance * Size) line = writing.Cut(line, room.X / Size);
     }
 
-    void Place(Writing writing, Side align, Box area, bool isTyped)
+    void Place(Writing writing, Side align, Box area, Typing? typing)
     {
         _spots.Clear();
+        _starts.Clear();
         var (column, row) = ((int)align % 3, (int)align / 3);
         var step = Writing.LineHeight * Size;
         var top = row switch { 0 => area.Max.Y, 1 => area.Centre.Y + _lines.Count * step / 2, _ => area.Min.Y + _lines.Count * step };
-        var signs = writing.Signs;
+        if (typing != null) top = MathF.Min(top, area.Max.Y) + typing.Scrolled.Y;
         for (var i = 0; i < _lines.Count; i++)
         {
             var line = _lines[i];
             var x = column switch { 0 => area.Min.X, 1 => area.Centre.X - line.Width * Size / 2, _ => area.Max.X - line.Width * Size };
-            var at = new Vector2(x, top - (i + 1) * step + Writing.Foot * Size);
-            var end = line.End;
-            while (!isTyped && end > line.First && Breaks.IsBlank(signs[end - 1].Rune)) end--;
-            for (var j = line.First; j < end; j++)
-            {
-                var sign = signs[j];
-                _spots.Add(new(at, sign.Width * Size, sign.Rune, sign.Style, j, i));
-                at.X += sign.Width * Size;
-            }
-            if (line.Ending != 0) _spots.Add(new(at, writing.Width(line.Ending) * Size, line.Ending, end > line.First ? signs[end - 1].Style : 0, Math.Max(end - 1, 0), i));
+            if (typing != null) x = MathF.Max(x, area.Min.X) - typing.Scrolled.X;
+            _starts.Add(new(x, top - (i + 1) * step + Writing.Foot * Size));
+            Place(writing, i, typing != null);
         }
+        if (typing != null) Hide(area);
+    }
+
+    void Place(Writing writing, int number, bool keepsBlanks)
+    {
+        var (line, at) = (_lines[number], _starts[number]);
+        var signs = writing.Signs;
+        var end = line.End;
+        while (!keepsBlanks && end > line.First && Breaks.IsBlank(signs[end - 1].Rune)) end--;
+        for (var i = line.First; i < end; i++)
+        {
+            var sign = signs[i];
+            _spots.Add(new(at, sign.Width * Size, sign.Rune, sign.Style, i, number));
+            at.X += sign.Width * Size;
+        }
+        if (line.Ending == 0) return;
+        var last = Math.Max(end - 1, line.First);
+        _spots.Add(new(at, writing.Width(line.Ending) * Size, line.Ending, last < signs.Length ? signs[last].Style : 0, last, number));
+    }
+
+    // What is typed scrolls in its rectangle; a letter is there or not.
+    void Hide(Box area)
+    {
+        var margin = new Vector2(Size * .15f);
+        var seen = new Box(area.Min - margin, area.Max + margin);
+        _spots.RemoveAll(spot => !seen.Contains(spot.Place) || !seen.Contains(spot.Place + new Vector2(spot.Width, Writing.Middle * 2 * Size)));
     }
 }
