@@ -21,14 +21,14 @@ readonly ref struct Pen
     }
 
     /// <summary>A letter, or the line round it, in its place or lower.</summary>
-    internal void Write(in Spot spot, in Letter letter, Stroke stroke, Colour top, Colour bottom, float alpha, float lower = 0)
+    internal void Write(in Spot spot, in Letter letter, GlyphPart part, Colour top, Colour bottom, float alpha, float lower = 0)
     {
         if (_rests && letter.Angle == 0 && letter.Scale == 1 && letter.Place == spot.Foot)
         {
-            Stand(spot, stroke, top, bottom, alpha, lower);
+            Stand(spot, part, top, bottom, alpha, lower);
             return;
         }
-        var glyph = Atlas.Find(new Glyph(spot.Rune, _text.Thin, _pixels, stroke));
+        var glyph = Atlas.Find(new Glyph(spot.Rune, _text.Thin, _pixels, part));
         if (glyph.Area.Size.X <= 0) return;
         var placement = Matrix3x2.CreateScale(_size / _pixels) * Matrix3x2.CreateTranslation(-spot.Width / 2, -lower) * Matrix3x2.CreateScale(letter.Scale) * Matrix3x2.CreateRotation(letter.Angle * MathF.PI / 180);
         placement.Translation += letter.Place;
@@ -63,10 +63,10 @@ readonly ref struct Pen
         _to.Quad(picture, [min, new(min.X, max.Y), max, new(max.X, min.Y)], _text, Colour.White, Colour.White, alpha);
     }
 
-    void Stand(in Spot spot, Stroke stroke, Colour top, Colour bottom, float alpha, float lower)
+    void Stand(in Spot spot, GlyphPart part, Colour top, Colour bottom, float alpha, float lower)
     {
         var quarters = (int)MathF.Round(spot.Place.X * _scale * 4);
-        var glyph = Atlas.Find(new Glyph(spot.Rune, _text.Thin, _pixels, stroke, (byte)(quarters & 3)));
+        var glyph = Atlas.Find(new Glyph(spot.Rune, _text.Thin, _pixels, part, (byte)(quarters & 3)));
         if (glyph.Area.Size.X <= 0) return;
         var foot = _origin + new Vector2(quarters >> 2, MathF.Round(spot.Place.Y * _scale) - MathF.Round(lower * _scale));
         _to.Put(glyph.Page, Four.Of(new(foot + glyph.Kept.Min, foot + glyph.Kept.Max)), Four.Texels(glyph.Area), false, _text, top, bottom, alpha);
