@@ -1,0 +1,110 @@
+namespace Engine;
+
+/// <summary>Finds what is under the pointer and tells it what happens there: the topmost part of the interface, and the foremost collider of the field whether or not interface covers it.</summary>
+sealed class Pointing
+{
+    /// <summary>Pixels at 1280 × 720 that a press may tremble before it drags.</summary>
+    const float Tremble = 8;
+
+    /// <summary>Things move under a pointer that rests; so often they are looked for, in frames.</summary>
+    const int Patience = 6;
+
+    readonly Pointed _interface = new(), _field = new();
+    SceneObject? _under, _from;
+    IDragged? _dragged;
+    Vector2 _began, _place;
+    bool _mayDrag, _isOverScreen;
+
+    /// <summary>Whether the wheel belongs to the interface.</summary>
+    internal bool Step(Touch? touch, float wheel)
+    {
+        var place = touch?.Place ?? Input.Pointer;
+        if (touch != null || wheel != 0 || place != _place || Clock.Frame % Patience == 0) Look(place);
+        _place = place;
+
+        if (touch is { } now) Press(now);
+        var hint = touch ?? new(0, TouchPhase.Resting, place, place, false);
+        _interface.Follow(hint, touch != null);
+        _field.Follow(hint, touch != null);
+
+        if (wheel != 0 && _isOverScreen) Dragged(_under, new(0, wheel))?.OnWheel(wheel);
+        return wheel != 0 && _isOverScreen;
+    }
+
+    internal void Reset()
+    {
+        _interface.Reset();
+        _field.Reset();
+        (_under, _from, _dragged, _mayDrag, _isOverScreen) = (null, null, null, false, false);
+    }
+
+    void Look(Vector2 place)
+    {
+        SceneObject? field = null;
+        (_under, _isOverScreen) = (null, false);
+        foreach (ref readonly var hit in Input.HitsAt(place))
+        {
+            if (hit.Canvas == null)
+            {
+                field = hit.Object;
+                break;
+            }
+            if (_under != null) continue;
+            (_under, _isOverScreen) = (hit.Object, hit.Canvas is not WorldCanvas);
+        }
+        _interface.Under = Listener(_under);
+        _field.Under = Listener(field);
+    }
+
+    void Press(Touch touch)
+    {
+        if (touch.Phase == TouchPhase.Began)
+        {
+            (_began, _from, _mayDrag) = (touch.Place, _under, _under != null);
+            if (Input.Typist is { } typist && !IsBelow(_under, typist.Object)) Input.Typist = null;
+            for (var part = _under; part != null; part = part.Parent) part.Find<IDragged>()?.OnTouched();
+            return;
+        }
+        if (_mayDrag && Vector2.Distance(_began, touch.Place) > Tremble * Screen.Scale) BeginDrag(touch.Place - _began);
+        if (_dragged == null) return;
+        var over = touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled;
+        if (touch.Place != touch.PlaceBefore) _dragged.OnDragged(touch.Place - touch.PlaceBefore);
+        if (!over) return;
+        _dragged.OnLetGo();
+        _dragged = null;
+    }
+
+    // A drag beats the click of what was pressed.
+    void BeginDrag(Vector2 way)
+    {
+        _mayDrag = false;
+        _dragged = Dragged(_from, way);
+        if (_dragged != null) _interface.LetGo(Input.Touches[0]);
+    }
+
+    // The nearest that can move this way, so that a row scrolls inside a list.
+    static IDragged? Dragged(SceneObject? part, Vector2 way)
+    {
+        for (; part != null; part = part.Parent)
+            if (part.Find<IDragged>() is { } dragged && dragged.Follows(way)) return dragged;
+        return null;
+    }
+
+    static SceneObject? Listener(SceneObject? part)
+    {
+        while (part != null && !Listens(part)) part = part.Parent;
+        return part;
+    }
+
+    static bool Listens(SceneObject part)
+    {
+        foreach (var component in part.Components) if (component is ITouched && component.IsRunning) return true;
+        return false;
+    }
+
+    static bool IsBelow(SceneObject? part, SceneObject above)
+    {
+        while (part != null && part != above) part = part.Parent;
+        return part != null;
+    }
+}
