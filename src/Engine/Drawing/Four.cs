@@ -8,4 +8,8 @@ readonly record struct Four(Vector2 A, Vector2 B, Vector2 C, Vector2 D)
 
     /// <summary>Those of a part of a texture, which counts downwards.</summary>
     internal static Four Texels(Box area) => new(new(area.Min.X, area.Max.Y), area.Min, new(area.Max.X, area.Min.Y), area.Max);
+
+    /// <summary>Moved, turned and scaled.</summary>
+    internal Four Through(in Matrix3x2 placement) =>
+        new(Vector2.Transform(A, placement), Vector2.Transform(B, placement), Vector2.Transform(C, placement), Vector2.Transform(D, placement));
 }

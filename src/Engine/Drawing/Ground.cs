@@ -39,9 +39,6 @@ sealed class Ground
         to.Cover(_texture, Four.Of(new(Vector2.Zero, Screen.Size)), Four.Of(new(texel, texel + Screen.Size)), light);
     }
 
-    /// <summary>The texture went with the window that was closed.</summary>
-    internal void Forget() => _texture = 0;
-
     // Powers of two wrap cheaply, and there is always room for one more than can be seen.
     unsafe void Fit()
     {
