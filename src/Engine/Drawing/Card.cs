@@ -51,6 +51,13 @@ static unsafe class Card
         if (_flush != null) _flush();
     }
 
+    /// <summary>Everything here went with the window that was closed.</summary>
+    internal static void Forget()
+    {
+        _smooth.Clear();
+        (_plain, _effects, _corners, _effectCorners) = (null, null, null, null);
+    }
+
     static void Take(in Manner manner)
     {
         if (manner.Clip is { } clip)

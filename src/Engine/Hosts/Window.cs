@@ -58,7 +58,7 @@ static class Window
     internal static void Close()
     {
         Screen.HasWindow = false;
-        Card.Forget();
+        Painter.Forget();
         Raylib.CloseWindow();
     }
 
