@@ -65,11 +65,11 @@ sealed class Pointing
             for (var part = _under; part != null; part = part.Parent) part.Find<IDragged>()?.OnTouched();
             return;
         }
-        if (_mayDrag && Vector2.Distance(_began, touch.Place) > Tremble * Screen.Scale) BeginDrag(touch.Place - _began);
+        var way = touch.Place - touch.PlaceBefore;
+        if (_mayDrag && Vector2.Distance(_began, touch.Place) > Tremble * Screen.Scale) BeginDrag(way = touch.Place - _began);
         if (_dragged == null) return;
-        var over = touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled;
-        if (touch.Place != touch.PlaceBefore) _dragged.OnDragged(touch.Place - touch.PlaceBefore);
-        if (!over) return;
+        if (way != default) _dragged.OnDragged(way);
+        if (touch.Phase is not (TouchPhase.Ended or TouchPhase.Cancelled)) return;
         _dragged.OnLetGo();
         _dragged = null;
     }
