@@ -75,7 +75,7 @@ static class Atlas
         if (_now - _tidied < 1000) return;
         _tidied = _now;
         Tidy();
-        PictureDrawer.Save();
+        Task.Run(PictureDrawer.Save);
     }
 
     /// <summary>Waits for pictures that were asked for the first time; the graphics card must not draw before.</summary>
@@ -117,6 +117,7 @@ static class Atlas
     {
         foreach (var (drawing, _) in _urgent) drawing.Result.Dispose();
         _urgent.Clear();
+        PictureDrawer.Save();
         _pictures.Clear();
         _anySize.Clear();
         _letters.Clear();

@@ -74,10 +74,7 @@ static class PictureDrawer
     }
 
     /// <summary>Keeps what was drawn for the next start.</summary>
-    internal static void Save()
-    {
-        if (_cache is { HasNews: true } cache) Task.Run(cache.Save);
-    }
+    internal static void Save() => _cache?.Save();
 
     /// <summary>Takes over what an earlier start has measured.</summary>
     internal static void Know(PictureKey key, Box canvas, Box covered)
@@ -146,9 +143,7 @@ static class PictureDrawer
         lock (_opening)
         {
             if (_cache?.Folder == App.Folder) return _cache;
-            _cache = new(App.Folder);
-            App.Quitting += _cache.Save;
-            return _cache;
+            return _cache = new(App.Folder);
         }
     }
 

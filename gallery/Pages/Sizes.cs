@@ -1,0 +1,25 @@
+using Engine;
+using static Engine.Words;
+
+namespace Gallery.Pages;
+
+/// <summary>The same pictures at three sizes, each drawn for its own; other colours, hidden parts, and what stands in for a missing one.</summary>
+sealed class Sizes : Page
+{
+    public override SceneObject Open() => Layers(
+    [
+        new Camera { Background = 0xA9D75A, Size = 5 },
+        .. At(-600, .4f), .. At(-260, 1), .. At(360, 1.8f),
+        new Figure { Sprite = new Sprite("truck") }.Put(-620, 420, .7f),
+        new Figure { Sprite = new Sprite("truck").In("#trader{display:none}") }.Put(-380, 420, .7f),
+        new Figure { Sprite = new Sprite("islet").In("winter") }.Put(-140, 400, .7f),
+        new Figure { Sprite = new Sprite("mushroom"), Part = "cap" }.Put(20, 420),
+        new Figure { Sprite = new("no-such-picture") }.Put(160, 420),
+    ]);
+
+    static IEnumerable<SceneObject> At(float x, float scale) =>
+    [
+        new Figure { Sprite = new("chest-4") }.Put(x - 130 * scale, 40 * scale, scale),
+        new Puppet { Sprite = new("toucan-4") }.Put(x + 110 * scale, 40 * scale, scale),
+    ];
+}
