@@ -1,3 +1,3 @@
 namespace Qel.Vo;
 
-public partial class ActorAnimal : Actor;
+public partial class ActorAnimal : ActorDynamic;

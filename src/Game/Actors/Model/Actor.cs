@@ -1,3 +1,9 @@
 namespace Qel.Vo;
 
-public abstract partial class Actor : Component;
+/// <summary>A thing on the field.</summary>
+public abstract partial class Actor : Component
+{
+    public ActorItemData? Data { get; protected set; }
+
+    public abstract ActorConfig? GetConfig();
+}

@@ -26,4 +26,12 @@ public sealed class IngameActivityConfig : IGroupConfig
     public IReadOnlyList<int> SpecificBirdsChains => specific_birds_chains;
     public int UserGroup => user_group;
     public int ItemId => id;
+    public int ConditionAnimalPower => ZonesConfigStorage.Instance.GetZone(condition_zone_id)?.Animal_points ?? 0;
+
+    public List<IngameActivityTradeItem> GetTradeItems() =>
+    [
+        .. new[] { (trade_static_actor_1, trade_needed_1), (trade_static_actor_2, trade_needed_2), (trade_static_actor_3, trade_needed_3) }
+            .Where(wanted => wanted.Item1 != ActorStaticType.Undefined)
+            .Select(wanted => new IngameActivityTradeItem(wanted.Item1, wanted.Item2)),
+    ];
 }

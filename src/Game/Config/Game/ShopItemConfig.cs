@@ -48,5 +48,8 @@ public sealed class ShopItemConfig : IGroupConfig
 
     public bool IsAdEnable => Params.HaveParam(AdEnableParamName);
     public OfferWindowType OfferType => Params.GetParam("window_type") is { } type ? (OfferWindowType)type.IntValue : OfferWindowType.Undefined;
+    public bool IsReadyToUnlock => PlayerProfile.Instance.ShopModel.GetShopModeItem(shop_item_id) is { Unlocked: false };
+    public int TotalPrice => price + (PlayerProfile.Instance.ShopModel.GetShopModeItem(shop_item_id)?.PurchaseCount ?? 0) * price_step;
+    public bool IsLevelReached => PlayerProfile.Instance.ExperienceModel.CurLevel >= level_to_unlock;
     public bool IsShopItem => item_type is ItemType.eggs or ItemType.chests or ItemType.buildings;
 }

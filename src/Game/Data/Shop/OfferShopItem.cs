@@ -1,3 +1,19 @@
 namespace Qel.Vo.Data;
 
-public class OfferShopItem;
+[Serializable]
+public class OfferShopItem
+{
+    public int ShopItemId;
+    public int StartTimestamp;
+    public int ExpireTimestamp;
+    public int LastPopupShowTimestamp;
+    public int ShowsCount;
+    public int AdShowCount;
+    public string HitCondition = "";
+    public int ConditionParam;
+
+    public static int InfiniteExpireTimestamp => 2147483646;
+
+    public bool IsInfiniteOffer => ExpireTimestamp < 0 || ExpireTimestamp == InfiniteExpireTimestamp;
+    public ShopItemConfig? Config => ShopConfigsStorage.Instance.GetItem(ShopItemId);
+}

@@ -1,3 +1,6 @@
 namespace Qel.Vo;
 
-public abstract class DropAction;
+public abstract class DropAction
+{
+    public virtual bool IsContainActor(Actor actor) => default;
+}

@@ -1,4 +1,4 @@
-namespace Qel.Vo;
+namespace Qel.Vo.Data;
 
 public enum AdViewType
 {

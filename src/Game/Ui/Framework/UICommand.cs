@@ -1,3 +1,11 @@
 namespace Nuvi.Sketch;
 
-public sealed class UICommand;
+/// <summary>One wish to show or hide a window.</summary>
+public sealed class UICommand(UICommand.Type commandType, Window window, IWindowArgs? windowArgs)
+{
+    public enum Type { Undefined, Show, Hide, HideAll }
+
+    public Type CommandType { get; } = commandType;
+    public Window Window { get; } = window;
+    public IWindowArgs? WindowArgs { get; } = windowArgs;
+}

@@ -6,4 +6,5 @@ public sealed class IngameActivityUpdateEvent(IngameActivityType curActivity, In
 
     public IngameActivityType CurActivity { get; } = curActivity;
     public ActivityUpdateType UpdateType { get; } = updateType;
+    public IngameActivityItem? CurIngameActivityItem => PlayerProfile.Instance.IngameActivityModel.GetActivityItem(CurActivity);
 }

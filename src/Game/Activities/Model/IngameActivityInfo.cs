@@ -1,0 +1,16 @@
+namespace Qel.Vo.Data;
+
+[Serializable]
+public sealed class IngameActivityInfo(IngameActivityType activityType, int openTimestamp)
+{
+    public bool IsShowTutorialOnStart { get; set; }
+    IngameActivityType _activityType = activityType;
+    int _startsCount;
+    int _openTimestamp = openTimestamp;
+
+    public IngameActivityType ActivityType => _activityType;
+    public int StartsCount => _startsCount;
+    public int OpenTimestamp => _openTimestamp;
+
+    public void IncrementStartsCount() => _startsCount++;
+}

@@ -1,0 +1,6 @@
+namespace Qel.Vo;
+
+public sealed class ActorExtraResourcesStorageData(ResourceType resourceType) : ActorStorageData
+{
+    public ResourceType ResourceType { get; } = resourceType;
+}

@@ -1,0 +1,17 @@
+namespace Qel.Vo;
+
+/// <summary>An egg's picture in each place of a nest.</summary>
+public sealed class EggsStorageModifier : ActorStorageModifier
+{
+    public enum NestEggType { leftEgg, midEgg, rightEgg }
+
+    internal Sprite? _leftEgg, _rightEgg, _centerEgg;
+
+    public Sprite? GetEggSprite(NestEggType nestEggType) => nestEggType switch
+    {
+        NestEggType.leftEgg => _leftEgg,
+        NestEggType.midEgg => _centerEgg,
+        NestEggType.rightEgg => _rightEgg,
+        _ => throw new ArgumentOutOfRangeException(nameof(nestEggType)),
+    };
+}

@@ -1,0 +1,7 @@
+namespace Qel.Vo;
+
+public sealed class AnalyticBundleLoadEvent(string bundleName, string loadStatus = "started") : AnalyticEventBase("assets_load")
+{
+    public string BundleName { get; } = bundleName;
+    public string LoadStatus { get; } = loadStatus;
+}

@@ -1,0 +1,9 @@
+namespace Qel.Vo;
+
+public sealed class AnalyticGameLog(AnalyticGameLog.LogType logType, string text) : AnalyticEventBase("internal_error")
+{
+    public enum LogType { Error, Exception }
+
+    public LogType Type { get; } = logType;
+    public string Text { get; } = text;
+}

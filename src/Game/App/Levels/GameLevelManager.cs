@@ -1,0 +1,36 @@
+namespace Qel.Vo;
+
+/// <summary>The place that the player is in.</summary>
+public static class GameLevelManager
+{
+    public const int CampLevelID = 0;
+
+    public static LevelPreset? CurLevelInstance { get; set; }
+    public static MapData? CurrentMapData => CurLevelInstance?.MapData;
+    public static int CurLevelID => CurrentMapData?.ID ?? 0;
+    public static Biome CurBiome => IsCamp() ? PlayerProfile.Instance.CampModel.CampBiome : CurLevelInstance?.LevelBiome ?? default;
+
+    public static void SetLevel(LevelPreset? curActiveLevel) { }
+
+    public static void Reset() => CurLevelInstance = null;
+
+    public static bool IsCamp() => CurLevelInstance != null && CurLevelID == CampLevelID;
+
+    public static bool IsCamp(int levelId) => levelId == CampLevelID;
+
+    public static bool IsInGameActivity() => CurLevelInstance != null && GetInGameActivity() != IngameActivityType.None;
+
+    public static bool IsInGameActivity(int levelId) => IngameActivityHelper.LevelToIngameActivityType(levelId) != IngameActivityType.None;
+
+    public static IngameActivityType GetInGameActivity() => IngameActivityHelper.LevelToIngameActivityType(CurLevelID);
+
+    public static bool IsCampOrInGameActivity() => IsCamp() || IsInGameActivity();
+
+    public static bool IsCampOrInGameActivity(int levelId) => IsCamp(levelId) || IsInGameActivity(levelId);
+
+    public static IngameActivityItem? GetCurrentIngameActivityItem() => IsInGameActivity() ? PlayerProfile.Instance.IngameActivityModel.CurrentIngameActivity : null;
+
+    public static PlayerLevelData? GetPlayerLevelData() => PlayerProfile.Instance.LevelsModel.GetLevelData(CurLevelID);
+
+    public static BirdPointModel? GetActiveBirdpowerModel() => IsCamp() ? PlayerProfile.Instance.CampModel.BirdPointModel : GetCurrentIngameActivityItem()?.BirdPointModel;
+}

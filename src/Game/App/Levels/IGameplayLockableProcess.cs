@@ -1,0 +1,6 @@
+namespace Qel.Vo;
+
+public interface IGameplayLockableProcess
+{
+    void SetLock(bool isLocked);
+}

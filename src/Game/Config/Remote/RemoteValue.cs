@@ -1,0 +1,9 @@
+namespace Qel.Vo.Configs;
+
+/// <summary>A value of the remote configuration, read as what its reader needs.</summary>
+public readonly record struct RemoteValue(string StringValue)
+{
+    public bool BooleanValue => new ConfigParam("", StringValue).BoolValue;
+    public long LongValue => long.Parse(StringValue, CultureInfo.InvariantCulture);
+    public double DoubleValue => double.Parse(StringValue, CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,28 @@
+namespace Qel.Utils;
+
+/// <summary>Lines for the game's makers, under a name that can be switched off.</summary>
+public static class LogCategory
+{
+    public enum Category { DragAndDropBuffer, Profiling, Saving, PlaygroundLayer, Analytic, AI, TimeDebugger, EventBus, InputProcess, SaveManager }
+
+    public static void Init() { }
+
+    public static void Info(object? o, Category category)
+    {
+        if (!IsLogDisabled(category)) Log.Info(GetLogMessage(o, category));
+    }
+
+    public static void Warning(object? o, Category category)
+    {
+        if (!IsLogDisabled(category)) Log.Warning(GetLogMessage(o, category));
+    }
+
+    public static void Error(object? o, Category category)
+    {
+        if (!IsLogDisabled(category)) Log.Error(GetLogMessage(o, category));
+    }
+
+    public static bool IsLogDisabled(Category category) => default;
+
+    public static string GetLogMessage(object? o, Category category) => $"[{category}] {o}";
+}

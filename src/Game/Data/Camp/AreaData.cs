@@ -1,0 +1,8 @@
+namespace Qel.Vo.Data;
+
+[Serializable]
+public sealed class AreaData(int areaId)
+{
+    public int AreaID = areaId;
+    public int GivenItemsCount;
+}

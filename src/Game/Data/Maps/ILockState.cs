@@ -1,0 +1,8 @@
+namespace Qel.Vo.Data;
+
+public interface ILockState
+{
+    bool IsLocked { get; }
+
+    void SetLock(bool isLocked);
+}

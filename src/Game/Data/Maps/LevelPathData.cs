@@ -1,0 +1,26 @@
+namespace Qel.Vo.Data;
+
+/// <summary>What drifts over a level, how often and where.</summary>
+[Serializable]
+public sealed class LevelPathData
+{
+    ActorDynamicType _actorType;
+    public int TotalCount;
+    public float DelayMin = 60;
+    public float StartDelayMin = 60;
+    public float DelayMax = 70;
+    public float StartDelayMax = 70;
+    public int PerSpawnMin = 1;
+    public int PerSpawnMax = 3;
+    public float Speed = .1f;
+    public List<LevelPath>? LevelPaths;
+    bool _isInitialSpawned;
+
+    public ActorDynamicType ActorType { get => _actorType; set => _actorType = value; }
+
+    public void Configurate(PlayerLevelData playerLevelData) => _isInitialSpawned = playerLevelData.IsWisited;
+
+    public float GetSpawnRandomTime() => default;
+
+    public void DecrementSpawnCount() { }
+}

@@ -1,0 +1,27 @@
+namespace Qel.Vo.Data;
+
+[Serializable]
+public sealed class AnalyticModel : IPlayerModel
+{
+    int _sessionCount;
+    long _playedMilliseconds;
+    long _playedOfllineMilliseconds;
+    long _campMilliseconds;
+    List<AnalyticSessionManager.PlaytimeLevelEventData> _playtimeLevelEvent = [];
+    List<string>? _sendedEvents;
+
+    public int SessionCount { get => _sessionCount; set => _sessionCount = value; }
+    public long PlayedMilliseconds { get => _playedMilliseconds; set => _playedMilliseconds = value; }
+    public long PlayedOfflineMilliseconds { get => _playedOfllineMilliseconds; set => _playedOfllineMilliseconds = value; }
+    public long CampMilliseconds { get => _campMilliseconds; set => _campMilliseconds = value; }
+    public List<AnalyticSessionManager.PlaytimeLevelEventData> PlaytimeLevelEvent { get => _playtimeLevelEvent; set => _playtimeLevelEvent = value; }
+
+    public void Init(bool isNewCreatedObject) { }
+
+    public void Dispose() { }
+
+    /// <summary>True once in the life of a profile.</summary>
+    public bool TryCahceSingleTimeEvent(string eventName) => default;
+
+    public bool IsEventRaised(string eventName) => default;
+}

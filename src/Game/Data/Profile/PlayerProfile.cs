@@ -1,0 +1,109 @@
+namespace Qel.Vo.Common.Data;
+
+/// <summary>The root of all that is saved of a player. One is live at a time.</summary>
+[Serializable]
+public sealed class PlayerProfile
+{
+    int _saveVersion;
+    int _gameApiVersion;
+    GeneralModel? _generalModel;
+    ResourcesModel? _resourcesModel;
+    ExperienceModel? _experienceModel;
+    LevelsModel? _levelsModel;
+    TutorialModel? _tutorialModel;
+    CampModel? campModel;
+    UiModel? _uiModel;
+    QuestModel? questModel;
+    AnalyticModel? _analyticModel;
+    ShopModel? _shopModel;
+    StatisticsModel? _statisticsModel;
+    BonusModel? _bonusModel;
+    SettingsModel? _settings;
+    AdModel? _adModel;
+    MinigamesModel? _minigamesModel;
+    IngameActivityModel? _ingameActivityModel;
+    EnterRewardModel? _enterRewardModel;
+    LevelRewardModel? _levelRewardModel;
+    RateUsModel? _rateUsModel;
+    List<IPlayerModel> _playerModels = [];
+    public bool _isConfigurated;
+
+    /// <summary>Missing only until the start-up has installed the first one.</summary>
+    public static PlayerProfile Instance { get; set; } = null!;
+
+    public static bool IsConfigurated => Instance is { _isConfigurated: true };
+
+    public int ApplicationVersion { get => _saveVersion; set => _saveVersion = value; }
+    public int GameApiVersion { get => _gameApiVersion; set => _gameApiVersion = value; }
+
+    public GeneralModel GeneralModel => _generalModel!;
+    public ResourcesModel ResourcesModel => _resourcesModel!;
+    public LevelsModel LevelsModel => _levelsModel!;
+    public ExperienceModel ExperienceModel => _experienceModel!;
+    public TutorialModel TutorialModel => _tutorialModel!;
+    public UiModel UiModel => _uiModel!;
+    public AnalyticModel AnalyticModel => _analyticModel!;
+    public SettingsModel SettingsModel => _settings!;
+    public StatisticsModel StatisticsModel => _statisticsModel!;
+    public CampModel CampModel => campModel!;
+    public QuestModel QuestModel => questModel!;
+    public BonusModel BonusModel => _bonusModel!;
+    public AdModel AdModel => _adModel!;
+    public ShopModel ShopModel => _shopModel!;
+    public MinigamesModel MinigamesModel => _minigamesModel!;
+    public IngameActivityModel IngameActivityModel => _ingameActivityModel!;
+    public EnterRewardModel EnterRewardModel => _enterRewardModel!;
+    public LevelRewardModel LevelRewardModel => _levelRewardModel!;
+    public RateUsModel RateUsModel => _rateUsModel!;
+
+    public static void Initialize(PlayerProfile? savedProfile)
+    {
+        Instance?.ReleaseInstance();
+        Instance = savedProfile ?? new();
+        Instance.ConfigurateInstance();
+    }
+
+    public void ConfigurateInstance()
+    {
+        _isConfigurated = false;
+        _playerModels = [];
+        // Models read each other while they begin, so this order holds.
+        InitModel(ref _generalModel);
+        InitModel(ref _resourcesModel);
+        InitModel(ref _levelsModel);
+        InitModel(ref _experienceModel);
+        InitModel(ref _tutorialModel);
+        InitModel(ref _uiModel);
+        InitModel(ref _analyticModel);
+        InitModel(ref _settings);
+        InitModel(ref _statisticsModel);
+        InitModel(ref campModel);
+        InitModel(ref questModel);
+        InitModel(ref _bonusModel);
+        InitModel(ref _adModel);
+        InitModel(ref _shopModel);
+        InitModel(ref _minigamesModel);
+        InitModel(ref _ingameActivityModel);
+        InitModel(ref _enterRewardModel);
+        InitModel(ref _levelRewardModel);
+        InitModel(ref _rateUsModel);
+        _isConfigurated = true;
+    }
+
+    public void ReleaseInstance()
+    {
+        foreach (var model in _playerModels) model.Dispose();
+    }
+
+    public void ClearAllModels() { }
+
+    public void ResetProgress() { }
+
+    void InitModel<T>(ref T? model) where T : class, IPlayerModel, new()
+    {
+        var isNew = model == null;
+        model ??= new();
+        model.Init(isNew);
+        _playerModels.Add(model);
+    }
+}

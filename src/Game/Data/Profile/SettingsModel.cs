@@ -1,0 +1,26 @@
+namespace Qel.Vo.Data;
+
+[Serializable]
+public sealed class SettingsModel : IPlayerModel
+{
+    public const string BatterySafeModeParam = "battery_save_mode_enabled";
+
+    public bool MusicOn = true;
+    public bool SoundOn = true;
+    public bool IsChainMergeAwailable = true;
+    public bool IsChainMergeAwailableCamp;
+    public bool IsMergeStartingFrom5;
+    public bool IsOverlapMerge;
+    public bool IsBatterySaveMode = true;
+    public bool DefaultBatterySafeMode = true;
+    public bool TurnBatterySaveMode;
+    public bool ShowBatterySaveModePopup;
+
+    public static bool CurDefaultBatterySafeModeState() => default;
+
+    public void Init(bool isNewCreatedObject) { }
+
+    public void Dispose() { }
+
+    public bool CurLevelMergeChainAvailable() => GameLevelManager.IsCampOrInGameActivity() ? IsChainMergeAwailableCamp : IsChainMergeAwailable;
+}

@@ -1,0 +1,16 @@
+namespace Qel.Vo.Common.Data;
+
+public sealed class ResourceChangingParams(ResourceType resource, int amount)
+{
+    public ResourceType Resource = resource;
+    public int Amount = amount;
+
+    /// <summary>The cell that a gain comes from, so that what the purse cannot hold stays there.</summary>
+    public Cell Position { get; private set; }
+
+    public ResourceChangingParams SetPosition(Cell cell)
+    {
+        Position = cell;
+        return this;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Qel.Vo.Data;
+
+[Serializable]
+public sealed class CloudItemData(ActorDynamicType objectType, Vector3 curPos) : DynamicItemData(objectType, curPos)
+{
+    bool _isActive;
+    int _lifeSecondsLeft;
+    int _secondsToDrop;
+
+    public bool IsActive { get => _isActive; set => _isActive = value; }
+    public int LifeSecondsLeft { get => _lifeSecondsLeft; set => _lifeSecondsLeft = value; }
+    public int SecondsToDrop { get => _secondsToDrop; set => _secondsToDrop = value; }
+}

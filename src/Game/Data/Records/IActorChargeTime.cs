@@ -1,0 +1,6 @@
+namespace Qel.Vo;
+
+public interface IActorChargeTime
+{
+    float ChargeTime { get; set; }
+}

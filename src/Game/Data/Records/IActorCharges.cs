@@ -1,0 +1,6 @@
+namespace Qel.Vo;
+
+public interface IActorCharges
+{
+    int ChargesCount { get; set; }
+}

@@ -1,0 +1,8 @@
+namespace Qel.Vo;
+
+public interface IActorContainerInfo
+{
+    string Name { get; }
+
+    string Description { get; }
+}

@@ -1,0 +1,6 @@
+namespace Qel.Vo;
+
+public interface IActorCountLeft
+{
+    int CountLeft { get; set; }
+}

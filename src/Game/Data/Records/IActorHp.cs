@@ -1,0 +1,6 @@
+namespace Qel.Vo;
+
+public interface IActorHp
+{
+    int ActorHp { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace Qel.Vo;
+
+public interface IActorReadyToCollect
+{
+    bool IsReadyToCollect { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace Qel.Vo;
+
+public interface IActorTime
+{
+    long Time { get; set; }
+}

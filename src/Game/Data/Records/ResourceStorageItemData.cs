@@ -1,0 +1,20 @@
+namespace Qel.Vo.Data;
+
+[Serializable]
+public sealed class ResourceStorageItemData(Cell pos, ActorStaticType objectType) : StaticItemData(pos, objectType)
+{
+    public int TimeRemainBeforeSpawn = -3;
+    ActorStaticType _objectToSpawn;
+    int _objectGetTimer;
+    ResourceType _resourceType;
+
+    public ActorStaticType ObjectToSpawn => _objectToSpawn;
+    public int ObjectGetTimer => _objectGetTimer;
+    public ResourceType ResourceType => _resourceType;
+    public int BonusToMaxResource => ActorConfigStorage.Instance.GetStaticObject(ObjectType)?.Params.GetParam("max_resource_bonus") ?? 0;
+    public bool IsWaitingForTap => TimeRemainBeforeSpawn < 1;
+
+    public void TickSeconds(int seconds) => TimeRemainBeforeSpawn = Math.Max(TimeRemainBeforeSpawn - seconds, 0);
+
+    public void ResetSpawnTimer() => TimeRemainBeforeSpawn = _objectGetTimer;
+}

@@ -1,0 +1,8 @@
+namespace Qel.Vo;
+
+public enum ActiveScene
+{
+    None,
+    GameScene,
+    Loading,
+}

@@ -1,0 +1,8 @@
+namespace Qel.Vo;
+
+public interface IPlaygroundLayersContainer
+{
+    GroundLayer GroundLayer { get; }
+
+    ActorsLayer ActorsLayer { get; }
+}

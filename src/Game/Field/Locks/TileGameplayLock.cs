@@ -1,0 +1,22 @@
+namespace Qel.Vo;
+
+/// <summary>Reserves a tile until every holder has let go.</summary>
+public sealed class TileGameplayLock : LockBase
+{
+    int _lockCounter;
+
+    public override bool IsLocked => _lockCounter > 0;
+
+    public override void Configurate(Locker locker)
+    {
+        base.Configurate(locker);
+        AddLocker();
+    }
+
+    public void AddLocker() => _lockCounter++;
+
+    public override void TryRemoveLocker()
+    {
+        if (--_lockCounter <= 0) base.TryRemoveLocker();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Qel.Vo;
+
+public static class LayersUtility
+{
+    public static DynamicBubbleItemData CreateBubbleData(Vector3 position) =>
+        (DynamicBubbleItemData)ActorDataCreator.GenerateDynamicItemData(ActorDynamicType.bubble, position);
+}

@@ -1,0 +1,6 @@
+namespace Qel.Vo;
+
+public static partial class AdController
+{
+    public static void TryChangeCacheVideoState() { }
+}

@@ -1,0 +1,6 @@
+namespace Qel.Vo;
+
+public sealed partial class ShopWindowAdCard : Component
+{
+    public static ActorStaticType GetAdDropObject() => default;
+}

@@ -1,0 +1,10 @@
+namespace Qel.Vo;
+
+public sealed partial class TutorialManager : Component
+{
+    public void StartTutorial(Tutorial? tutorial) { }
+
+    public void StartTutorial(ContextTutors contextTutor) { }
+
+    public bool CanStartTutorial(Tutorial tutorial) => default;
+}

@@ -1,0 +1,11 @@
+namespace Qel.Vo;
+
+/// <summary>What a new player can do already.</summary>
+public sealed partial class OnboardingController
+{
+    public static bool IsExperienceAvailable => default;
+    public static bool IsMinigamesAvailable => default;
+    public static bool IsEnergyRestoreAvailable => default;
+
+    public static int CalculateOnboardingLevelEnergyCount(int levelFrom) => default;
+}

@@ -1,0 +1,6 @@
+namespace Nuvi.Sketch;
+
+public interface IUiWindowFilter
+{
+    bool CanBeExecuted(Type windowType);
+}

@@ -1,0 +1,31 @@
+namespace Nuvi.Sketch;
+
+/// <summary>Create filters make a refused window vanish, process filters make it wait.</summary>
+public sealed class UiFilter
+{
+    readonly List<IUiWindowFilter> _windowProcessFilters = [], _comandShowFilters = [];
+
+    public void AddFilterAll(IUiWindowFilter commandFilter)
+    {
+        AddCreateFilter(commandFilter);
+        AddProcessFilter(commandFilter);
+    }
+
+    public void AddCreateFilter(IUiWindowFilter commandFilter) => _comandShowFilters.Add(commandFilter);
+
+    public void AddProcessFilter(IUiWindowFilter commandFilter) => _windowProcessFilters.Add(commandFilter);
+
+    public void RemoveFilterAll(IUiWindowFilter commandFilter)
+    {
+        RemoveCreaterFilter(commandFilter);
+        RemoveProcessFilter(commandFilter);
+    }
+
+    public void RemoveCreaterFilter(IUiWindowFilter commandFilter) => _comandShowFilters.Remove(commandFilter);
+
+    public void RemoveProcessFilter(IUiWindowFilter commandFilter) => _windowProcessFilters.Remove(commandFilter);
+
+    public bool CanCreateCommand(Type windowType) => _comandShowFilters.TrueForAll(filter => filter.CanBeExecuted(windowType));
+
+    public bool CanStartProcessCommand(Type windowType) => _windowProcessFilters.TrueForAll(filter => filter.CanBeExecuted(windowType));
+}

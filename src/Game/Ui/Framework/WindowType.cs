@@ -1,0 +1,8 @@
+namespace Nuvi.Sketch;
+
+public enum WindowType
+{
+    Window,
+    Popup,
+    Widget,
+}

@@ -1,0 +1,8 @@
+namespace Qel.Vo;
+
+public enum NetworkErrorPopupType
+{
+    InternetConnectionError,
+    GoogleAccountError,
+    LoadResourcesError,
+}
