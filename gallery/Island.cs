@@ -1,0 +1,71 @@
+using System.Numerics;
+using Engine;
+using static Engine.Words;
+
+namespace Gallery;
+
+/// <summary>A piece of land in the sea, as full as a camp late in the game. The same each time.</summary>
+static class Island
+{
+    static readonly string[] _families =
+    [
+        "flower-bush-2", "flower-bush-4", "flower-bush-5", "flower-bush-6", "fruit-tree-2", "fruit-tree-3", "fruit-tree-6", "plant-2", "plant-3",
+        "rock-1", "rock-3", "rock-5", "coins-2", "coins-3", "crystals-2", "crystals-3", "dry-bush-1", "chest-2", "birdhouse-2", "birdhouse-4",
+        "nest-eggs", "mushrooms-3", "glowcap-4", "herb-rock-3", "water-3", "log-2",
+    ];
+
+    static readonly string[] _birds = ["duck-1", "duck-2", "duck-3", "chicken-1", "chicken-2", "chicken-3", "toucan-2", "toucan-3", "owl-2", "goose-2", "parrot-3", "flamingo-2"];
+
+    /// <summary>Layers, back to front; the sea and the ground are kept as a picture.</summary>
+    internal static void Prepare() => (Drawing.Layers, Drawing.GroundLayer) = (["sea", "ground", "", "clouds"], "ground");
+
+    /// <summary>Cells lie on a square that stands on its corner; its middle is the middle of the world.</summary>
+    internal static SceneObject Make(int side, int birds, Material? light = null)
+    {
+        Prepare();
+        var luck = new Random(5);
+        var field = new SceneObject();
+        Add("sea", "sea", 0, Vector2.Zero).Repeat = new(30, 40);
+        for (var y = 0; y < side; y++) for (var x = 0; x < side; x++) if (IsLand(x, y)) AddCell(x, y);
+        for (var i = 0; i < birds; i++)
+        {
+            var (x, y) = (luck.Next(1, side * 3 / 4), luck.Next(1, side - 1));
+            AddThing(_birds[luck.Next(_birds.Length)], Place(x, y) + new Vector2(luck.Next(-60, 60), 36 + luck.Next(-20, 20)), luck.Next(2) == 0 ? -.8f : .8f);
+        }
+        return field;
+
+        void AddCell(int x, int y)
+        {
+            var place = Place(x, y);
+            if (x == 0 || y == 0 || !IsLand(x + 1, y) || !IsLand(x, y + 1))
+            {
+                Add("shore-shallow", "sea", 1, place);
+                Add("shore-foam", "sea", 2, place);
+                Add(luck.Next(3) == 0 ? "tile-side-b" : "tile-side", "sea", 3, place);
+            }
+            Add((x + y) % 2 == 1 ? "tile-grass-a" : "tile-grass-b", "ground", 0, place).Object.Scale = new(luck.Next(2) == 0 ? -1 : 1, 1, 1);
+            if (luck.Next(6) == 0) Add("tile-flowers", "ground", 1, place);
+            if (x >= side * 7 / 8) Add("cloud", "clouds", 0, place);
+            else if (luck.Next(100) < 45) AddThing(_families[(x / 4 * 7 + y / 4 * 5 + luck.Next(3)) % _families.Length], place, 1);
+        }
+
+        void AddThing(string sprite, Vector2 place, float scale)
+        {
+            var figure = new Figure { Sprite = new(sprite), Material = light ?? Material.Common }.Put(0, 0);
+            figure.Object.Scale = new(scale, MathF.Abs(scale), 1);
+            field.Add(new SceneObject(new SortingGroup(), [figure]).Put(place.X, place.Y));
+        }
+
+        Figure Add(string sprite, string layer, int order, Vector2 place)
+        {
+            var figure = new Figure { Sprite = new(sprite), Layer = layer, Order = order, Material = light ?? Material.Common }.Put(place.X, place.Y);
+            field.Add(figure);
+            return figure;
+        }
+
+        Vector2 Place(int x, int y) => new((x - y) * 128, (x + y - side + 1) * 80);
+
+        // Bays at the two lower edges.
+        bool IsLand(int x, int y) => x >= 0 && y >= 0 && x < side - (y / 3 % 3 == 1 ? 1 : 0) && y < side - (x / 4 % 2 == 1 ? 1 : 0);
+    }
+}
