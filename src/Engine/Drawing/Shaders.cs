@@ -98,7 +98,8 @@ static class Shaders
             colour = mix(colour, gold, share.y);
             colour = mix(colour, flatTo, share.z);
             colour *= revealed < -5.0 ? mix(vec3(1.0), lit, cover) : lit;
-            colour += share.w + 0.75 * smoothstep(0.14, 0.05, abs(band));
+            // Shadows hardly shine.
+            colour += (share.w + 0.75 * smoothstep(0.14, 0.05, abs(band))) * drawn.a;
             float shown = revealed < -5.0 ? 1.0 : clamp((revealed * 1.1 - cover) * 10.0, 0.0, 1.0);
             pixel = vec4(min(colour, 1.0) * drawn.a, drawn.a) * tint * shown;
         }

@@ -1,0 +1,131 @@
+using System.Numerics;
+using static Engine.Words;
+
+namespace Engine.Tests;
+
+public sealed class OrderTests : IDisposable
+{
+    static readonly Box _everywhere = new(new(-1000), new(1000));
+
+    readonly IReadOnlyList<string> _layers = Drawing.Layers;
+
+    public OrderTests() => (Drawing.Layers, Drawing.GroundLayer) = (["ground", "", "clouds"], "ground");
+
+    public void Dispose() => (Drawing.Layers, Drawing.GroundLayer) = (_layers, null);
+
+    sealed class Stone(bool hasSheets = false) : Drawn
+    {
+        internal override bool HasSheets => hasSheets;
+        internal override Box Covered => new(new(-10), new(10));
+    }
+
+    [Fact]
+    public void Layers_come_first_then_orders_then_feet_then_children()
+    {
+        using var game = new HeadlessHost(() => new SceneObject(null,
+        [
+            Named("cloud", new Stone { Layer = "clouds", Order = -5 }),
+            Named("near", new Stone()).Put(0, 50),
+            Named("raised", new Stone { Order = 1 }).Put(0, -300),
+            Named("far", new Stone()).Put(0, -50),
+            Named("level, first", new Stone()).Put(-90, 0),
+            Named("level, second", new Stone()).Put(90, 0),
+            Named("lowered", new Stone { Order = -10 }).Put(0, 300),
+            Named("tile", new Stone { Layer = "ground", Order = 99 }),
+        ]));
+        Assert.Equal(["tile", "lowered", "far", "level, first", "level, second", "near", "raised", "cloud"], Seen());
+    }
+
+    [Fact]
+    public void A_group_stands_as_one_where_its_own_foot_is()
+    {
+        using var game = new HeadlessHost(() => new SceneObject(null,
+        [
+            Named("behind", new Stone()).Put(0, -10),
+            Thing(0, [Named("hat", new Stone { Order = 1 }).Put(0, -200), Named("body", new Stone()).Put(0, 200), Named("scarf", new Stone()).Put(0, -100)]),
+            Thing(0, [Named("neighbour", new Stone()).Put(0, -300)]),
+            Named("before", new Stone()).Put(0, 10),
+        ]));
+        Assert.Equal(["behind", "body", "scarf", "hat", "neighbour", "before"], Seen());
+    }
+
+    [Fact]
+    public void An_effect_is_on_the_ground_behind_its_thing_and_before_it()
+    {
+        using var game = new HeadlessHost(() => new SceneObject(null,
+        [
+            Named("tile", new Stone { Layer = "ground" }),
+            Named("behind", new Stone()).Put(0, -10),
+            Thing(0, [Named("body", new Stone { Order = 5 }), Named("dust", new Stone(hasSheets: true))]),
+            Named("before", new Stone()).Put(0, 10),
+        ]));
+        Assert.Equal(["tile", "dust Ground", "behind", "dust Behind", "body", "dust Before", "before"], Seen());
+    }
+
+    [Fact]
+    public void Changes_count_at_once()
+    {
+        SceneObject first = Named("first", new Stone()), second = Named("second", new Stone()), basket = Thing(50, []);
+        using var game = new HeadlessHost(() => new SceneObject(null, [first, second, basket]));
+        Assert.Equal(["first", "second"], Seen());
+
+        second.Index = 0;
+        Assert.Equal(["second", "first"], Seen());
+
+        second.MoveUnder(basket);
+        Assert.Equal(["first", "second"], Seen());
+
+        first.Find<Stone>()!.Layer = "clouds";
+        Assert.Equal(["second", "first"], Seen());
+
+        basket.Active = false;
+        Assert.Equal(["first"], Seen());
+
+        first.Destroy();
+        game.Run();
+        Assert.Empty(Seen());
+    }
+
+    [Fact]
+    public void What_is_outside_the_view_is_left_out()
+    {
+        var bird = Named("bird", new Stone());
+        using var game = new HeadlessHost(() => new SceneObject(null, [bird]));
+        Assert.Single(Field.Order(new(new(-1), new(1))));
+        bird.Position = new(0, 100000, 0);
+        Assert.Empty(Field.Order(new(new(-1), new(1))));
+        Assert.Empty(Seen());
+    }
+
+    [Fact]
+    public void Touches_find_in_front_what_is_seen_in_front()
+    {
+        SceneObject far = Thing(-10, [new Stone()]), near = Thing(10, [new Stone()]), cloud = Named("cloud", new Stone { Layer = "clouds" }).Put(0, -99);
+        using var game = new HeadlessHost(() => new SceneObject(null, [near, far, cloud]));
+        Assert.True(Painter.Compare(near, far) > 0);
+        Assert.True(Painter.Compare(far, near) < 0);
+        Assert.True(Painter.Compare(cloud, near) > 0);
+        Assert.Equal(0, Painter.Compare(far, far));
+    }
+
+    // Enough for the sort that goes by bytes; its result must be the one of a plain stable sort.
+    [Fact]
+    public void Thousands_are_sorted_like_a_few()
+    {
+        var luck = new Random(1);
+        var stones = Enumerable.Range(0, 3000).Select(i => Named($"{i}", new Stone { Order = luck.Next(-3, 3) }).Put(0, luck.Next(-40, 40))).ToArray();
+        using var game = new HeadlessHost(() => new SceneObject(null, stones));
+        var expected = stones.OrderBy(stone => stone.Find<Stone>()!.Order).ThenByDescending(stone => stone.Position.Y).Select(stone => stone.Name);
+        Assert.Equal(expected, Seen());
+    }
+
+    static SceneObject Named(string name, Component component)
+    {
+        component.Object.Name = name;
+        return component.Object;
+    }
+
+    static SceneObject Thing(float down, ReadOnlySpan<SceneObject?> parts) => new SceneObject(new SortingGroup(), parts).Put(0, down);
+
+    static IEnumerable<string> Seen() => Field.Order(_everywhere).Select(row => $"{row.Thing.Object.Name} {row.Sheet}".Trim());
+}
