@@ -26,12 +26,14 @@ sealed class Accounts(CloudFolder files)
         var account = Key(origin, origin == AccessOrigin.Guest ? Guid.NewGuid().ToString() : name);
         return CloudAnswers.Say(Change(book =>
         {
-            if (!book.Users.TryGetValue(account, out var user)) book.Users[account] = user = Guid.NewGuid();
-            var secret = Base64Url.EncodeToString(RandomNumberGenerator.GetBytes(32));
-            book.Logins[secret] = account;
-            return $"{Encode("""{"alg":"none"}""")}.{Encode($$"""{"nameid":"{{user}}","auth":"{{origin}}"}""")}.{secret}";
+            book.Users.TryAdd(account, Guid.NewGuid());
+            return NewToken(book, account, origin);
         }));
     }
+
+    /// <summary>Another token for whoever shows one that was given out here.</summary>
+    internal Task<HttpResponseMessage> Exchange(Request request) => Change(book =>
+        AccountOf(book, request.Value("accessToken")) is { } account ? CloudAnswers.Say((object)NewToken(book, account, AccessOrigin.Guest)) : RefuseToken());
 
     internal Task<HttpResponseMessage> Assign(Request request)
     {
@@ -62,6 +64,13 @@ sealed class Accounts(CloudFolder files)
     internal Guid? UserOf(string token) => Change(book => AccountOf(book, token) is { } account ? book.Users[account] : (Guid?)null);
 
     internal static Task<HttpResponseMessage> RefuseToken() => CloudAnswers.Refuse(HttpStatusCode.Unauthorized, new { title = "Unauthorized" });
+
+    static string NewToken(Book book, string account, AccessOrigin origin)
+    {
+        var secret = Base64Url.EncodeToString(RandomNumberGenerator.GetBytes(32));
+        book.Logins[secret] = account;
+        return $"{Encode("""{"alg":"none"}""")}.{Encode($$"""{"nameid":"{{book.Users[account]}}","auth":"{{origin}}"}""")}.{secret}";
+    }
 
     static string? AccountOf(Book book, string token) =>
         book.Logins.TryGetValue(token[(token.LastIndexOf('.') + 1)..], out var account) && book.Users.ContainsKey(account) ? account : null;

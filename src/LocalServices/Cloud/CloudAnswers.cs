@@ -8,6 +8,7 @@ namespace LocalServices.Cloud;
 public sealed class CloudAnswers : HttpMessageHandler
 {
     readonly Dictionary<string, Func<Request, Task<HttpResponseMessage>>> _answers;
+    readonly Mail _mail;
 
     /// <summary>What the services know lies in this folder.</summary>
     public CloudAnswers(string folder)
@@ -15,11 +16,13 @@ public sealed class CloudAnswers : HttpMessageHandler
         var files = new CloudFolder(folder);
         var accounts = new Accounts(files);
         var saves = new Saves(files, accounts);
+        _mail = new(files, accounts);
         _answers = new()
         {
             ["GET /api/v1/Identity/Authenticate"] = accounts.Authenticate,
             ["GET /api/v1/Identity/AssignAccount"] = accounts.Assign,
             ["GET /api/v1/Identity/UnassignAccount"] = accounts.Unassign,
+            ["GET /api/v2/identity/authenticate"] = accounts.Exchange,
             ["GET /api/v1/UserData"] = saves.Load,
             ["PUT /api/v1/UserData"] = saves.Store,
             ["DELETE /api/v1/UserData"] = saves.Delete,
@@ -39,14 +42,23 @@ public sealed class CloudAnswers : HttpMessageHandler
     protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage message, CancellationToken cancellationToken) => Task.Run(async () =>
     {
         var path = message.RequestUri!.AbsolutePath.TrimEnd('/');
-        var body = message.Content == null ? [] : await message.Content.ReadAsByteArrayAsync(cancellationToken);
         var query = HttpUtility.ParseQueryString(message.RequestUri.Query);
-        if (_answers.TryGetValue($"{message.Method} {path}", out var answer)) return await answer(new("", name => query[name] ?? "", body));
-        var (parent, last) = (path[..Math.Max(0, path.LastIndexOf('/'))], Uri.UnescapeDataString(path[(path.LastIndexOf('/') + 1)..]));
-        if (_answers.TryGetValue($"{message.Method} {parent}", out answer)) return await answer(new(last, name => query[name] ?? "", body));
+        var request = new Request(
+            [.. path.Split('/').Select(Uri.UnescapeDataString)],
+            name => query.GetValues(name) ?? [],
+            message.Content == null ? [] : await message.Content.ReadAsByteArrayAsync(cancellationToken),
+            message.Headers.Authorization?.Parameter ?? "");
+        if (path.StartsWith("/api/v1/users/")) return await _mail.Answer(message.Method.Method, request);
+        if (_answers.TryGetValue($"{message.Method} {path}", out var answer)) return await answer(request);
+        if (_answers.TryGetValue($"{message.Method} {path[..Math.Max(0, path.LastIndexOf('/'))]}", out answer)) return await answer(request);
         return await Refuse(HttpStatusCode.NotFound, new { title = "There is no such service here." });
     }, cancellationToken);
 }
 
-/// <summary>The last part of the address, the values of its query, and the body.</summary>
-sealed record Request(string Last, Func<string, string> Value, byte[] Body);
+/// <summary>The parts of the address, the values of its query, the body, and the token of who asks.</summary>
+sealed record Request(string[] Path, Func<string, string[]> Values, byte[] Body, string Token)
+{
+    internal string Last => Path[^1];
+
+    internal string Value(string name) => Values(name).FirstOrDefault() ?? "";
+}

@@ -13,21 +13,7 @@ public sealed class IdentityProviderClient(Uri identityProviderUrl) : TracedClie
 {
     JsonWebTokenHandler? _tokenHandler;
 
-    public TokenValidationParameters Parameters { get; } = new()
-    {
-        RequireSignedTokens = true,
-        ValidAlgorithms = [Constants.ALGORITHM],
-        ValidateIssuer = true,
-        ValidIssuer = Constants.ISSUER,
-        ValidateAudience = true,
-        ValidAudience = Constants.AUDIENCE,
-        RequireAudience = true,
-        ValidateLifetime = true,
-        RequireExpirationTime = false,
-        ValidateIssuerSigningKey = true,
-        ValidateTokenReplay = true,
-        ValidateActor = false,
-    };
+    public TokenValidationParameters Parameters { get; } = TokenRules.Create();
 
     public Task<string> AuthenticateAsync(string? accessToken, string accessOrigin) => GetAsync(
         $"/api/v1/Identity/Authenticate/{Segment(accessOrigin)}?accessToken={Encode(accessToken)}",

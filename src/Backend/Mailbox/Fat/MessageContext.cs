@@ -1,0 +1,17 @@
+using Gaming.Mailbox.Contracts.V1;
+
+namespace Gaming.Mailbox.Client.Fat.V1;
+
+/// <summary>A known message.</summary>
+public sealed class MessageContext
+{
+    internal MessageContext(SentMessage message, bool isRead, IEnumerable<string> tags) => (Message, IsRead, MutableTags) = (message, isRead, [.. tags]);
+
+    public SentMessage Message { get; }
+
+    public bool IsRead { get; internal set; }
+
+    public IReadOnlyCollection<string> Tags => [.. MutableTags];
+
+    internal HashSet<string> MutableTags { get; }
+}
