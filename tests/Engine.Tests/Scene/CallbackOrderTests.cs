@@ -40,6 +40,7 @@ public sealed class CallbackOrderTests
     [InlineData("a created", "a ends", "a created, b created, a enabled, b enabled | a started, b started, a step, b step, a frame, b frame, a late, b late, a disabled, b disabled, b destroyed, a destroyed")]
     [InlineData("a frame", "b ends", "a created, b created, a enabled, b enabled | a started, b started, a step, b step, a frame, b frame, a late, b late, b disabled, b destroyed")]
     [InlineData("b late", "a ends", "a created, b created, a enabled, b enabled | a started, b started, a step, b step, a frame, b frame, a late, b late, a disabled, b disabled, b destroyed, a destroyed")]
+    [InlineData("b frame", "b is removed alone", "a created, b created, a enabled, b enabled | a started, b started, a step, b step, a frame, b frame, a late, b late, b disabled, b destroyed")]
     // Moving between places that are awake goes unnoticed; in the cellar all sleeps.
     [InlineData("a created", "b moves to the porch", "a created, b created, a enabled, b enabled | a started, b started, a step, b step, a frame, b frame, a late, b late")]
     [InlineData("a created", "b moves to the cellar", "a created, a enabled | a started, a step, a frame, a late")]
@@ -94,6 +95,7 @@ public sealed class CallbackOrderTests
             case "switches off": part!.Enabled = false; break;
             case "switches on": part!.Enabled = true; break;
             case "ends": part!.Object.Destroy(); break;
+            case "is removed alone": part!.Remove(); break;
             case "moves to the porch": part!.Object.MoveUnder(_porch); break;
             case "moves to the cellar": part!.Object.MoveUnder(_cellar); break;
             case "is added": _parts["a"].Object.Add(New("c")); break;
