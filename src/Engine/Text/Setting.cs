@@ -43,11 +43,19 @@ sealed class Setting
     {
         var line = 0;
         while (line + 1 < _lines.Count && point.Y < _starts[line].Y - Writing.Foot * Size) line++;
-        var (x, sign, end) = (_starts[line].X, _lines[line].First, _lines[line].End);
-        // After the last blank of a broken line the next one begins.
-        if (line + 1 < _lines.Count && end == _lines[line + 1].First) end--;
+        var x = _starts[line].X;
+        var (sign, end) = LineAt(_lines[line].First);
         for (; sign < end && x + writing.Signs[sign].Width * Size / 2 < point.X; sign++) x += writing.Signs[sign].Width * Size;
         return sign;
+    }
+
+    /// <summary>The first sign of the line in which a sign stands, and the one before which the line ends.</summary>
+    internal (int First, int End) LineAt(int sign)
+    {
+        var line = _lines.FindLastIndex(line => line.First <= sign);
+        var (first, end) = (_lines[line].First, _lines[line].End);
+        // After the last blank of a broken line the next one begins.
+        return (first, line + 1 < _lines.Count && end == _lines[line + 1].First ? end - 1 : end);
     }
 
     /// <summary>How far the lines reach.</summary>

@@ -1,9 +1,15 @@
+using System.Buffers;
+
 namespace Engine;
 
 /// <summary>Reads the tags of a text. They may overlap; what is not one of them stays a part of the text, however odd it is.</summary>
 sealed class Tags
 {
     const int MostOpen = 32, Longest = 2048;
+
+    // A missing picture is asked for by its name, which must not lead out of their folder.
+    static readonly SearchValues<char> _nameLetters = SearchValues.Create("abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789-_");
+    static readonly HashSet<string> _missing = [];
 
     readonly List<(string Name, Style Says)> _open = [];
 
@@ -41,6 +47,7 @@ sealed class Tags
         if (name == "sprite")
         {
             var listed = Store.Find<Sprite>(value);
+            if (listed.Name == null && value.AsSpan().ContainsAnyExcept(_nameLetters)) return false;
             Sprite = listed.Name == null ? new(value) : listed;
             return true;
         }
@@ -94,6 +101,4 @@ sealed class Tags
         if (_missing.Add(name)) Log.Error($"A text asks for the material \"{name}\", which does not exist; it keeps its own.");
         return null;
     }
-
-    static readonly HashSet<string> _missing = [];
 }

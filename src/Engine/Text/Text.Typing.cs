@@ -1,0 +1,74 @@
+namespace Engine;
+
+// What a field to type in asks of its text.
+partial class Text
+{
+    const float CaretWidth = 2;
+
+    static readonly Colour _chosen = 0x9FD8F5;
+
+    /// <summary>Somebody types it: no tags, and lines scroll instead of being cut.</summary>
+    internal Typing? Typing { get; set => Set(ref field, value, isRead: false); }
+
+    /// <summary>The place in the content that is nearest to a pixel of the screen.</summary>
+    internal int PlaceAt(Vector2 screen)
+    {
+        if (!TryPlace(screen, out var at)) return 0;
+        return PlaceOf(Settle(Covered).SignAt(Read(), at));
+    }
+
+    /// <summary>The place in the content that lies some lines below another.</summary>
+    internal int PlaceBelow(int place, int lines)
+    {
+        var setting = Settle(Covered);
+        var at = setting.Before(Read(), SignOf(place)) - new Vector2(0, (lines * Writing.LineHeight - .1f) * setting.Size);
+        return PlaceOf(setting.SignAt(_writing, at));
+    }
+
+    /// <summary>Scrolls so that the caret is seen, and no further than the lines reach.</summary>
+    internal void ShowCaret(Typing typing)
+    {
+        var area = Covered;
+        var setting = Settle(area);
+        if (area.Size.X <= 0) return;
+        var (caret, line) = (setting.Before(Read(), SignOf(typing.Caret)), Writing.LineHeight * setting.Size);
+        var (x, y) = (typing.Scrolled.X, typing.Scrolled.Y);
+        x += MathF.Max(0, caret.X + CaretWidth - area.Max.X) - MathF.Max(0, area.Min.X - caret.X);
+        var foot = caret.Y - Writing.Foot * setting.Size;
+        y += MathF.Max(0, area.Min.Y - foot) - MathF.Max(0, foot + line - area.Max.Y);
+        var most = Vector2.Max(setting.Extent + new Vector2(CaretWidth, 0) - area.Size, Vector2.Zero);
+        var scrolled = Vector2.Clamp(new(x, y), Vector2.Zero, most);
+        if (scrolled == typing.Scrolled) return;
+        typing.Scrolled = scrolled;
+        _set = null;
+    }
+
+    /// <summary>The ends of the line in which a place of the content lies.</summary>
+    internal (int First, int Last) LineAt(int place)
+    {
+        var (first, end) = Settle(Covered).LineAt(SignOf(place));
+        return (PlaceOf(first), PlaceOf(end));
+    }
+
+    // What is chosen, and the caret.
+    void Mark(in Pen pen, Setting setting, Typing typing)
+    {
+        var (first, last) = (SignOf(Math.Min(typing.Caret, typing.Anchor)), SignOf(Math.Max(typing.Caret, typing.Anchor)));
+        var (low, high) = (new Vector2(0, -Writing.Foot * setting.Size), new Vector2(0, (Writing.LineHeight - Writing.Foot) * setting.Size));
+        foreach (var spot in setting.Spots)
+            if (spot.Sign >= first && spot.Sign < last) pen.Fill(new(spot.Place + low, spot.Place + high + new Vector2(spot.Width, 0)), _chosen, 1);
+        if (!typing.ShowsCaret) return;
+        var caret = setting.Before(_writing, SignOf(typing.Caret));
+        pen.Fill(new(caret + low * .9f, caret + high * .95f + new Vector2(CaretWidth, 0)), Colour, 1);
+    }
+
+    int PlaceOf(int sign) => sign < Read().Signs.Length ? _writing.Signs[sign].At : Content.Length;
+
+    int SignOf(int place)
+    {
+        var signs = Read().Signs;
+        var sign = 0;
+        while (sign < signs.Length && signs[sign].At < place) sign++;
+        return sign;
+    }
+}
