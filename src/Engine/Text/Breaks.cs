@@ -10,8 +10,8 @@ static class Breaks
     const string NeverFirst = "!),.:;?]}%»’”…、。，．・：；？！）］｝〉》」』】〕〗〟ー々〻ゝゞヽヾぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ～％";
     const string NeverLast = "([{«‘“（［｛〈《「『【〔〖〝￥＄";
 
-    /// <summary>Room between words that vanishes at the end of a line; blanks that hold words together are not among them.</summary>
-    internal static bool IsBlank(int rune) => rune is ' ' or '\t' or 0x3000 or ZeroSpace or >= 0x2000 and <= 0x200A and not 0x2007;
+    /// <summary>Room between words that vanishes at the end of a line; blanks that hold words or units together are not among them.</summary>
+    internal static bool IsBlank(int rune) => rune is ' ' or '\t' or 0x3000 or ZeroSpace or >= 0x2000 and <= 0x200A and not (0x2007 or 0x2009);
 
     /// <summary>Whether a new line may begin with the last of three signs that follow each other.</summary>
     internal static bool IsBetween(int before, int last, int next)

@@ -7,8 +7,8 @@ sealed class Setting
 {
     const float Step = .5f;
 
-    // A rectangle that is a little too low for its lines still shows them.
-    const float Slack = .4f;
+    // Lines that stick out a little are still shown, but where they can shrink they do.
+    const float Slack = .1f, LastSlack = .4f;
 
     readonly List<Line> _lines = [];
     readonly List<Spot> _spots = [];
@@ -64,10 +64,10 @@ sealed class Setting
     bool Fits(Writing writing, bool wraps, Vector2 room)
     {
         var whole = writing.Break(wraps ? room.X / Size : float.PositiveInfinity, _lines);
-        return whole && writing.Length * Size is var length && (wraps || length <= room.X + Writing.Tolerance * Size) && _lines.Count <= Rows(room.Y);
+        return whole && (wraps || writing.Length * Size <= room.X + Writing.Tolerance * Size) && _lines.Count <= Rows(room.Y, Slack);
     }
 
-    int Rows(float height) => (int)MathF.Min(MathF.Max(1, MathF.Floor(height / (Writing.LineHeight * Size) + Slack)), int.MaxValue / 2);
+    int Rows(float height, float slack) => (int)MathF.Min(MathF.Max(1, MathF.Floor(height / (Writing.LineHeight * Size) + slack)), int.MaxValue / 2);
 
     // The largest size at which all is seen, in steps, so that there are few pictures of each letter.
     void Shrink(Writing writing, Text text, Vector2 room)
@@ -85,7 +85,7 @@ sealed class Setting
 
     void Cut(Writing writing, bool wraps, Vector2 room)
     {
-        var rows = Rows(room.Y);
+        var rows = Rows(room.Y, LastSlack);
         if (_lines.Count > rows)
         {
             _lines.RemoveRange(rows, _lines.Count - rows);
