@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Draws the letters of one text. What stands upright and at rest stands on whole pixels from the text's own place on, each letter to a quarter of one; all else is read smoothly.</summary>
+/// <summary>Draws the letters of one text. What stands upright and at rest stands on whole pixels from the text's own place on, small letters to a quarter of one; all else is read smoothly.</summary>
 readonly ref struct Pen
 {
     const float LargestPicture = 200;
@@ -65,7 +65,9 @@ readonly ref struct Pen
 
     void Stand(in Spot spot, GlyphPart part, Colour top, Colour bottom, float alpha, float lower)
     {
-        var quarters = (int)MathF.Round(spot.Place.X * _scale * 4);
+        // The larger a letter, the less it matters where in a pixel it begins, and the fewer pictures of it are drawn.
+        var steps = _pixels < 18 ? 4 : _pixels < 30 ? 2 : 1;
+        var quarters = (int)MathF.Round(spot.Place.X * _scale * steps) * (4 / steps);
         var glyph = Atlas.Find(new Glyph(spot.Rune, _text.Thin, _pixels, part, (byte)(quarters & 3)));
         if (glyph.Area.Size.X <= 0) return;
         var foot = _origin + new Vector2(quarters >> 2, MathF.Round(spot.Place.Y * _scale) - MathF.Round(lower * _scale));
