@@ -7,11 +7,18 @@ public sealed class EggsStorageModifier : ActorStorageModifier
 
     internal Sprite? _leftEgg, _rightEgg, _centerEgg;
 
-    public Sprite? GetEggSprite(NestEggType nestEggType) => nestEggType switch
+    public Sprite? GetEggReferenceByType(NestEggType nestEggType) => nestEggType switch
     {
         NestEggType.leftEgg => _leftEgg,
         NestEggType.midEgg => _centerEgg,
         NestEggType.rightEgg => _rightEgg,
         _ => throw new ArgumentOutOfRangeException(nameof(nestEggType)),
     };
+
+    public void SetEggSprite(Figure renderer, NestEggType nestEggType, Action? onSpriteLoaded = null)
+    {
+        if (GetEggReferenceByType(nestEggType) is not { } sprite) return;
+        renderer.Sprite = sprite;
+        onSpriteLoaded?.Invoke();
+    }
 }

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Qel.Vo;
 
 [SpreadsheetParseModel]
@@ -20,7 +22,7 @@ public sealed class DailyTradeTaskPoolConfig : IGroupConfig
     public ActorStaticType TaskTarget => task_target;
     public int CountMin => count_min;
     public int CountMax => count_max;
-    public int Weight => weight;
+    [JsonIgnore] public int Weight => weight;
     public int Experience => exp;
 
     // One id for all: a group with tasks of its own takes none of the default group's.

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Qel.Vo;
 
 [SpreadsheetParseModel]
@@ -15,7 +17,7 @@ public sealed class DynamicActorConfig : ActorConfig
 
     public override Enum ObjectTypeGeneric => Type;
     public override Enum ObjectSubtype => Subtype;
-    public override Enum Evolve => evolve;
+    [JsonIgnore] public override Enum Evolve => evolve;
     public override bool IsHaveEvolve => evolve != 0;
 
     public int MaxEnergy => Params.GetParam("MaxEnergy");

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Qel.Vo;
 
 [SpreadsheetParseModel]
@@ -32,5 +34,5 @@ public sealed class StaticActorConfig : ActorConfig
     public bool ConfirmTap => confirm_tap;
     public bool ConfirmMerge => Merge == 2;
     public int ExperienceMergeCamp => experience_merge_camp;
-    public IReadOnlyList<string> Tags => tags;
+    [JsonIgnore] public IReadOnlyList<string> Tags => tags;
 }

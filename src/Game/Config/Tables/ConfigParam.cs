@@ -1,5 +1,4 @@
 using System.ComponentModel;
-using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Qel.Vo;
@@ -8,9 +7,9 @@ public sealed partial class ConfigParam(string paramName, string? paramValue)
 {
     public string? StringValue { get; } = paramValue;
 
-    public int IntValue => string.IsNullOrEmpty(StringValue) ? 0 : int.Parse(StringValue, NumberStyles.Integer, CultureInfo.InvariantCulture);
+    public int IntValue => string.IsNullOrEmpty(StringValue) ? 0 : int.Parse(StringValue, CultureInfo.InvariantCulture);
 
-    public float FloatValue => string.IsNullOrEmpty(StringValue) ? 0 : float.Parse(StringValue, NumberStyles.Float | NumberStyles.AllowThousands, CultureInfo.InvariantCulture);
+    public float FloatValue => string.IsNullOrEmpty(StringValue) ? 0 : float.Parse(StringValue, CultureInfo.InvariantCulture);
 
     public bool BoolValue => StringValue switch
     {

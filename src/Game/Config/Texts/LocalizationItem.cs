@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Qel.Vo;
 
 [SpreadsheetParseModel]
@@ -20,5 +22,5 @@ public sealed class LocalizationItem
     public string ko = "";
     public string tw = "";
 
-    public string Key => key;
+    [JsonIgnore] public string Key => key;
 }

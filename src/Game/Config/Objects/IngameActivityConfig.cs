@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Qel.Vo;
 
 [SpreadsheetParseModel]
@@ -18,10 +20,10 @@ public sealed class IngameActivityConfig : IGroupConfig
     public List<int> specific_birds_chains = [];
     public int user_group;
 
-    public int Id => id;
+    [JsonIgnore] public int Id => id;
     public IngameActivityType ActivityType => activity_type;
-    public int Duration => duration;
-    public bool Active => active;
+    [JsonIgnore] public int Duration => duration;
+    [JsonIgnore] public bool Active => active;
     public int ConditionZoneId => condition_zone_id;
     public IReadOnlyList<int> SpecificBirdsChains => specific_birds_chains;
     public int UserGroup => user_group;
