@@ -169,6 +169,7 @@ public sealed class SceneTests
         Routine.Start(Wait());
         for (var i = 0; i < 5; i++) Loop.Frame(1 / 60f);
 
+        GC.Collect();
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 60; i++) Loop.Frame(1 / 60f);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);

@@ -1,0 +1,11 @@
+using System.Reflection.Metadata;
+
+[assembly: MetadataUpdateHandler(typeof(Engine.HotReload))]
+
+namespace Engine;
+
+/// <summary>The runtime calls this on a thread of its own.</summary>
+static class HotReload
+{
+    internal static void UpdateApplication(Type[]? classes) => MainThread.Post(() => App.Reload(classes ?? []));
+}

@@ -1,0 +1,45 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+/// <summary>Adds all voices up. Runs on the thread of the sound device, which must never wait for the game.</summary>
+sealed class Mixer
+{
+    /// <summary>Together they may be this loud; more is turned down for a moment.</summary>
+    const float Loudest = .95f;
+
+    readonly ConcurrentQueue<Voice> _new = new();
+    readonly List<Voice> _voices = [];
+    float _gain = 1, _awake = 1;
+    volatile bool _isPaused;
+
+    /// <summary>All voices stand still where they are.</summary>
+    internal bool IsPaused { set => _isPaused = value; }
+
+    internal void Add(Voice voice) => _new.Enqueue(voice);
+
+    /// <summary>The next samples: left, right, left …</summary>
+    internal void Mix(Span<float> to)
+    {
+        to.Clear();
+        var awake = _isPaused ? 0 : 1;
+        if (awake == 0 && _awake == 0) return;
+        while (_new.TryDequeue(out var voice)) _voices.Add(voice);
+        foreach (var voice in _voices) voice.AddTo(to);
+        _voices.RemoveAll(voice => voice.IsDone);
+        Limit(to, awake);
+        _awake = awake;
+    }
+
+    // Down at once, up again within a quarter of a second.
+    void Limit(Span<float> to, float awake)
+    {
+        var peak = 0f;
+        foreach (var sample in to) peak = Math.Max(peak, Math.Abs(sample));
+        var target = Math.Min(peak > Loudest ? Loudest / peak : 1, _gain + to.Length / 2 * 4f / Recording.Rate);
+        var (from, end) = (Math.Min(_gain, target) * _awake, target * awake);
+        var slope = (end - from) / to.Length;
+        for (var i = 0; i < to.Length; i++) to[i] *= from + i * slope;
+        _gain = target;
+    }
+}

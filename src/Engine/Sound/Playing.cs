@@ -1,0 +1,77 @@
+namespace Engine;
+
+/// <summary>A sound on its way. It stands still while the program is paused, and is then not over.</summary>
+public sealed class Playing : Ongoing
+{
+    readonly bool _loops;
+    readonly Task<Recording>? _recording;
+    Voice? _voice;
+    double _seconds;
+    float _fadeTo, _fadeLeft;
+
+    internal Playing(Piece? piece, bool loops)
+    {
+        (Piece, _loops) = (piece, loops);
+        if (piece != null && Speaker.HasDevice) _recording = Speaker.Recordings.Find(piece);
+    }
+
+    /// <summary>0 to 1.</summary>
+    public float Volume { get; set; }
+
+    /// <summary>1 as written; higher is faster too.</summary>
+    public float Pitch { get; set; }
+
+    internal Piece? Piece { get; }
+
+    /// <summary>Gets to a volume over some real seconds; at 0 it ends.</summary>
+    public void FadeTo(float volume, float seconds)
+    {
+        (_fadeTo, _fadeLeft) = (volume, seconds);
+        if (seconds <= 0) EndFade();
+    }
+
+    /// <summary>Ends it without a click.</summary>
+    public void Stop()
+    {
+        _voice?.Stop();
+        Finish();
+    }
+
+    internal void Step(float seconds)
+    {
+        if (IsOver || _recording is { IsCompleted: false }) return;
+        Sound();
+        Fade(seconds);
+        Turn();
+        _seconds = _voice?.Seconds ?? _seconds + seconds * Pitch;
+        if (Piece == null || _voice is { IsDone: true } || !_loops && _seconds >= Piece.Length) Finish();
+    }
+
+    void Sound()
+    {
+        if (_voice != null || _recording is not { IsCompletedSuccessfully: true }) return;
+        _voice = new(_recording.Result, _loops);
+        Turn();
+        Speaker.Mix(_voice);
+    }
+
+    void Turn()
+    {
+        if (_voice == null) return;
+        _voice.Volume = Volume * (Piece!.IsMusic ? Engine.Sound.MusicVolume : Engine.Sound.EffectVolume);
+        _voice.Pitch = Pitch;
+    }
+
+    void Fade(float seconds)
+    {
+        if (_fadeLeft <= 0) return;
+        Volume += (_fadeTo - Volume) * Math.Min(1, seconds / _fadeLeft);
+        if ((_fadeLeft -= seconds) <= 0) EndFade();
+    }
+
+    void EndFade()
+    {
+        Volume = _fadeTo;
+        if (_fadeTo == 0) Stop();
+    }
+}

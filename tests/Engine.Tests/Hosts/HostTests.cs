@@ -1,0 +1,76 @@
+namespace Engine.Tests.Hosts;
+
+public sealed class HostTests
+{
+    [Fact]
+    public void Closing_waits_for_a_save_that_needs_workers_and_frames()
+    {
+        var lines = new List<string>();
+        using (new HeadlessHost(() => new SceneObject()))
+        {
+            App.Paused += paused => lines.Add($"paused {paused}");
+            App.Quitting += () => throw new InvalidOperationException("a listener that fails");
+            App.Quitting += () => App.KeepOpen(Save());
+        }
+        Assert.Equal(["paused True", "snapshot", "written"], lines);
+
+        async Task Save()
+        {
+            lines.Add("snapshot");
+            await Task.Run(() => Thread.Sleep(50));
+            await Wait.Frame;
+            lines.Add("written");
+        }
+    }
+
+    sealed class Clockwork : Component, IFrame
+    {
+        public int Frames;
+        public void OnFrame() => Frames++;
+    }
+
+    [Fact]
+    public void A_minimised_game_stands_still_when_its_save_is_done()
+    {
+        var clockwork = new Clockwork();
+        using var game = new HeadlessHost(() => clockwork);
+        var saved = false;
+        App.Paused += paused =>
+        {
+            if (paused) App.KeepOpen(Save());
+        };
+        game.Run();
+
+        game.Pause(true);
+        Assert.True(saved);
+        var frames = clockwork.Frames;
+        game.Run(1);
+        Assert.Equal(frames, clockwork.Frames);
+
+        game.Pause(false);
+        game.Run();
+        Assert.Equal(frames + 1, clockwork.Frames);
+
+        async Task Save()
+        {
+            await Wait.Frame;
+            saved = true;
+        }
+    }
+
+    [Fact]
+    public void A_folder_belongs_to_one_game_at_a_time()
+    {
+        var folder = App.Folder;
+        App.Folder = Directory.CreateTempSubdirectory().FullName;
+        using (new HeadlessHost(() => new SceneObject()))
+        {
+            using (new FileStream(Path.Combine(App.Folder, "game.lock"), FileMode.Create, FileAccess.Write, FileShare.None)) Assert.False(App.ClaimFolder());
+            Assert.True(App.ClaimFolder());
+            Assert.Throws<IOException>(() => File.OpenWrite(Path.Combine(App.Folder, "game.lock")));
+        }
+        using (File.OpenWrite(Path.Combine(App.Folder, "game.lock"))) { }
+        Directory.Delete(App.Folder, true);
+        App.Folder = folder;
+    }
+}
