@@ -139,11 +139,11 @@ static class PictureDrawer
     // That of the player's folder as it is now.
     static PictureCache Cache()
     {
-        if (_cache is { } cache && cache.Folder == App.Folder) return cache;
+        if (_cache is { } cache && cache.Folder == App.CacheFolder) return cache;
         lock (_opening)
         {
-            if (_cache?.Folder == App.Folder) return _cache;
-            return _cache = new(App.Folder);
+            if (_cache?.Folder == App.CacheFolder) return _cache;
+            return _cache = new(App.CacheFolder);
         }
     }
 
