@@ -99,16 +99,12 @@ static class Atlas
 
         void Draw(Sprite sprite)
         {
-            Finish(new(sprite, null, pixelsPerUnit, false), PictureDrawer.Covered(sprite, null));
-            if (PictureDrawer.Anatomy(sprite) is { IsPuppet: true } anatomy)
-                foreach (var slice in anatomy.Slices) Finish(new(sprite, slice.Piece.Part, slice.Piece.Run, pixelsPerUnit, true), slice.Covered);
+            foreach (var (key, covered) in PictureDrawer.Likely(sprite, pixelsPerUnit))
+            {
+                var (drawn, area) = Fit(key, covered);
+                if (area.Width > 0) _finished.Enqueue((key, covered, PictureDrawer.Make(drawn, area, covered), null));
+            }
             _finished.Enqueue((default, default, null, preparation));
-        }
-
-        static void Finish(PictureKey key, Box covered)
-        {
-            var (drawn, area) = Fit(key, covered);
-            if (area.Width > 0) _finished.Enqueue((key, covered, PictureDrawer.Make(drawn, area, covered), null));
         }
     }
 

@@ -73,6 +73,16 @@ static class PictureDrawer
         return picture;
     }
 
+    /// <summary>The drawings of a sprite that are likely to be needed at this size: those of an earlier start, or the whole, and the pieces if it can be a puppet.</summary>
+    internal static IEnumerable<(PictureKey Key, Box Covered)> Likely(Sprite sprite, float sharpness)
+    {
+        var earlier = Cache().Earlier(sprite).Where(d => d.Key.Sharpness == sharpness).ToList();
+        if (earlier.Count > 0) return earlier;
+        var pieces = Anatomy(sprite) is { IsPuppet: true } anatomy ? anatomy.Slices : [];
+        return pieces.Select(s => (new PictureKey(sprite, s.Piece.Part, s.Piece.Run, sharpness, true), s.Covered))
+            .Prepend((new(sprite, null, sharpness, false), Covered(sprite, null)));
+    }
+
     /// <summary>Keeps what was drawn for the next start.</summary>
     internal static void Save() => _cache?.Save();
 
@@ -110,9 +120,8 @@ static class PictureDrawer
     /// <summary>A bitmap with a margin.</summary>
     internal static SKBitmap Empty(int width, int height)
     {
-        var bitmap = new SKBitmap(new SKImageInfo(width + 2 * Margin, height + 2 * Margin, SKColorType.Rgba8888, SKAlphaType.Premul));
-        bitmap.Erase(SKColors.Transparent);
-        return bitmap;
+        var info = new SKImageInfo(width + 2 * Margin, height + 2 * Margin, SKColorType.Rgba8888, SKAlphaType.Premul);
+        return new(info, SKBitmapAllocFlags.ZeroPixels);
     }
 
     /// <summary>A copy with a margin.</summary>
