@@ -138,6 +138,7 @@ static class PictureDrawer
     internal static void Forget()
     {
         SvgFile.Forget();
+        PuppetSkeleton.Forget();
         _canvases.Clear();
         _covered.Clear();
         _anatomies.Clear();
