@@ -3,13 +3,13 @@ namespace Engine.Tests.Pictures;
 /// <summary>A small content folder and a player's folder of a test's own, with the log.</summary>
 sealed class ArtFolder : IDisposable
 {
-    readonly string _store = Store.Folder, _app = App.Folder, _root = Directory.CreateTempSubdirectory("art").FullName;
+    readonly string _store = Store.Folder, _app = App.CacheFolder, _root = Directory.CreateTempSubdirectory("art").FullName;
     readonly Action<LogKind, string, Exception?> _log = Log.Handler;
 
     internal ArtFolder()
     {
         Directory.CreateDirectory(Path.Combine(_root, "art"));
-        (Store.Folder, App.Folder) = (_root, _root);
+        (Store.Folder, App.CacheFolder) = (_root, _root);
         Log.Handler = (kind, text, _) => { lock (Lines) if (kind != LogKind.Info) Lines.Add(text); };
         Write("palette.css", "/* one */ svg{stroke-width:6} .leaf{--md:#00FF00} .wood{--md:#AA5500} .md{fill:var(--md)} .off{display:none}");
         PictureDrawer.Forget();
@@ -44,7 +44,7 @@ sealed class ArtFolder : IDisposable
 
     public void Dispose()
     {
-        (Store.Folder, App.Folder, Log.Handler) = (_store, _app, _log);
+        (Store.Folder, App.CacheFolder, Log.Handler) = (_store, _app, _log);
         PictureDrawer.Forget();
         Directory.Delete(_root, true);
     }
