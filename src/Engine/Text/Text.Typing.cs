@@ -53,13 +53,19 @@ partial class Text
     // What is chosen, and the caret.
     void Mark(in Pen pen, Setting setting, Typing typing)
     {
-        var (first, last) = (SignOf(Math.Min(typing.Caret, typing.Anchor)), SignOf(Math.Max(typing.Caret, typing.Anchor)));
-        var (low, high) = (new Vector2(0, -Writing.Foot * setting.Size), new Vector2(0, (Writing.LineHeight - Writing.Foot) * setting.Size));
-        foreach (var spot in setting.Spots)
-            if (spot.Sign >= first && spot.Sign < last) pen.Fill(new(spot.Place + low, spot.Place + high + new Vector2(spot.Width, 0)), _chosen, 1);
+        var (first, end) = (SignOf(Math.Min(typing.Caret, typing.Anchor)), SignOf(Math.Max(typing.Caret, typing.Anchor)));
+        const float Foot = -Writing.Foot, Head = Writing.LineHeight - Writing.Foot;
+        var spots = setting.Spots;
+        for (var i = 0; i < spots.Length; i++)
+        {
+            if (spots[i].Sign < first || spots[i].Sign >= end) continue;
+            ref readonly var from = ref spots[i];
+            while (i + 1 < spots.Length && spots[i + 1].Line == from.Line && spots[i + 1].Sign < end) i++;
+            pen.Fill(Behind(from, spots[i], Foot, Head, setting.Size), _chosen, 1);
+        }
         if (!typing.ShowsCaret) return;
-        var caret = setting.Before(_writing, SignOf(typing.Caret));
-        pen.Fill(new(caret + low * .9f, caret + high * .95f + new Vector2(CaretWidth, 0)), Colour, 1);
+        var caret = new Spot(setting.Before(_writing, SignOf(typing.Caret)), CaretWidth, 0, 0, 0, 0);
+        pen.Fill(Behind(caret, caret, Foot * .9f, Head * .95f, setting.Size), Colour, 1);
     }
 
     int PlaceOf(int sign) => sign < Read().Signs.Length ? _writing.Signs[sign].At : Content.Length;
