@@ -16,6 +16,8 @@ public sealed partial class InputFieldTests
     [InlineData("ab{Home}{Delete}{Delete}{Delete}", "")]
     [InlineData("a👍🏽é{Backspace}{Backspace}", "a")]
     [InlineData("ab{Home}{+End}{Backspace}{Backspace}c", "c")]
+    [InlineData("one{^A}{^C}{End}{^V}", "oneone")]
+    [InlineData("one{^A}{^X}a{^V}", "aone")]
     [InlineData("<u>a</u>", "<u>a</u>")]
     [InlineData("abcdefghijklm", "abcdefghij")]
     [InlineData("abcdefghij{^A}xyz", "xyz")]
@@ -37,6 +39,13 @@ public sealed partial class InputFieldTests
     {
         var text = new Text();
         Assert.Equal((expected, seen), (Typed(keys, new() { Text = text, Kind = kind }), text.Content));
+    }
+
+    [Fact]
+    public void A_password_is_never_copied_and_lines_are_joined_where_only_one_has_room()
+    {
+        App.Copy("two\r\nlines\0");
+        Assert.Equal("secrettwo lines", Typed("secret{^A}{^C}{^X}{End}{^V}", new() { Text = new(), Kind = InputKind.Password }));
     }
 
     [Fact]
