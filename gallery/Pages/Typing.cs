@@ -4,28 +4,32 @@ using static Engine.Words;
 
 namespace Gallery.Pages;
 
-/// <summary>Fields to type in: a line, several lines, a number, a password.</summary>
+/// <summary>Fields to type in: a short line, a number, a password, several lines.</summary>
 sealed class Typing : Page
 {
+    const float Width = 400, Pad = 10;
+
     public override SceneObject Open() => Layers(
     [
         new Camera { Background = 0xFFF0D6 },
-        Field("A name of up to 20 letters", 1, new() { Text = new(), MostLetters = 20 }, -200),
-        Field("A number", 1, new() { Text = new(), Kind = InputKind.Number }, -120),
-        Field("A password", 1, new() { Text = new(), Kind = InputKind.Password }, -40),
-        Field("What went wrong?", 4, new() { Text = new(), ManyLines = true }, 40),
+        Field("A name of up to 20 letters", 1, new() { Text = new(), MostLetters = 20 }).Put(0, -200),
+        Field("A number", 1, new() { Text = new(), Kind = InputKind.Number }).Put(0, -130),
+        Field("A password", 1, new() { Text = new(), Kind = InputKind.Password }).Put(0, -60),
+        Field("What went wrong?", 5, new() { Text = new(), ManyLines = true }).Put(0, 60),
     ]);
 
-    static SceneObject Field(string hint, int lines, InputField field, float y)
+    // Its middle is its place.
+    static InputField Field(string hint, int lines, InputField field)
     {
-        var (width, height) = (400f, lines * 26f + 10);
-        (field.Text.Size, field.Text.Colour, field.Text.Align) = (20, 0x5A3327, lines > 1 ? Side.TopLeft : Side.Left);
-        field.Hint = new Text { Content = hint, Size = 20, Colour = 0xC9A58F, Align = Side.TopLeft };
-        field.Text.Size(width, height);
-        field.Object.Position = new Vector3(-width / 2, -y, 0) / 102.4f;
-        if (lines > 1) field.Text.Object.Position = new Vector3(0, 0, 0); else field.Text.Object.Position = new Vector3(0, -height / 2, 0) / 102.4f;
-        var (w, h) = (width / 102.4f, height / 102.4f);
-        var paper = new Shape { Colour = 0xFFFFFF, Points = [default, new(w, 0), new(w, -h), default, new(w, -h), new(0, -h)] };
-        return field.With(new Collider { Size = new(w, h), Centre = new(w / 2, -h / 2) }).Holding([paper, field.Hint, field.Text]);
+        var size = new Vector2(Width, lines * 26);
+        var corner = (size / 2 + new Vector2(Pad)) / 102.4f;
+        field.Hint = new Text { Content = hint };
+        foreach (var (text, colour) in ((Text, uint)[])[(field.Text, 0x5A3327), (field.Hint, 0xC9A58F)])
+        {
+            (text.Size, text.Colour, text.Align, text.Order) = (20, colour, Side.TopLeft, 1);
+            text.Size(size.X, size.Y).Put(-size.X / 2, -size.Y / 2);
+        }
+        var paper = new Shape { Points = [-corner, new(-corner.X, corner.Y), corner, -corner, corner, new(corner.X, -corner.Y)] };
+        return field.With(new Collider { Size = corner * 2 }).Holding([paper, field.Hint, field.Text]);
     }
 }

@@ -64,7 +64,7 @@ partial class Text
             pen.Fill(Behind(from, spots[i], Foot, Head, setting.Size), _chosen, 1);
         }
         if (!typing.ShowsCaret) return;
-        var caret = new Spot(setting.Before(_writing, SignOf(typing.Caret)), CaretWidth, 0, 0, 0, 0);
+        var caret = new Spot(setting.Before(_writing, SignOf(typing.Caret)) - new Vector2(CaretWidth / 2, 0), CaretWidth, 0, 0, 0, 0);
         pen.Fill(Behind(caret, caret, Foot * .9f, Head * .95f, setting.Size), Colour, 1);
     }
 

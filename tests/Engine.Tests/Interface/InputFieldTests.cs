@@ -18,6 +18,7 @@ public sealed partial class InputFieldTests
     [InlineData("ab{Home}{+End}{Backspace}{Backspace}c", "c")]
     [InlineData("one{^A}{^C}{End}{^V}", "oneone")]
     [InlineData("one{^A}{^X}a{^V}", "aone")]
+    [InlineData("abc{^A}{LeftArrow}X{^A}{RightArrow}Y", "XabcY")]
     [InlineData("<u>a</u>", "<u>a</u>")]
     [InlineData("abcdefghijklm", "abcdefghij")]
     [InlineData("abcdefghij{^A}xyz", "xyz")]
@@ -33,7 +34,7 @@ public sealed partial class InputFieldTests
 
     [Theory]
     [InlineData(InputKind.Number, "-1a2-.3", "-123", "-123")]
-    [InlineData(InputKind.Number, "12{Home}-{Home}5", "-12", "-12")]
+    [InlineData(InputKind.Number, "12{Home}-{Home}5{^A}x", "-12", "-12")]
     [InlineData(InputKind.Password, "ab c", "ab c", "••••")]
     public void A_kind_takes_and_shows_what_it_should(InputKind kind, string keys, string expected, string seen)
     {
