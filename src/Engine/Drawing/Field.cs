@@ -169,7 +169,7 @@ static class Field
     static List<int> Places(SceneObject part)
     {
         var places = new List<int>();
-        var thing = _things.FindIndex(t => t.Component == (part.Find<SortingGroup>() ?? (Component?)part.FindBelow<Drawn>(asleepToo: false) ?? part.FindUp<SortingGroup>()));
+        var thing = _things.FindIndex(t => t.Component == (part.Find<SortingGroup>() ?? part.Find<WorldCanvas>() ?? part.FindBelow<Drawn>(asleepToo: false) ?? (Component?)part.FindUp<SortingGroup>()));
         for (; thing >= 0; thing = _things[thing].Group) places.Insert(0, thing);
         return places;
     }
