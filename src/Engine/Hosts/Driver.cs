@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Engine;
@@ -13,10 +14,29 @@ static unsafe partial class Driver
         if (!NativeLibrary.TryLoad("libGL.so.1", out _)) return "OpenGL is missing (libGL.so.1). On Debian: apt install libgl1 libgl1-mesa-dri";
         var display = XOpenDisplay(0);
         if (display == 0) return "There is no screen to open a window on. Set DISPLAY, or use a virtual screen: xvfb-run";
-        int error, events;
-        var hasOpenGl = glXQueryExtension(display, &error, &events) != 0;
+        var before = XSetErrorHandler(&Ignore);
+        var hasOpenGl = HasOpenGl(display);
+        XSetErrorHandler(before);
         _ = XCloseDisplay(display);
-        return hasOpenGl ? null : "This screen has no OpenGL.";
+        return hasOpenGl ? null : "This screen has no driver for OpenGL 3.3, which the game needs. On Debian: apt install libgl1-mesa-dri";
+    }
+
+    // The only sure way to know is to make what the window will need.
+    static bool HasOpenGl(nint display)
+    {
+        int count;
+        if (glXQueryExtension(display, &count, &count) == 0) return false;
+        var screen = XDefaultScreen(display);
+        var kinds = glXChooseFBConfig(display, screen, null, &count);
+        var create = (delegate* unmanaged<nint, nint, nint, int, int*, nint>)glXGetProcAddressARB("glXCreateContextAttribsARB");
+        if (kinds == null || create == null) return false;
+        const int major = 0x2091, minor = 0x2092, profile = 0x9126, core = 1;
+        var wish = stackalloc[] { major, 3, minor, 3, profile, core, 0 };
+        var context = count > 0 ? create(display, kinds[0], 0, 1, wish) : 0;
+        _ = XSync(display, 0);
+        if (context != 0) glXDestroyContext(display, context);
+        _ = XFree((nint)kinds);
+        return context != 0;
     }
 
     /// <summary>Whether the processor draws, since there is no graphics card or no driver for it. Needs an open window.</summary>
@@ -32,7 +52,18 @@ static unsafe partial class Driver
         return false;
     }
 
+    // Without it a refusal ends the process.
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int Ignore(nint display, nint error) => 0;
+
     [LibraryImport("libX11.so.6")] private static partial nint XOpenDisplay(nint name);
     [LibraryImport("libX11.so.6")] private static partial int XCloseDisplay(nint display);
+    [LibraryImport("libX11.so.6")] private static partial int XDefaultScreen(nint display);
+    [LibraryImport("libX11.so.6")] private static partial int XSync(nint display, int discard);
+    [LibraryImport("libX11.so.6")] private static partial int XFree(nint data);
+    [LibraryImport("libX11.so.6")] private static partial delegate* unmanaged[Cdecl]<nint, nint, int> XSetErrorHandler(delegate* unmanaged[Cdecl]<nint, nint, int> handler);
     [LibraryImport("libGL.so.1")] private static partial int glXQueryExtension(nint display, int* error, int* events);
+    [LibraryImport("libGL.so.1")] private static partial nint* glXChooseFBConfig(nint display, int screen, int* wishes, int* count);
+    [LibraryImport("libGL.so.1", StringMarshalling = StringMarshalling.Utf8)] private static partial nint glXGetProcAddressARB(string name);
+    [LibraryImport("libGL.so.1")] private static partial void glXDestroyContext(nint display, nint context);
 }

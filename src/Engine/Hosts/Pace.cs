@@ -21,7 +21,11 @@ static class Pace
     }
 
     /// <summary>The window may have moved to another screen.</summary>
-    internal static void LookAtScreen() => _screen = Math.Max(Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()), 30);
+    internal static void LookAtScreen()
+    {
+        var rate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
+        _screen = rate > 0 ? Math.Max(rate, 30) : 60;
+    }
 
     /// <summary>Waits until the next frame is due, listening meanwhile, and returns the seconds since the last one.</summary>
     internal static float Next(Action listen)

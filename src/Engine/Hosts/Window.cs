@@ -47,7 +47,11 @@ static class Window
     internal static void Tell()
     {
         var size = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-        if (size != Screen.Size && size.X > 0 && size.Y > 0) Screen.Resize(size);
+        if (size != Screen.Size && size.X > 0 && size.Y > 0)
+        {
+            Screen.Resize(size);
+            Pace.LookAtScreen();
+        }
         var hasKeys = (bool)Raylib.IsWindowFocused();
         if (hasKeys == _hadKeys) return;
         _hadKeys = hasKeys;
