@@ -21,3 +21,7 @@ global using Qel.Vo.TutorialLogic;
 global using Qel.Vo.UI;
 global using Qel.Vo.UI.RewardAnimation;
 global using Qel.Vo.Utils;
+global using static Engine.Side;
+global using static Engine.Words;
+global using static Qel.Vo.FieldLook;
+global using static Qel.Vo.Look;
