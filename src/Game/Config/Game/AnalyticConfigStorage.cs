@@ -1,13 +1,16 @@
 namespace Qel.Vo.Configs;
 
+/// <summary>Answers before the first load and for unknown events too.</summary>
 public sealed class AnalyticConfigStorage : ConfigStorageBase<AnalyticConfigStorage, AnalyticEventConfig>
 {
     public override string DefaultConfigFileName => "analytic_events_config";
     public string ConfigFileName => DefaultConfigFileName;
 
-    public string GetAdjustTokenForEvent(string eventName) => "";
+    public string GetAdjustTokenForEvent(string eventName) => Find(eventName)?.AdjustToken ?? "";
 
-    public bool GetAdjustPartnerParamForEvent(string eventName) => default;
+    public bool GetAdjustPartnerParamForEvent(string eventName) => Find(eventName)?.IsPartner ?? false;
 
-    public bool GetIgnoreDestinationParamForEvent(string eventName) => true;
+    public bool GetIgnoreDestinationParamForEvent(string eventName) => Find(eventName)?.IsDestinationIgnore ?? true;
+
+    AnalyticEventConfig? Find(string eventName) => Array.Find(Data, row => row.event_name == eventName);
 }

@@ -1,11 +1,31 @@
 namespace Qel.Vo.Configs;
 
+using Key = (int Level, GlobalEnums.BehaviourSequence Sequence, GlobalEnums.BehaviourType Behaviour, GlobalEnums.BehaviourParam Param);
+
 public sealed class AnimalBehaviourStorage : ConfigStorageBase<AnimalBehaviourStorage, AnimalBehaviourParams>
 {
+    const int EveryLevel = -1;
+
+    Dictionary<Key, float> _values = [];
+
     public override string DefaultConfigFileName => "animal_behaviour";
     public override string OverrideName => "animal_behaviour_override";
 
-    public float GetParam(int levelId, GlobalEnums.BehaviourSequence sequence, GlobalEnums.BehaviourType behaviour, GlobalEnums.BehaviourParam param) => default;
+    public override void LoadConfigData(ConfigFilesLoadingLocator locator)
+    {
+        base.LoadConfigData(locator);
+        _values = [];
+        foreach (var row in Data) _values.TryAdd((row.Level_ID, row.Sequence, row.Behaviour, row.Param), row.Value);
+    }
+
+    public float GetParam(int levelId, GlobalEnums.BehaviourSequence sequence, GlobalEnums.BehaviourType behaviour, GlobalEnums.BehaviourParam param)
+    {
+        if (_values.TryGetValue((levelId, sequence, behaviour, param), out var value)
+            || _values.TryGetValue((EveryLevel, sequence, behaviour, param), out value)
+            || _values.TryGetValue((EveryLevel, GlobalEnums.BehaviourSequence.Global, behaviour, param), out value)) return value;
+        Log.Error($"Animal behaviour Sequence: {sequence}, Behaviour: {behaviour}, Param: {param} not found in configs!");
+        return -1;
+    }
 
     public float GetParam(GlobalEnums.BehaviourSequence sequence, GlobalEnums.BehaviourType behaviour, GlobalEnums.BehaviourParam param) =>
         GetParam(GameLevelManager.CurLevelID, sequence, behaviour, param);

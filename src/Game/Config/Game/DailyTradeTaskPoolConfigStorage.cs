@@ -1,25 +1,61 @@
 namespace Qel.Vo.Configs;
 
+/// <summary>The wishes of the day, and what is given for them.</summary>
 public sealed class DailyTradeTaskPoolConfigStorage : ConfigStorageBase<DailyTradeTaskPoolConfigStorage, DailyTradeTaskPoolConfig>
 {
     public const string UserGroupParam = "ingame_rewards";
 
+    ConfigGroupStorage<DailyTradeTaskPoolConfig> _configGroups = new();
+
     public override string DefaultConfigFileName => "daily_trade_task_pool";
     public override string OverrideName => "daily_trade_task_pool_override";
 
-    public List<DailyTradeTaskPoolConfig> GetTasksConfigs() => [];
+    public override void LoadConfigData(ConfigFilesLoadingLocator locator)
+    {
+        base.LoadConfigData(locator);
+        _configGroups = Data.ByUserGroup(UserGroupParam);
+    }
 
-    public DailyTradeTaskPoolConfig GetTask() =>
-        throw new InvalidOperationException("DailyTradeTaskPoolConfigStorage: no configs task that meet the conditions");
+    /// <summary>What may be asked for today: fit for the player's bird points, and not what was asked for last.</summary>
+    public List<DailyTradeTaskPoolConfig> GetTasksConfigs()
+    {
+        var birdPoints = PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints;
+        var previous = PlayerProfile.Instance.QuestModel.TradeQuest.PrevTask?.TaskId;
+        return _configGroups.GetGroupConfigsFirebase()
+            .FindAll(task => task.ap_min <= birdPoints && birdPoints <= task.ap_max && task.task_id != previous);
+    }
 
-    public DailyTradeTaskPoolConfig GetTaskById(int taskId) =>
-        throw new InvalidOperationException($"DailyTradeTaskPoolConfigStorage: no task by id: {taskId}");
+    public DailyTradeTaskPoolConfig GetTask() => GetTasksConfigs() is { Count: > 0 } tasks
+        ? GetRandomWeightedConfig(tasks)
+        : throw new InvalidOperationException("DailyTradeTaskPoolConfigStorage: no configs task that meet the conditions");
 
-    public DropConfig GetReward(DropApConfig.SourceType sourceType) =>
-        throw new InvalidOperationException("DailyTradeTaskPoolConfigStorage: no configs reward that meet the conditions");
+    public DailyTradeTaskPoolConfig GetTaskById(int taskId) => Array.Find(Data, task => task.task_id == taskId)
+        ?? throw new InvalidOperationException($"DailyTradeTaskPoolConfigStorage: no task by id: {taskId}");
 
-    public DropConfig GetRewardById(int dropId, DropApConfig.SourceType sourceType) =>
-        throw new InvalidOperationException($"DailyTradeTaskPoolConfigStorage: no reward by id: {dropId}");
+    public DropConfig GetReward(DropApConfig.SourceType sourceType) => FirstDrop(Chance.Of(GetRewards(sourceType)));
+
+    public DropConfig GetRewardById(int dropId, DropApConfig.SourceType sourceType) => FirstDrop(GetRewards(sourceType).Find(row => row.drop_id == dropId)
+        ?? throw new InvalidOperationException($"DailyTradeTaskPoolConfigStorage: no reward by id: {dropId}"));
+
+    /// <summary>The first task's share is one smaller than its weight.</summary>
+    public DailyTradeTaskPoolConfig GetRandomWeightedConfig(IReadOnlyList<DailyTradeTaskPoolConfig> tasks)
+    {
+        var total = tasks.Sum(task => task.weight);
+        ArgumentOutOfRangeException.ThrowIfLessThan(total, 1, nameof(tasks));
+        var roll = Chance.Whole(1, total);
+        foreach (var task in tasks)
+        {
+            roll -= task.weight;
+            if (roll < 0) return task;
+        }
+        return tasks[^1];
+    }
 
     public List<DailyTradeTaskPoolConfig> GetConfigs() => [.. Data];
+
+    static List<DropApConfig> GetRewards(DropApConfig.SourceType sourceType) => DropAPStorage.Instance.GetDropsBySource(sourceType) is { Count: > 0 } rows
+        ? rows
+        : throw new InvalidOperationException("DailyTradeTaskPoolConfigStorage: no configs reward that meet the conditions");
+
+    static DropConfig FirstDrop(DropApConfig row) => DropConfigStorage.Instance.GetDropsWithEachChance(row.drop_id)[0];
 }

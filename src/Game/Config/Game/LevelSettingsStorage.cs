@@ -10,9 +10,11 @@ public sealed class LevelSettingsStorage : ConfigStorageBase<LevelSettingsStorag
 
     public IReadOnlyList<LevelSettingsConfig> GetLevels() => Data;
 
-    public LevelSettingsConfig? GetLevelSettings(int levelId) => default;
+    public LevelSettingsConfig? GetLevelSettings(int levelId) => Array.Find(Data, level => level.Level_ID == levelId);
 
-    public int GetEnergyCost(int levelId) => default;
+    public int GetEnergyCost(int levelId) => Required(levelId).Energy_cost;
 
-    public bool Exists(int levelId) => default;
+    public bool Exists(int levelId) => GetLevelSettings(levelId) != null;
+
+    internal LevelSettingsConfig Required(int levelId) => GetLevelSettings(levelId) ?? throw new KeyNotFoundException($"Level {levelId} has no settings");
 }

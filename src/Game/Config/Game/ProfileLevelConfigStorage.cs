@@ -4,9 +4,20 @@ public sealed class ProfileLevelConfigStorage : ConfigStorageBase<ProfileLevelCo
 {
     public override string DefaultConfigFileName => "profile_level";
     public override string OverrideName => "profile_level_override";
-    public int MaxLevel => default;
+    public int MaxLevel { get; private set; }
 
-    public ProfileLevelConfig? GetLevelConfig(int level) => default;
+    public override void LoadConfigData(ConfigFilesLoadingLocator locator)
+    {
+        base.LoadConfigData(locator);
+        MaxLevel = Data.Length > 0 ? Data.Max(row => row.level) : throw new InvalidDataException($"{DefaultConfigFileName} has no rows, so a player has no level");
+    }
 
-    public List<DropConfig>? GetLevelUpDrop(int level) => default;
+    public ProfileLevelConfig? GetLevelConfig(int level) => Array.Find(Data, row => row.level == level);
+
+    public List<DropConfig>? GetLevelUpDrop(int level)
+    {
+        if (GetLevelConfig(level) is { } row) return DropConfigStorage.Instance.GetDropsById(row.drop_id);
+        Log.Error($"Can't find drop for {level} level");
+        return null;
+    }
 }

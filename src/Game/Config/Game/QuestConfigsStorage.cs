@@ -2,27 +2,55 @@ namespace Qel.Vo.Configs;
 
 public sealed class QuestConfigsStorage : ConfigStorageBase<QuestConfigsStorage, QuestConfig>
 {
+    // By level, then by thread, both in the order in which the table first names them.
+    OrderedDictionary<int, OrderedDictionary<int, List<QuestConfig>>> _levelQuestsThreads = [];
+
     public override string DefaultConfigFileName => "quests";
     public override string OverrideName => "quests_override";
     public int QuestsCount => Data.Length;
 
+    public override void LoadConfigData(ConfigFilesLoadingLocator locator)
+    {
+        base.LoadConfigData(locator);
+        _levelQuestsThreads = [];
+        foreach (var quest in Data)
+        {
+            if (!_levelQuestsThreads.TryGetValue(quest.lvl_id, out var threads)) _levelQuestsThreads.Add(quest.lvl_id, threads = []);
+            if (!threads.TryGetValue(quest.thread, out var quests)) threads.Add(quest.thread, quests = []);
+            quests.Add(quest);
+            quest.ThreadPosition = quests.Count;
+        }
+    }
+
     public QuestConfig[] GetAllQuests() => Data;
 
-    public QuestConfig? GetQuestById(int id) => default;
+    public QuestConfig? GetQuestById(int id) => Array.Find(Data, quest => quest.ID == id);
 
-    public IReadOnlyList<QuestConfig> GetAllLevelQuests(int levelId) => [];
+    /// <summary>One thread after the other.</summary>
+    public IReadOnlyList<QuestConfig> GetAllLevelQuests(int levelId) => [.. Threads(levelId).Values.SelectMany(quests => quests)];
 
-    public List<QuestConfig> GetChallengeQuests(int levelId) => [];
+    public List<QuestConfig> GetChallengeQuests(int levelId) => [.. GetAllLevelQuests(levelId).Where(IsTimed)];
 
-    public bool IsChallenge(int levelId) => GetChallengeQuests(levelId).Count > 0;
+    public bool IsChallenge(int levelId) => Threads(levelId).Values.Any(quests => quests.Exists(IsTimed));
 
-    public string GetChallengeLimitTime(int levelId, int completionIndex) => "error";
+    public string GetChallengeLimitTime(int levelId, int completionIndex) => GetChallengeQuests(levelId) is { Count: > 0 } quests
+        ? TimeController.SecondsToString(quests[completionIndex].condition_count, TimeController.TimeFormat.Minutes)
+        : "error";
 
-    public QuestConfig? GetFirstQuestInThread(int levelId, int threadId) => default;
+    public QuestConfig GetFirstQuestInThread(int levelId, int threadId) => GetLevelThreadQuests(levelId, threadId)[0];
 
-    public IReadOnlyList<QuestConfig> GetLevelThreadQuests(int levelId, int threadId) => [];
+    public IReadOnlyList<QuestConfig> GetLevelThreadQuests(int levelId, int threadId) => Threads(levelId).TryGetValue(threadId, out var quests)
+        ? quests
+        : throw new KeyNotFoundException($"Level {levelId} has no quests in thread {threadId}");
 
-    public IReadOnlyList<int> GetLevelThreads(int levelId) => [];
+    public IReadOnlyList<int> GetLevelThreads(int levelId) =>
+        _levelQuestsThreads.TryGetValue(levelId, out var threads) ? [.. threads.Keys.Where(thread => thread != 0)] : [];
 
-    public QuestConfig? GetLevelMainQuest(int levelId) => default;
+    public QuestConfig? GetLevelMainQuest(int levelId) => GetAllLevelQuests(levelId).FirstOrDefault(quest => quest.is_win_condition && !IsTimed(quest));
+
+    OrderedDictionary<int, List<QuestConfig>> Threads(int levelId) => _levelQuestsThreads.TryGetValue(levelId, out var threads)
+        ? threads
+        : throw new KeyNotFoundException($"Level {levelId} has no quests");
+
+    static bool IsTimed(QuestConfig quest) => quest.cond == GlobalEnums.Conditions.time;
 }

@@ -1,17 +1,44 @@
 namespace Qel.Vo.Configs;
 
+/// <summary>What waits at the end of a level: one card a row.</summary>
 public sealed class RewardPoolStorage : ConfigStorageBase<RewardPoolStorage, RewardPool>
 {
+    public const string UserGroupParam = "ingame_rewards";
+
+    ConfigGroupStorage<RewardPool> _configGroups = new();
+
     public override string DefaultConfigFileName => "rewards_pool_new";
     public override string OverrideName => "rewards_pool_new_override";
 
+    public override void LoadConfigData(ConfigFilesLoadingLocator locator)
+    {
+        base.LoadConfigData(locator);
+        _configGroups = Data.ByUserGroup(UserGroupParam);
+    }
+
     public List<RewardPool> GetRewards() => [.. Data];
 
-    public List<RewardPool> GetRewardsByID(int poolId) => [];
+    public List<RewardPool> GetRewardsByID(int poolId) => _configGroups.GetGroupConfigsFirebase().FindAll(row => row.Pool_ID == poolId);
 
-    public List<RewardPool> GetLevelRewards(int levelId) => [];
+    /// <summary>The level's chest and the cards of its pool, the cheapest first.</summary>
+    public List<RewardPool> GetLevelRewards(int levelId)
+    {
+        var level = LevelSettingsStorage.Instance.Required(levelId);
+        var chest = new RewardPool();
+        chest.SetChestDrop(level);
+        return [.. GetRewardsByID(level.Rewards_pool).Prepend(chest).Order()];
+    }
 
-    public Reward CreateRewardFromPool(RewardPool row) => new();
+    public Reward CreateRewardFromPool(RewardPool row) => new()
+    {
+        RewardItem = row.ActorType,
+        Reward_condition = row.Price < 1 ? GlobalEnums.RewardCondition.Free : GlobalEnums.RewardCondition.HC_price,
+        Reward_Value = row.Price,
+    };
 
-    public Reward GetChallengeReward(int levelId, int completionCount) => new();
+    public Reward GetChallengeReward(int levelId, int completionCount)
+    {
+        var pool = LevelSettingsStorage.Instance.Required(levelId).Rewards_pool;
+        return CreateRewardFromPool(GetRewardsByID(pool).FindAll(row => row.IsChallenge)[completionCount]);
+    }
 }

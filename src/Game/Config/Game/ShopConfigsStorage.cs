@@ -1,27 +1,46 @@
+using ItemType = Qel.Vo.ShopItemConfig.ItemType;
+
 namespace Qel.Vo.Configs;
 
 public sealed class ShopConfigsStorage : ConfigStorageBase<ShopConfigsStorage, ShopItemConfig>
 {
     public const string UserGroupParam = "bundle_value";
 
+    ConfigGroupStorage<ShopItemConfig> _configGroups = new();
+
     public override string DefaultConfigFileName => "shop_config";
     public override string OverrideName => "shop_config_override";
 
-    public IEnumerable<ShopItemConfig> GetAllConfigs() => [];
+    public override void LoadConfigData(ConfigFilesLoadingLocator locator)
+    {
+        base.LoadConfigData(locator);
+        _configGroups = Data.ByUserGroup(UserGroupParam);
+    }
 
-    public List<ShopItemConfig>? GetItemsByType(ShopItemConfig.ItemType itemType) => default;
+    public IEnumerable<ShopItemConfig> GetAllConfigs() => _configGroups.GetGroupConfigsFirebase();
 
-    public ShopItemConfig? GetItem(int shopItemId) => default;
+    public List<ShopItemConfig>? GetItemsByType(ItemType itemType) =>
+        itemType == ItemType.Undefined ? null : [.. GetAllConfigs().Where(item => item.item_type == itemType)];
 
-    public int GetReadyToUnlockCount() => default;
+    public ShopItemConfig? GetItem(int shopItemId) => GetAllConfigs().FirstOrDefault(item => item.shop_item_id == shopItemId);
 
-    public IEnumerable<string> GetAllStoreBundles() => [];
+    public int GetReadyToUnlockCount() =>
+        GetAllConfigs().Count(item => item.item_type is not (ItemType.offer or ItemType.daily or ItemType.pack) && item.IsReadyToUnlock);
+
+    // Products are the store's: whoever bought one gets it, in whatever group he is now.
+    public IEnumerable<string> GetAllStoreBundles() => Data.Select(item => item.android_store_package).Where(HasText);
 
     public IEnumerable<string> GetAllAndroidBundles() => GetAllStoreBundles();
 
-    public IEnumerable<string> GetAllIOSBundles() => [];
+    public IEnumerable<string> GetAllIOSBundles() => Data.Select(item => item.ios_store_package).Where(HasText);
 
-    public ShopItemConfig? GetStoreConfigByPackageName(string packageName) => default;
+    public ShopItemConfig? GetStoreConfigByPackageName(string packageName) => Array.Find(Data, item => item.android_store_package == packageName);
 
-    public List<ShopItemConfig> GetAllItems(IngameActivityType activityType, bool activityShopOnly) => [];
+    public List<ShopItemConfig> GetAllItems(IngameActivityType activityType, bool activityShopOnly) =>
+    [
+        .. Data.Where(item => item.Params.GetParam(ShopItemConfig.IngameActivityFilterParam) is { } filter
+            && filter.GetEnumValue<IngameActivityType>() == activityType && (item.IsShopItem || !activityShopOnly)),
+    ];
+
+    static bool HasText(string? text) => !string.IsNullOrEmpty(text);
 }

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Qel.Vo;
 
 [SpreadsheetParseModel]
@@ -45,6 +47,20 @@ public sealed class ShopItemConfig : IGroupConfig
 
     public int UserGroup => user_group;
     public int ItemId => shop_item_id;
+    public int ShopItemId => shop_item_id;
+    public string StorePackage => android_store_package;
+    public string AndroidStorePackage => android_store_package;
+    public string IOSStorePackage => ios_store_package;
+    public ItemType Type => item_type;
+    [JsonIgnore] public ResourceType Currency => currency;
+    [JsonIgnore] public int Price => price;
+    public int PriceStep => price_step;
+    public int LevelToUnlock => level_to_unlock;
+    [JsonIgnore] public int Thread => thread;
+    public int DropId => drop_id;
+    public int ItemLifetime => item_lifetime;
+    public int DollarPrice => dollar_price;
+    public float DiscountRatio => discount_ratio;
 
     public bool IsAdEnable => Params.HaveParam(AdEnableParamName);
     public OfferWindowType OfferType => Params.GetParam("window_type") is { } type ? (OfferWindowType)type.IntValue : OfferWindowType.Undefined;

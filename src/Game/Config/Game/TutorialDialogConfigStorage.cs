@@ -5,5 +5,5 @@ public sealed class TutorialDialogConfigStorage : ConfigStorageBase<TutorialDial
     public override string DefaultConfigFileName => "tutorial_dialogs";
     public override string OverrideName => "tutorial_dialogs_override";
 
-    public TutorialDialogText[] GetDialogTexts(int levelId, int groupId) => [];
+    public TutorialDialogText[] GetDialogTexts(int levelId, int groupId) => Array.FindAll(Data, line => line.level_id == levelId && line.group_id == groupId);
 }

@@ -36,6 +36,7 @@ public abstract class ActorConfig
     // Set by the storage from the file that the row came from, so it is no column.
     public IngameActivityType IngameActivityType { get; set; }
 
+    // Boxed once a row: they are asked for many times while something is dragged.
     public virtual Enum? Evolve => null;
     public virtual Enum? ObjectSubtype => null;
     public virtual Enum? ObjectTypeGeneric => null;

@@ -2,25 +2,109 @@ namespace Qel.Vo.Configs;
 
 public sealed class ActorConfigStorage : ConfigStorageBase<ActorConfigStorage, ActorConfig>
 {
-    public IEnumerable<ActorConfig> AllActorsConfigs => [];
+    const string Statics = "static_objects";
+    const string Dynamics = "dynamic_objects";
 
-    public StaticActorConfig? GetStaticObject(ActorStaticType type) => default;
+    static readonly (string Prefix, IngameActivityType Activity)[] _places =
+    [
+        ("", IngameActivityType.None), ("mad_", IngameActivityType.Madagascar), ("atl_", IngameActivityType.Atlantis),
+    ];
 
-    public DynamicActorConfig? GetDynamicObject(ActorDynamicType type) => default;
+    Dictionary<ActorStaticType, StaticActorConfig> _staticObjectConfigs = [];
+    Dictionary<ActorDynamicType, DynamicActorConfig> _dynamicObjectConfigs = [];
+    List<ActorConfig> _actorsConfigs = [];
+    OrderedDictionary<int, List<ActorConfig>> _mergeChains = [];
 
-    public ActorConfig? GetActorConfig(Enum? type) => default;
+    // A few dozen: a list is searched as quickly as a set.
+    List<int> _birdsChains = [];
 
-    public IEnumerable<StaticActorConfig> GetStaticObjects() => [];
+    public IEnumerable<ActorConfig> AllActorsConfigs => _actorsConfigs;
 
-    public IEnumerable<DynamicActorConfig> GetDynamicObjects() => [];
+    public override void Configurate(ConfigFilesLoadingLocator locator)
+    {
+        foreach (var table in new[] { Statics, Dynamics })
+            foreach (var (prefix, _) in _places)
+                locator.AddConfigFile(prefix + table, new(prefix + table, $"{prefix}{table}_override"));
+    }
 
-    public List<ActorConfig>? GetItemsChain(int chainId) => default;
+    public override void LoadConfigData(ConfigFilesLoadingLocator locator)
+    {
+        var statics = Rows<StaticActorConfig>(locator, Statics);
+        var dynamics = Rows<DynamicActorConfig>(locator, Dynamics);
+        var staticsByType = ByType(statics, row => row.Type);
+        var dynamicsByType = ByType(dynamics, row => row.Type);
 
-    public bool IsBirdChain(ActorConfig? config) => default;
+        // Nothing is replaced before all of it is known to be sound.
+        (_staticObjectConfigs, _dynamicObjectConfigs) = (staticsByType, dynamicsByType);
+        _actorsConfigs = [.. statics, .. dynamics];
+        _mergeChains = [];
+        foreach (var chain in _actorsConfigs.Where(row => row.Merge_chain_id != 0).GroupBy(row => row.Merge_chain_id))
+            _mergeChains.Add(chain.Key, [.. chain.OrderBy(row => row.Level)]);
+        _birdsChains = [.. dynamics.Where(row => row.Subtype == DynamicActorConfig.DynamicActorSubtype.Bird).Select(row => row.Merge_chain_id).Distinct()];
+    }
 
-    public IReadOnlyList<int> GetBirdChains() => [];
+    public StaticActorConfig? GetStaticObject(ActorStaticType type) => _staticObjectConfigs.GetValueOrDefault(type);
 
-    public IReadOnlyList<int> GetIngameActivityBirdchains(IngameActivityType activityType) => [];
+    public DynamicActorConfig? GetDynamicObject(ActorDynamicType type) => _dynamicObjectConfigs.GetValueOrDefault(type);
 
-    public void ApplyIngameActivitiesBirdChains() { }
+    /// <summary>A value of another enumeration counts as the number of a dynamic type.</summary>
+    public ActorConfig? GetActorConfig(Enum? type) => type switch
+    {
+        null => null,
+        ActorStaticType staticType => GetStaticObject(staticType),
+        ActorDynamicType dynamicType => GetDynamicObject(dynamicType),
+        _ => GetDynamicObject((ActorDynamicType)Convert.ToInt32(type, CultureInfo.InvariantCulture)),
+    };
+
+    public IEnumerable<StaticActorConfig> GetStaticObjects() => _actorsConfigs.OfType<StaticActorConfig>();
+
+    public IEnumerable<DynamicActorConfig> GetDynamicObjects() => _actorsConfigs.OfType<DynamicActorConfig>();
+
+    /// <summary>From the lowest level up. The list is the table's own.</summary>
+    public List<ActorConfig>? GetItemsChain(int chainId) => _mergeChains.GetValueOrDefault(chainId);
+
+    public bool IsBirdChain(ActorConfig? config) => config != null && _birdsChains.Contains(config.Merge_chain_id);
+
+    public IReadOnlyList<int> GetBirdChains() => [.. _birdsChains];
+
+    public IReadOnlyList<int> GetIngameActivityBirdchains(IngameActivityType activityType)
+    {
+        if (activityType == IngameActivityType.Madagascar)
+            return IngameActivityConfigStorage.Instance.GetIngameActivityConfig(activityType) is { } activity
+                ? [.. activity.specific_birds_chains]
+                : throw new KeyNotFoundException($"No row for activity {activityType}, so nothing names its birds");
+        return [.. _mergeChains.Where(chain => IsBirdChain(chain.Value[0]) && chain.Value[0].IngameActivityType == activityType).Select(chain => chain.Key)];
+    }
+
+    /// <summary>Gives each activity the birds that it names, also those of the camp. Needs both tables of one load.</summary>
+    public void ApplyIngameActivitiesBirdChains()
+    {
+        foreach (var activity in IngameActivityConfigStorage.Instance.ActivityConfigs)
+            foreach (var chainId in activity.specific_birds_chains)
+            {
+                var chain = GetItemsChain(chainId)
+                    ?? throw new KeyNotFoundException($"Activity {activity.activity_type} names the birds of merge chain {chainId}, which has no rows");
+                foreach (var row in chain) row.IngameActivityType = activity.activity_type;
+            }
+    }
+
+    static List<T> Rows<T>(ConfigFilesLoadingLocator locator, string table) where T : ActorConfig
+    {
+        var rows = new List<T>();
+        foreach (var (prefix, activity) in _places)
+            foreach (var row in locator.GetParsedData<T>(prefix + table))
+            {
+                row.IngameActivityType = activity;
+                rows.Add(row);
+            }
+        return rows;
+    }
+
+    static Dictionary<TType, TRow> ByType<TType, TRow>(List<TRow> rows, Func<TRow, TType> type) where TType : struct, Enum
+    {
+        var byType = new Dictionary<TType, TRow>();
+        foreach (var row in rows)
+            if (!byType.TryAdd(type(row), row)) throw new ArgumentException($"Object type {type(row)} double in configs");
+        return byType;
+    }
 }

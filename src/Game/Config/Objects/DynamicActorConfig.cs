@@ -15,9 +15,9 @@ public sealed class DynamicActorConfig : ActorConfig
     public int Object_type;
     public DynamicActorSubtype Subtype;
 
-    public override Enum ObjectTypeGeneric => Type;
-    public override Enum ObjectSubtype => Subtype;
-    [JsonIgnore] public override Enum Evolve => evolve;
+    public override Enum ObjectTypeGeneric => field ??= Type;
+    public override Enum ObjectSubtype => field ??= Subtype;
+    [JsonIgnore] public override Enum Evolve => field ??= evolve;
     public override bool IsHaveEvolve => evolve != 0;
 
     public int MaxEnergy => Params.GetParam("MaxEnergy");

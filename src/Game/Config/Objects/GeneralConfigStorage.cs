@@ -2,26 +2,87 @@ namespace Qel.Vo.Configs;
 
 public sealed class GeneralConfigStorage : ConfigStorageBase<GeneralConfigStorage, GeneralConfig>
 {
-    readonly ConfigParams _configParams = new();
+    // What the remote configuration may change. Without an answer of its own it falls back to this table.
+    static readonly (string Key, Func<ConfigParam, object> Read)[] _remoteDefaults =
+    [
+        ("ad_reward_free_enabled", Switch),
+        ("ad_drop_id", Whole),
+        ("ad_rewards_drop_id", Whole),
+        ("ad_camp_shop_drop_id", Whole),
+        ("ad_camp_bubble_drop_id", Whole),
+        ("ad_count_max", Whole),
+        ("ad_pool_2_count_max", Whole),
+        ("ad_pool_offer_count_max", Whole),
+        ("ad_offer_watch_price", Real),
+        ("is_ad_enabled", Switch),
+        ("save_cooldown", Whole),
+        ("save_sync_cooldown", Whole),
+        ("offer_show_delay", Whole),
+        ("energy_refill_tick_time", Whole),
+        ("energy_refill_tick_price", Whole),
+        ("max_auto_refilled_energy", Whole),
+        ("energy_refill_tick_amount", Whole),
+        ("rate_us_first_show_tutorial_state", Switch),
+        ("reward_comeback_drop_id", Whole),
+        ("reward_comeback_time", Whole),
+        ("auto_merge_free_count", Whole),
+        ("ingame_activity_cooldown", Whole),
+    ];
+
+    ConfigParams _configParams = new();
 
     public static string ApplicationStoreLink => Instance.GetGeneralParam("android_store_link")?.StringValue ?? "";
 
     public override string DefaultConfigFileName => "general";
     public override string OverrideName => "general_override";
     public string ConfigFileName => DefaultConfigFileName;
-    public bool CanShowChestRoomHints => default;
+    public bool CanShowChestRoomHints => PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints < GetGeneralParam("chest_room_hint_animal_power");
+
+    public override void LoadConfigData(ConfigFilesLoadingLocator locator)
+    {
+        base.LoadConfigData(locator);
+        var configParams = new ConfigParams();
+        foreach (var row in Data) configParams.AddParam(row.ParamName, row.ParamValue);
+        var defaults = _remoteDefaults.Select(setting => (setting.Key, Value: ReadDefault(configParams, setting.Key, setting.Read))).ToList();
+
+        _configParams = configParams;
+        foreach (var (key, value) in defaults) FirebaseConfigs.AddDefault(key, value);
+    }
 
     public ConfigParam? GetGeneralParam(string param) => _configParams.GetParam(param);
 
-    public string GetDefaultResourceParam(ResourceType resourceType) => resourceType switch
+    /// <summary>The key of a resource's first cap.</summary>
+    public string GetDefaultResourceParam(ResourceType resourceType)
     {
-        ResourceType.Stone => "default_wood",
-        ResourceType.Crystal => "default_gems",
-        ResourceType.Energy => "default_energy",
-        ResourceType.MadagascarCoin => "ingame_activity_madagascar_max_gold",
-        ResourceType.MadagascarStone => "ingame_activity_madagascar_max_stone",
-        ResourceType.AtlantisCoin => "ingame_activity_atlantis_max_gold",
-        ResourceType.AtlantisStone => "ingame_activity_atlantis_max_stone",
-        _ => "default_gold",
-    };
+        switch (resourceType)
+        {
+            case ResourceType.Coin: return "default_gold";
+            case ResourceType.Stone: return "default_wood";
+            case ResourceType.Crystal: return "default_gems";
+            case ResourceType.Energy: return "default_energy";
+            case ResourceType.MadagascarCoin: return "ingame_activity_madagascar_max_gold";
+            case ResourceType.MadagascarStone: return "ingame_activity_madagascar_max_stone";
+            case ResourceType.AtlantisCoin: return "ingame_activity_atlantis_max_gold";
+            case ResourceType.AtlantisStone: return "ingame_activity_atlantis_max_stone";
+            default:
+                Log.Warning($"GeneralID for type {resourceType} can't be found. Returning base value");
+                return "default_gold";
+        }
+    }
+
+    static object ReadDefault(ConfigParams configParams, string key, Func<ConfigParam, object> read)
+    {
+        var param = configParams.GetParam(key) ?? throw new KeyNotFoundException($"The general table lacks {key}");
+        try { return read(param); }
+        catch (Exception e) when (e is FormatException or OverflowException or ArgumentNullException)
+        {
+            throw new FormatException($"The general table has no sound value for {key}: '{param.StringValue}'", e);
+        }
+    }
+
+    static object Switch(ConfigParam param) => param.BoolValue;
+
+    static object Whole(ConfigParam param) => param.IntValue;
+
+    static object Real(ConfigParam param) => param.FloatValue;
 }

@@ -2,13 +2,16 @@ namespace Qel.Vo.Configs;
 
 public sealed class IngameActivityTrophyRoadConfigStorage : ConfigStorageBase<IngameActivityTrophyRoadConfigStorage, IngameActivityTrophyRoadConfig>
 {
+    /// <summary>One step: the first row of a pair and the second, whichever of them is marked as free.</summary>
     public readonly record struct TrophyRoadStepConfig(IngameActivityTrophyRoadConfig FreeConfig, IngameActivityTrophyRoadConfig PaidConfig);
 
     public override string DefaultConfigFileName => "ingame_activity_trophy_road";
     public override string OverrideName => "ingame_activity_trophy_road_override";
     public IReadOnlyList<IngameActivityTrophyRoadConfig> TrophyRoadConfigs => Data;
 
-    public IEnumerable<IngameActivityTrophyRoadConfig> GetTrophyRoadActivityConfigs(IngameActivityType activityType) => [];
+    public IEnumerable<IngameActivityTrophyRoadConfig> GetTrophyRoadActivityConfigs(IngameActivityType activityType) =>
+        Data.Where(row => row.activity_type == activityType);
 
-    public List<TrophyRoadStepConfig> GetTrophyRoadConfig(IngameActivityType activityType) => [];
+    public List<TrophyRoadStepConfig> GetTrophyRoadConfig(IngameActivityType activityType) =>
+        [.. GetTrophyRoadActivityConfigs(activityType).Chunk(2).Select(pair => new TrophyRoadStepConfig(pair[0], pair[1]))];
 }

@@ -22,9 +22,9 @@ public sealed class StaticActorConfig : ActorConfig
     public int experience_merge_camp;
     public List<string> tags = [];
 
-    public override Enum ObjectTypeGeneric => Type;
-    public override Enum ObjectSubtype => Subtype;
-    public override Enum Evolve => evolve_static != 0 ? evolve_static : evolve_Dynamic;
+    public override Enum ObjectTypeGeneric => field ??= Type;
+    public override Enum ObjectSubtype => field ??= Subtype;
+    public override Enum Evolve => field ??= evolve_static != 0 ? evolve_static : evolve_Dynamic;
     public override bool IsHaveEvolve => evolve_static != 0 || evolve_Dynamic != 0;
 
     public int SpawnRadius => Params.GetParam("spawn_radius");

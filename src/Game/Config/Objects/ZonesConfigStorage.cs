@@ -2,29 +2,47 @@ namespace Qel.Vo.Configs;
 
 public sealed class ZonesConfigStorage : ConfigStorageBase<ZonesConfigStorage, CampSettings>
 {
+    // Tiles and clouds ask for their zone while the camp is drawn.
+    Dictionary<int, CampSettings> _zones = [];
+
     public override string DefaultConfigFileName => "level_zone_settings";
     public override string OverrideName => "camp_settings_override";
     public IReadOnlyList<CampSettings> Zones => Data;
 
-    public CampSettings? GetZone(int zoneId) => default;
+    public override void LoadConfigData(ConfigFilesLoadingLocator locator)
+    {
+        base.LoadConfigData(locator);
+        _zones = Data.DistinctBy(zone => zone.Area_id).ToDictionary(zone => zone.Area_id);
+    }
 
-    public List<CampSettings> GetSortedCampSettings() => [];
+    public CampSettings? GetZone(int zoneId) => _zones.GetValueOrDefault(zoneId);
 
-    public List<int> GetAreasAwailableForBirdpower(int birdPower) => [];
+    public List<CampSettings> GetSortedCampSettings() => [.. Data.Order()];
 
-    public List<CampSettings> GetZonesByTotem(ActorStaticType type) => [];
+    public List<int> GetAreasAwailableForBirdpower(int birdPower) => [.. Data.Where(zone => zone.Animal_points <= birdPower).Select(zone => zone.Area_id)];
 
-    public int GetMaxRequiredTotemsCount(ActorStaticType type) => default;
+    public List<CampSettings> GetZonesByTotem(ActorStaticType type) => [.. Data.Where(zone => Totem(zone) is { } totem && totem == type)];
 
-    public HashSet<ActorStaticType> GetActorsNeededForZones() => [];
+    /// <summary>How many carvings the zone that wants most of them asks for.</summary>
+    public int GetMaxRequiredTotemsCount(ActorStaticType type) => GetZonesByTotem(type).Select(TotemCount).DefaultIfEmpty().Max();
 
-    public ActorStaticType GetTargetActor(int zoneId) => default;
+    public HashSet<ActorStaticType> GetActorsNeededForZones() => [.. Data.Select(Totem).OfType<ActorStaticType>()];
 
-    public int GetTargetActorsCount(int zoneId) => default;
+    public ActorStaticType GetTargetActor(int zoneId) => GetZone(zoneId) is { } zone ? Totem(zone) ?? default : default;
 
-    public bool IsPremiumGroup(int zoneId) => default;
+    public int GetTargetActorsCount(int zoneId) => GetZone(zoneId)?.Params.GetParam(CampSettings.ItemCount);
 
-    public List<int> GetOpenCandidates(List<int> openedZones, int number) => [];
+    public bool IsPremiumGroup(int zoneId) => GetZone(zoneId) is { Is_Prime: true };
 
-    public IEnumerable<int> GetIngameActivityZones(IngameActivityType activityType) => [];
+    /// <summary>The closed zones that need the fewest bird points. There must be as many.</summary>
+    public List<int> GetOpenCandidates(List<int> openedZones, int number) =>
+        Data.Where(zone => !zone.Is_Prime && !openedZones.Contains(zone.Area_id)).Order().Select(zone => zone.Area_id).ToList().GetRange(0, number);
+
+    public IEnumerable<int> GetIngameActivityZones(IngameActivityType activityType) =>
+        Data.Where(zone => zone.activity_zone == activityType).Select(zone => zone.Area_id);
+
+    static ActorStaticType? Totem(CampSettings zone) => zone.Params.GetParam(CampSettings.ExtraItem)?.GetEnumValue<ActorStaticType>();
+
+    static int TotemCount(CampSettings zone) =>
+        (zone.Params.GetParam(CampSettings.ItemCount) ?? throw new KeyNotFoundException($"Zone {zone.Area_id} wants an item without saying how many")).IntValue;
 }

@@ -1,0 +1,13 @@
+namespace Qel.Vo.Configs;
+
+static class UserGroups
+{
+    /// <summary>Splits a table's rows by user group. The remote value of that name says which group the player is in.</summary>
+    internal static ConfigGroupStorage<T> ByUserGroup<T>(this T[] rows, string remoteName) where T : IGroupConfig
+    {
+        var groups = new ConfigGroupStorage<T>();
+        groups.InitGroups(rows);
+        groups.SetFirebaseParam(remoteName);
+        return groups;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Config.Tests;
+
+public sealed class WeightedDropTests
+{
+    // Each weight w holds w + 1 rolls from 0 up to the sum; a row without a weight takes all that reach it.
+    [Theory]
+    [InlineData(new[] { 50, 50 }, new[] { 51, 50 })]
+    [InlineData(new[] { 30, 0, 20 }, new[] { 31, 20, 0 })]
+    [InlineData(new[] { 0, 90 }, new[] { 91, 0 })]
+    [InlineData(new[] { 1, 1, 1, 1 }, new[] { 2, 2, 1, 0 })]
+    [InlineData(new[] { 7 }, new[] { 8 })]
+    public void Rows_are_picked_by_weight(int[] weights, int[] shares)
+    {
+        List<DropConfig> drops = [.. weights.Select(weight => new DropConfig { StaticDrop = ActorStaticType.water_1, Percents = weight })];
+        var picked = new int[weights.Length];
+        var times = 2000 * shares.Sum();
+        Chance.Seed(1);
+        for (var i = 0; i < times; i++) picked[drops.IndexOf(DropConfigStorage.Instance.RandomDrop(drops)!)]++;
+
+        // Within a tenth of its share; what has none is never picked.
+        for (var i = 0; i < shares.Length; i++) Assert.InRange(picked[i], 1800 * shares[i], 2200 * shares[i]);
+    }
+
+    [Fact]
+    public void Nothing_is_picked_from_nothing() => Assert.Null(DropConfigStorage.Instance.RandomDrop([]));
+}
