@@ -12,6 +12,7 @@ static class Window
     /// <summary>Whether a program without a window is left behind by this call is up to the caller: false means that the system gave none.</summary>
     internal static bool Open(string title)
     {
+        PictureDrawer.Begin();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(1280, 720, title);

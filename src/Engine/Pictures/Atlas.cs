@@ -138,9 +138,11 @@ static class Atlas
             return Use(other);
         }
         var shown = Show(key, drawn, area);
-        _urgent.Add((Task.Run(() => PictureDrawer.Make(drawn, area, covered)), shown));
+        _urgent.Add((Begin(drawn, area, covered), shown));
         return Use(shown);
     }
+
+    static Task<SKBitmap> Begin(PictureKey key, PixelArea area, Box covered) => Task.Run(() => PictureDrawer.Make(key, area, covered));
 
     // No texture holds everything, so the largest pictures are drawn a little smaller.
     static (PictureKey Key, PixelArea Area) Fit(in PictureKey key, Box covered)

@@ -3,24 +3,28 @@ using System.Collections.Concurrent;
 using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
+using Microsoft.Win32.SafeHandles;
 using SkiaSharp;
 
 namespace Engine;
 
 /// <summary>Drawn pictures, packed small, in a file of the player's folder: a second start draws nothing anew. Any change of a picture file or of the engine begins a new one; what is damaged is drawn again.</summary>
-sealed class PictureCache
+sealed class PictureCache : IDisposable
 {
+    // Of an entry: its length and its sum.
+    const int Head = 12;
     const int Largest = 64 << 20;
 
     readonly string? _path;
     readonly byte[] _origin;
-    readonly ConcurrentDictionary<PictureKey, Packed> _pictures = [];
+    readonly ConcurrentDictionary<PictureKey, Entry> _entries = [];
     readonly Dictionary<Sprite, List<(PictureKey Key, Box Covered)>> _earlier = [];
-    readonly Lock _file = new();
-    ConcurrentQueue<byte[]> _unsaved = [];
+    readonly Lock _saving = new();
+    ConcurrentQueue<(PictureKey Key, PixelArea Area, Box Covered, byte[] Pixels)> _unsaved = [];
+    SafeFileHandle? _file;
     long _length;
 
-    /// <summary>Reads the file of a folder; without a folder it only remembers.</summary>
+    /// <summary>Opens the file of a folder; without a folder nothing is kept.</summary>
     internal PictureCache(string folder)
     {
         (Folder, _origin) = (folder, []);
@@ -28,18 +32,24 @@ sealed class PictureCache
         (_path, _origin) = (Path.Combine(folder, "pictures.cache"), Origin());
         try
         {
-            if (File.Exists(_path) && new FileInfo(_path).Length < Largest) Read(File.ReadAllBytes(_path));
+            _file = File.OpenHandle(_path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            var length = RandomAccess.GetLength(_file);
+            if (length > Largest) return;
+            var all = new byte[length];
+            if (RandomAccess.Read(_file, all, 0) == length) Read(all);
         }
-        catch (IOException e) { Log.Warning($"Pictures are drawn anew, since their cache cannot be read: {e.Message}"); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // Another program may be using it.
+            _path = null;
+            Log.Info($"Drawn pictures are not kept for the next start: {e.Message}");
+        }
     }
 
-    /// <summary>Pixels and how large they are; the same without them in the file.</summary>
-    readonly record struct Packed(PixelArea Area, ReadOnlyMemory<byte> Pixels);
+    /// <summary>Where the packed pixels of a picture lie in the file.</summary>
+    readonly record struct Entry(PixelArea Area, long At, int Length);
 
     internal string Folder { get; }
-
-    /// <summary>Whether there are pictures that the file lacks.</summary>
-    internal bool HasNews => _path != null && !_unsaved.IsEmpty;
 
     /// <summary>All that an earlier start has drawn of a sprite.</summary>
     internal IReadOnlyList<(PictureKey Key, Box Covered)> Earlier(Sprite sprite) => _earlier.GetValueOrDefault(sprite) ?? [];
@@ -47,58 +57,67 @@ sealed class PictureCache
     /// <summary>The picture with its margin, or nothing.</summary>
     internal SKBitmap? Find(in PictureKey key, PixelArea area)
     {
-        if (!_pictures.TryGetValue(key, out var packed) || packed.Area != area) return null;
+        if (!_entries.TryGetValue(key, out var entry) || entry.Area != area) return null;
+        var packed = ArrayPool<byte>.Shared.Rent(entry.Length);
         var bitmap = PictureDrawer.Empty(area.Width, area.Height);
-        if (BrotliDecoder.TryDecompress(packed.Pixels.Span, bitmap.GetPixelSpan(), out var written) && written == bitmap.ByteCount) return bitmap;
+        try
+        {
+            var read = RandomAccess.Read(_file!, packed.AsSpan(0, entry.Length), entry.At);
+            if (read == entry.Length && BrotliDecoder.TryDecompress(packed.AsSpan(0, read), bitmap.GetPixelSpan(), out var written) && written == bitmap.ByteCount) return bitmap;
+        }
+        catch (IOException) { }
+        finally { ArrayPool<byte>.Shared.Return(packed); }
         bitmap.Dispose();
         return null;
     }
 
     internal void Add(in PictureKey key, PixelArea area, Box covered, SKBitmap picture)
     {
+        if (_path == null || _length > Largest) return;
         var room = ArrayPool<byte>.Shared.Rent(BrotliEncoder.GetMaxCompressedLength(picture.ByteCount));
-        if (BrotliEncoder.TryCompress(picture.GetPixelSpan(), room, out var length, quality: 1, window: 18))
-        {
-            var packed = room[..length];
-            _pictures[key] = new(area, packed);
-            if (_path != null) _unsaved.Enqueue(Write(key, area, covered, packed));
-        }
+        if (BrotliEncoder.TryCompress(picture.GetPixelSpan(), room, out var length, quality: 1, window: 18)) _unsaved.Enqueue((key, area, covered, room[..length]));
         ArrayPool<byte>.Shared.Return(room);
     }
 
     /// <summary>Appends what is new to the file.</summary>
     internal void Save()
     {
-        if (!HasNews) return;
-        lock (_file)
+        if (_path == null || _unsaved.IsEmpty) return;
+        lock (_saving)
         {
-            var entries = Interlocked.Exchange(ref _unsaved, []);
             try
             {
-                using var file = new FileStream(_path!, FileMode.OpenOrCreate, FileAccess.Write, FileShare.Read);
-                file.SetLength(_length);
-                file.Position = _length;
-                if (_length == 0) file.Write(_origin);
-                foreach (var entry in entries) file.Write(entry);
-                _length = file.Position;
+                if (_length == 0)
+                {
+                    RandomAccess.Write(_file!, _origin, 0);
+                    _length = _origin.Length;
+                }
+                RandomAccess.SetLength(_file!, _length);
+                foreach (var (key, area, covered, pixels) in Interlocked.Exchange(ref _unsaved, []))
+                {
+                    var entry = Write(key, area, covered, pixels);
+                    RandomAccess.Write(_file!, entry, _length);
+                    _length += entry.Length;
+                    _entries[key] = new(area, _length - pixels.Length, pixels.Length);
+                }
             }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warning($"Drawn pictures cannot be kept for the next start: {e.Message}"); }
+            catch (IOException e) { Log.Warning($"Drawn pictures cannot be kept for the next start: {e.Message}"); }
         }
     }
+
+    public void Dispose() => _file?.Dispose();
 
     void Read(byte[] all)
     {
         if (!all.AsSpan().StartsWith(_origin)) return;
         _length = _origin.Length;
-        while (_length + 12 <= all.Length)
+        while (_length + Head <= all.Length)
         {
             var start = (int)_length;
             var length = BitConverter.ToInt32(all, start);
-            if (length <= 0 || length > all.Length - start - 12) return;
-            var entry = all.AsMemory(start + 12, length);
-            if (BitConverter.ToInt64(all, start + 4) != Sum(entry.Span)) return;
-            Read(all, start + 12, length);
-            _length += 12 + length;
+            if (length <= 0 || length > all.Length - start - Head || BitConverter.ToInt64(all, start + 4) != Sum(all.AsSpan(start + Head, length))) return;
+            Read(all, start + Head, length);
+            _length += Head + length;
         }
     }
 
@@ -114,7 +133,7 @@ sealed class PictureCache
         if (!_earlier.TryGetValue(sprite, out var drawn)) _earlier[sprite] = drawn = [];
         drawn.Add((key, covered));
         var at = (int)reader.BaseStream.Position;
-        _pictures[key] = new(area, all.AsMemory(start + at, length - at));
+        _entries[key] = new(area, start + at, length - at);
 
         Box ReadBox() => new(new(reader.ReadSingle(), reader.ReadSingle()), new(reader.ReadSingle(), reader.ReadSingle()));
     }
@@ -123,7 +142,7 @@ sealed class PictureCache
     {
         var stream = new MemoryStream();
         using var writer = new BinaryWriter(stream);
-        writer.Write(new byte[12]);
+        writer.Write(new byte[Head]);
         writer.Write(key.Sprite.Name);
         writer.Write(key.Sprite.Palette ?? "");
         writer.Write(key.Part != null);
@@ -136,8 +155,8 @@ sealed class PictureCache
         foreach (var side in (ReadOnlySpan<float>)[canvas.Min.X, canvas.Min.Y, canvas.Max.X, canvas.Max.Y, covered.Min.X, covered.Min.Y, covered.Max.X, covered.Max.Y]) writer.Write(side);
         writer.Write(pixels);
         var entry = stream.ToArray();
-        BitConverter.TryWriteBytes(entry, entry.Length - 12);
-        BitConverter.TryWriteBytes(entry.AsSpan(4), Sum(entry.AsSpan(12)));
+        BitConverter.TryWriteBytes(entry, entry.Length - Head);
+        BitConverter.TryWriteBytes(entry.AsSpan(4), Sum(entry.AsSpan(Head)));
         return entry;
     }
 

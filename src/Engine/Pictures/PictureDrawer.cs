@@ -24,6 +24,13 @@ static class PictureDrawer
     /// <summary>How many were really drawn since the start.</summary>
     internal static int Drawn => _drawn;
 
+    /// <summary>Opens the cache while the window opens; the two overlap.</summary>
+    internal static void Begin() => Task.Run(() =>
+    {
+        Cache();
+        SvgFile.Share("palette.css");
+    });
+
     /// <summary>All that can be drawn on, from the foot, y up; nothing for a missing picture.</summary>
     internal static Box? Canvas(string name) => _canvases.GetOrAdd(name, static name =>
     {
@@ -143,6 +150,7 @@ static class PictureDrawer
         _covered.Clear();
         _anatomies.Clear();
         _broken.Clear();
+        _cache?.Dispose();
         _cache = null;
     }
 
@@ -159,7 +167,8 @@ static class PictureDrawer
 
     static void Name(string picture, Exception e)
     {
-        if (_broken.TryAdd(picture, true)) Log.Error($"The picture {picture} is missing or broken: {e.Message}");
+        if (!_broken.TryAdd(picture, true)) return;
+        Log.Error(File.Exists(Path.Combine(SvgFile.Folder, picture + ".svg")) ? $"The picture {picture} is broken: {e.Message}" : $"There is no picture {picture}.");
     }
 
     // A torn sheet of paper in a colour that nothing else has.

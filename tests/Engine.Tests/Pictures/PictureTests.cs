@@ -95,21 +95,14 @@ public class PictureTests
         art.Restart();
         var whole = File.ReadAllBytes(art.Cache);
 
-        foreach (var length in (int[])[0, 5, 32, 40, whole.Length / 2, whole.Length - 1])
-        {
-            File.WriteAllBytes(art.Cache, whole[..length]);
-            Check();
-        }
-        for (var at = 0; at < whole.Length; at += 7)
-        {
-            File.WriteAllBytes(art.Cache, [.. whole[..at], (byte)(whole[at] ^ 0x41), .. whole[(at + 1)..]]);
-            Check();
-        }
+        foreach (var length in (int[])[0, 5, 32, 40, whole.Length / 2, whole.Length - 1]) Check(whole[..length]);
+        for (var at = 0; at < whole.Length; at += 7) Check([.. whole[..at], (byte)(whole[at] ^ 0x41), .. whole[(at + 1)..]]);
         Assert.Empty(art.Lines);
 
-        void Check()
+        void Check(byte[] file)
         {
             PictureDrawer.Forget();
+            File.WriteAllBytes(art.Cache, file);
             Assert.Equal("00FF00", ArtFolder.Colour(new("thing"), 0, 0));
             art.Restart();
             var drawn = PictureDrawer.Drawn;

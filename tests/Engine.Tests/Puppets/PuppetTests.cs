@@ -152,4 +152,15 @@ public class PuppetTests
             Assert.Equal((shut, !shut), (moved[eyes] == default, moved[lids] == default));
         }
     }
+
+    [Fact]
+    public void Rules_of_the_palette_hide_and_swap_parts()
+    {
+        var skeleton = PuppetSkeleton.Of(new Sprite("duck-3").In("#wing{display:none} #wing-far{display:inline}"));
+        var pose = new JointPose[skeleton.Joints.Length + 1];
+        Array.Fill(pose, JointPose.Rest);
+        var moved = new Matrix3x2[pose.Length];
+        skeleton.Move(pose, null, moved);
+        Assert.Equal((true, false), (moved[skeleton.Place("wing")] == default, moved[skeleton.Place("wing-far")] == default));
+    }
 }
