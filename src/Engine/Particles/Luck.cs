@@ -1,0 +1,21 @@
+namespace Engine;
+
+/// <summary>Cheap luck for what is only seen; it never takes from the game's own.</summary>
+struct Luck
+{
+    static uint _made;
+    uint _state = ++_made * 2654435761 | 1;
+
+    public Luck() { }
+
+    /// <summary>From 0 up to, not including, 1.</summary>
+    internal float Next()
+    {
+        _state ^= _state << 13;
+        _state ^= _state >> 17;
+        _state ^= _state << 5;
+        return (_state >> 8) / 16777216f;
+    }
+
+    internal float In(Spread spread) => spread.Least == spread.Most ? spread.Least : float.Lerp(spread.Least, spread.Most, Next());
+}
