@@ -4,6 +4,8 @@ namespace Qel.Vo.Data;
 [Serializable]
 public sealed class RemoteSaveData
 {
+    static readonly BinarySaverBytes _saver = new();
+
     public int SaveTimestamp { get; set; }
     public float SizeKb { get; set; }
     public string? ProfileJson { get; set; }
@@ -14,23 +16,64 @@ public sealed class RemoteSaveData
     public bool IsProfileNotInited => _profileBinary is null or [];
     public CampaingData CampaingData { set => _campaingData = value; }
 
-    public Task<PlayerProfile?> ParsePlayerProfile() => Task.FromResult<PlayerProfile?>(default);
+    public async Task<PlayerProfile?> ParsePlayerProfile()
+    {
+        await TryJsonToBinaryMigrate();
+        return IsProfileNotInited ? null : await _saver.LoadData<PlayerProfile>(_profileBinary);
+    }
 
-    public Task TryJsonToBinaryMigrate() => Task.CompletedTask;
+    /// <summary>The oldest saves hold the profile as text.</summary>
+    public async Task TryJsonToBinaryMigrate()
+    {
+        if (_profileBinary != null || string.IsNullOrEmpty(ProfileJson)) return;
+        var profile = SavedJson.Read<PlayerProfile>(ProfileJson);
+        await SaveProfileBinary(profile);
+        ApplyLegacySaveData(profile);
+    }
 
-    public void ApplyLegacySaveData(PlayerProfile? profile) { }
+    public void ApplyLegacySaveData(PlayerProfile? profile)
+    {
+        profile ??= new();
+        profile.ClearAllModels();
+        profile.GameApiVersion = GameApi.GetCurApiVersion();
+        profile.ApplicationVersion = ApplicationWrapper.VersionStringToNumber(ApplicationWrapper.VersionString);
+        SaveProfileJson(profile);
+    }
 
-    public void SaveProfileJson(PlayerProfile profile) { }
+    public void SaveProfileJson(PlayerProfile profile)
+    {
+        SaveTimestamp = TimeController.Timestamp;
+        ProfileJson = SavedJson.Write(profile);
+    }
 
-    public Task<byte[]?> SaveProfileBinary(PlayerProfile? profile) => Task.FromResult(_profileBinary);
+    /// <summary>A profile that cannot be written leaves the stored one in place.</summary>
+    public async Task<byte[]?> SaveProfileBinary(PlayerProfile? profile)
+    {
+        SaveTimestamp = TimeController.Timestamp;
+        if (profile != null) _profileBinary = await _saver.SaveDataAsync(profile) ?? _profileBinary;
+        return _profileBinary;
+    }
 
     public void StoreLevel(int id, byte[] bytes) => _levelSaves[id] = bytes;
 
-    public void RemoveLevel(int id) { }
+    public void RemoveLevel(int id)
+    {
+        if (GameLevelManager.IsCamp(id)) Log.Info("You try to remove camp from save");
+        else _levelSaves.Remove(id);
+    }
 
-    public void ResetAllLevels() { }
+    public void ResetAllLevels() => _levelSaves.Clear();
 
     public byte[]? GetLevelData(int id) => _levelSaves.GetValueOrDefault(id);
 
-    public Task CheckCampDataNotValid() => Task.CompletedTask;
+    /// <summary>Only says what is wrong.</summary>
+    public async Task CheckCampDataNotValid()
+    {
+        var profile = await ParsePlayerProfile();
+        if (_levelSaves.Count > 0 && profile == null) Log.Error("RemoteSaveData not valid broken ProfileJson");
+        if (profile?.CampModel is not { OpenedTileGroups.Count: > 0 }) return;
+        if (await _saver.LoadData<MapData>(GetLevelData(0)) is not { } map) return;
+        if (map.GameApiVersion < 8) GameApi.UpdateMapData(map, map);
+        if (map.SaveCount == 0) Log.Error("RemoteSaveData not valid broken camp");
+    }
 }

@@ -1,0 +1,90 @@
+using System.Linq.Expressions;
+using System.Reflection;
+
+namespace Qel.Vo.Data;
+
+/// <summary>How a field is announced in the stream.</summary>
+enum SavedKind : byte { Primitive, String, Object, SystemClass, Class, ObjectArray, StringArray, PrimitiveArray }
+
+sealed record SavedMember(string Name, FieldInfo Field);
+
+/// <summary>A class as it stands in saves: the names of its members and their order are a file format.</summary>
+sealed class SavedType
+{
+    const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    static int _count;
+
+    readonly Lazy<Action<object, SavedGraphWriter>> _write;
+    readonly Dictionary<string, FieldInfo> _fields;
+    readonly ConstructorInfo? _constructor;
+
+    internal SavedType(Type type)
+    {
+        Type = type;
+        Members = type.IsEnum ? [] : IsVector ? Coordinates(type) : [.. MembersOf(type)];
+        _fields = Members.ToDictionary(member => member.Name, member => member.Field);
+        _write = new(Compile);
+        _constructor = type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []);
+    }
+
+    internal Type Type { get; }
+
+    /// <summary>Counts the types of this run.</summary>
+    internal int Number { get; } = Interlocked.Increment(ref _count);
+
+    internal IReadOnlyList<SavedMember> Members { get; }
+
+    /// <summary>The platform's own types need no library in the stream.</summary>
+    internal bool IsSystem => Type.Assembly == typeof(Vector2).Assembly;
+
+    bool IsVector => Type == typeof(Cell) || Type == typeof(Vector2) || Type == typeof(Vector3);
+
+    /// <summary>A member that is no longer part of the class is read and thrown away.</summary>
+    internal FieldInfo? Find(string member) => _fields.GetValueOrDefault(member);
+
+    /// <summary>What the stream does not hold keeps the value of a new object.</summary>
+    internal object Make() => _constructor?.Invoke(null) ?? System.Runtime.CompilerServices.RuntimeHelpers.GetUninitializedObject(Type);
+
+    internal void Write(object value, SavedGraphWriter to) => _write.Value(value, to);
+
+    static SavedMember[] Coordinates(Type type) =>
+        [.. type.GetFields(Own).Zip(["x", "y", "z"], (field, name) => new SavedMember(name, field))];
+
+    // First what the class itself sees, by plain names; then, a base class at a time, what is hidden there, with that class's name in front.
+    static IEnumerable<SavedMember> MembersOf(Type type)
+    {
+        var bases = new List<Type>();
+        for (var above = type.BaseType; above != null && above != typeof(object); above = above.BaseType) bases.Add(above);
+        foreach (var field in FieldsOf(type)) yield return new(field.Name, field);
+        foreach (var above in bases)
+            foreach (var field in FieldsOf(above)) if (!field.IsPrivate) yield return new(field.Name, field);
+        for (var i = 0; i < bases.Count; i++)
+        {
+            foreach (var field in FieldsOf(bases[i])) if (!field.IsPublic) yield return new($"{bases[i].Name}+{field.Name}", field);
+            foreach (var field in bases[(i + 1)..].SelectMany(FieldsOf)) if (!field.IsPublic && !field.IsPrivate) yield return new($"{bases[i].Name}+{field.Name}", field);
+        }
+    }
+
+    static IEnumerable<FieldInfo> FieldsOf(Type type) =>
+        type.GetFields(Own).Where(field => !field.IsDefined(typeof(NonSerializedAttribute), false)).OrderBy(field => field.MetadataToken);
+
+    // Compiled once: a camp has twenty thousand members, and they are written while the game stands still.
+    Action<object, SavedGraphWriter> Compile()
+    {
+        var (value, to) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(SavedGraphWriter)));
+        var own = Type.IsValueType ? Expression.Unbox(value, Type) : Expression.Convert(value, Type);
+        var calls = Members.Select(member => WriteOne(Expression.Field(own, member.Field), to));
+        return Expression.Lambda<Action<object, SavedGraphWriter>>(Expression.Block([.. calls, Expression.Empty()]), value, to).Compile();
+    }
+
+    static MethodCallExpression WriteOne(Expression value, Expression to)
+    {
+        var type = value.Type;
+        if (SavedTypes.Code(type) != 0) return Expression.Call(to, nameof(SavedGraphWriter.Primitive), [], value);
+        if (type is { IsValueType: true, IsEnum: false }) return Expression.Call(to, nameof(SavedGraphWriter.Value), [], Expression.Constant(SavedTypes.Of(type)), Expression.Convert(value, typeof(object)));
+        return type.IsEnum
+            ? Expression.Call(to, nameof(SavedGraphWriter.Enumeration), [], Expression.Constant(SavedTypes.Of(type)), Expression.Convert(value, typeof(int)))
+            : Expression.Call(to, nameof(SavedGraphWriter.Object), [], Expression.Convert(value, typeof(object)));
+    }
+}
