@@ -48,6 +48,7 @@ static class SavedTypes
     static Dictionary<string, Type> Gather() => typeof(SavedTypes).Assembly.GetTypes()
         .Where(type => type.IsEnum || (type.Attributes & (TypeAttributes)0x2000) != 0 || type.IsInterface && type.Namespace == typeof(IPlayerModel).Namespace)
         .Concat([typeof(Cell), typeof(Vector2), typeof(Vector3), typeof(string), typeof(bool), typeof(byte), typeof(double), typeof(int), typeof(long), typeof(float), typeof(ulong)])
-        .Where(type => !type.IsGenericType)
+        // The compiler marks its own helpers and delegates in the same way.
+        .Where(type => !type.IsGenericType && !type.IsSubclassOf(typeof(Delegate)) && !type.Name.StartsWith('<'))
         .Distinct().ToDictionary(type => type.FullName!);
 }
