@@ -1,10 +1,23 @@
 namespace Qel.Events;
 
+/// <summary>Brings each event to the observers of just its class, in the order in which they came, before the raise returns.</summary>
 public static class EventLocator
 {
-    public static void Invoke(IEvent e) { }
+    static readonly Dictionary<Type, ObserverList> _observers = [];
 
-    public static void AddObserver(IEventObserver observer) { }
+    public static void Invoke(IEvent e)
+    {
+        if (_observers.TryGetValue(e.GetType(), out var list)) list.Invoke(e);
+    }
 
-    public static void RemoveObserver(IEventObserver observer) { }
+    public static void AddObserver(IEventObserver observer)
+    {
+        if (!_observers.TryGetValue(observer.ObserverType, out var list)) _observers[observer.ObserverType] = list = new();
+        list.Add(observer);
+    }
+
+    public static void RemoveObserver(IEventObserver observer)
+    {
+        if (_observers.TryGetValue(observer.ObserverType, out var list)) list.Remove(observer);
+    }
 }

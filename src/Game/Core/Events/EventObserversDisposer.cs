@@ -1,10 +1,25 @@
+using System.Runtime.CompilerServices;
+
 namespace Qel.Events;
 
+/// <summary>Keeps the subscriptions of an owner together, so that one call ends them all.</summary>
 public static class EventObserversDisposer
 {
-    public static void BindEventObserver(object target, IEventObserver observer) { }
+    // By reference, and without keeping an owner that forgets to clear.
+    static readonly ConditionalWeakTable<object, List<IEventObserver>> _bindedObservers = [];
 
-    public static void BindGameEventObserver<T>(object target, Action<T> action) where T : EventBase { }
+    public static void BindEventObserver(object target, IEventObserver observer)
+    {
+        if (target is Component owner) observer.BelongTo(owner);
+        _bindedObservers.GetValue(target, _ => []).Add(observer);
+    }
 
-    public static void ClearEventObservers(object target) { }
+    public static void BindGameEventObserver<T>(object target, Action<T> action) where T : EventBase =>
+        BindEventObserver(target, new GameEventObserver<T>(action));
+
+    public static void ClearEventObservers(object target)
+    {
+        if (!_bindedObservers.Remove(target, out var observers)) return;
+        foreach (var observer in observers) observer.Unsubscribe();
+    }
 }

@@ -1,18 +1,41 @@
 namespace Qel.Events;
 
+/// <summary>One subscription. It ends by itself when the object that handles the event was destroyed.</summary>
 public sealed class GameEventObserver<T> : IEventObserver where T : EventBase
 {
+    Action<T>? _handler;
+    Component? _owner;
+
     public GameEventObserver() { }
 
     public GameEventObserver(Action<T> handler) => Subscribe(handler);
 
-    public int ObserverType { get; set; }
+    public Type ObserverType => typeof(T);
+    public Delegate? Handler => _handler;
 
-    public void Subscribe(Action<T> handler) { }
+    public void Subscribe(Action<T> handler)
+    {
+        (_handler, _owner) = (handler, handler.Target as Component);
+        EventLocator.AddObserver(this);
+    }
 
     void IEventObserver.Subscribe(Action<IEvent> handler) => Subscribe(handler);
 
-    public void Unsubscribe() { }
+    public void Unsubscribe()
+    {
+        if (_handler == null) return;
+        EventLocator.RemoveObserver(this);
+        (_handler, _owner) = (null, null);
+    }
 
-    public bool Invoke(IEvent e) => true;
+    public void BelongTo(Component owner) => _owner ??= owner;
+
+    public bool Invoke(IEvent e)
+    {
+        if (_handler == null || _owner != null && !_owner.IsAlive()) return false;
+        _handler((T)e);
+        return true;
+    }
+
+    public override string ToString() => $"Target: {_handler?.Target}, Handler Type: {_handler?.GetType()}";
 }

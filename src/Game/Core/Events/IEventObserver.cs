@@ -2,11 +2,18 @@ namespace Qel.Events;
 
 public interface IEventObserver
 {
-    int ObserverType { get; }
+    /// <summary>The one class of events that it observes.</summary>
+    Type ObserverType { get; }
+
+    /// <summary>What it calls; none while it is not subscribed.</summary>
+    Delegate? Handler { get; }
 
     void Subscribe(Action<IEvent> handler);
 
     void Unsubscribe();
+
+    /// <summary>Ends with this component, where the handler itself does not tell whose it is.</summary>
+    void BelongTo(Component owner);
 
     /// <summary>False asks the bus to forget this observer.</summary>
     bool Invoke(IEvent e);

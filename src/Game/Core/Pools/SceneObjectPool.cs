@@ -1,0 +1,17 @@
+namespace Qel.Utils.Pool;
+
+/// <summary>A pool of whole objects. It also takes in what it did not hand out.</summary>
+public sealed class SceneObjectPool : StackPoolBase<SceneObject>
+{
+    public SceneObjectPool(Func<SceneObject> template, SceneObject parent) => InitPool(template, parent);
+
+    public IReadOnlyCollection<SceneObject> ActiveObjects => HandedOut;
+
+    public void Return(SceneObject item)
+    {
+        Forget(item);
+        Put(item);
+    }
+
+    protected override SceneObject ElementOf(SceneObject copy) => copy;
+}

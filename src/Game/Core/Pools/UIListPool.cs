@@ -1,0 +1,49 @@
+namespace Qel.Utils.Pool;
+
+/// <summary>The rows, cards or buttons of a window. A redraw takes GetNext for each thing to show, then DeactNonActive.</summary>
+public sealed class UIListPool<T> : ListPoolBase<T> where T : Component
+{
+    public UIListPool() { }
+
+    public UIListPool(Func<SceneObject> template, SceneObject parent, int count = 0) => InitPool(template, parent, count);
+
+    /// <summary>Stands for the place of its elements, so that it can be written among the parts of a window.</summary>
+    public static implicit operator SceneObject(UIListPool<T> pool) => pool.Parent;
+
+    public override void AddElem(int count, int fromAdd)
+    {
+        for (; count > 0; count--) Pool.Add(SpawnNewElem());
+    }
+
+    public T SpawnNewElem()
+    {
+        var element = Spawn().Get<T>();
+        element.Object.Active = false;
+        (element as IPoolInitable)?.InitPoolElement();
+        return element;
+    }
+
+    public T GetNext()
+    {
+        CheckSize(LastActiveIndex + 2);
+        var index = LastActiveIndex + 1;
+        if (!Pool[index].IsAlive()) Replace(index);
+        Pool[index].Object.Active = true;
+        return this[index];
+    }
+
+    public override void DeactNonActive()
+    {
+        for (var i = LastActiveIndex + 1; i < Length; i++) if (Pool[i].IsAlive()) Pool[i].Object.Active = false;
+        base.DeactNonActive();
+    }
+
+    /// <summary>From the first on, up to the first hidden one.</summary>
+    public IEnumerable<T> ActiveElements() => Pool.Where(element => element.IsAlive()).TakeWhile(element => element.Object.Active);
+
+    void Replace(int index)
+    {
+        Pool[index] = SpawnNewElem();
+        Pool[index].Object.Index = index;
+    }
+}
