@@ -1,16 +1,67 @@
+using System.Reflection;
+using System.Text;
+
 namespace Qel.Vo;
 
+/// <summary>Facts about the running program.</summary>
 public static class ApplicationWrapper
 {
     public enum Environmennt { Production, Development = 2 }
 
-    public static string VersionString => "2.0.0";
-    public static string DataPath { get; set; } = AppContext.BaseDirectory;
-    public static Environmennt CurEnvironment => Environmennt.Development;
+    public const string TermsOfUseLink = "https://wrenfield.example/terms";
+    public const string PrivacyPolicyLink = "https://wrenfield.example/privacy";
+    public const string PartnersListLink = "https://wrenfield.example/partners";
+    public const string DevBuildSymbol = "DEV_BUILD";
 
-    public static string GetFullVersionString() => "v" + VersionString;
+    static readonly int[] _weights = [100000, 1000, 1];
+    static Type[]? _types;
 
-    public static int VersionStringToNumber(string? number) => default;
+    public static string VersionString { get; } = typeof(ApplicationWrapper).Assembly.GetName().Version!.ToString(3);
 
-    public static int StringVersionCompare(string one, string other) => default;
+    /// <summary>Every file of the player lies below.</summary>
+    public static string DataPath => App.Folder;
+
+    /// <summary>Fixed when the program is built; only a test changes it.</summary>
+    public static Environmennt CurEnvironment { get; internal set; } =
+#if DEV_BUILD
+        Environmennt.Development;
+#else
+        Environmennt.Production;
+#endif
+
+    /// <summary>The folder of downloadable content.</summary>
+    public static string BuildTargetFolder => "Android";
+
+    public static string GetEnvironmentChar(Environmennt environmennt) => environmennt == Environmennt.Development ? "d" : "";
+
+    /// <summary>For the player: v2.0.0, and in a build for the game's makers its number.</summary>
+    public static string GetFullVersionString()
+    {
+        var version = new StringBuilder("v" + VersionString);
+        BuildSettingsStorage.Instance?.TryAppendBuildVersion(version);
+        return version.Append(GetEnvironmentChar(CurEnvironment)).ToString();
+    }
+
+    /// <summary>1.2.3 becomes 102003; a part that is no number counts as 0. None given: this program's.</summary>
+    public static int VersionStringToNumber(string? number) =>
+        (int)(number ?? VersionString).Split('.').Zip(_weights, (part, weight) => Number(part) * weight).Sum();
+
+    /// <summary>1 when the first is higher, -1 when it is lower. A missing part counts as 0.</summary>
+    public static int StringVersionCompare(string one, string other)
+    {
+        var (ones, others) = (one.Split('.'), other.Split('.'));
+        for (var i = 0; i < Math.Max(ones.Length, others.Length); i++)
+            if (PartOf(ones, i).CompareTo(PartOf(others, i)) is not 0 and var order) return order;
+        return 0;
+    }
+
+    public static Assembly GetAssembly() => typeof(ApplicationWrapper).Assembly;
+
+    public static IReadOnlyList<Type> GetGameAssemblyTypes() => _types ??= GetAssembly().GetTypes();
+
+    public static Type? GetGameAssemblyType(string typeName) => GetGameAssemblyTypes().FirstOrDefault(type => type.Name == typeName);
+
+    static long PartOf(string[] parts, int i) => i < parts.Length ? Number(parts[i]) : 0;
+
+    static long Number(string part) => int.TryParse(part, CultureInfo.InvariantCulture, out var number) ? number : 0;
 }

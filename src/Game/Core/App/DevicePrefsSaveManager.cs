@@ -1,10 +1,49 @@
+using System.Text.Json;
+
 namespace Qel.Vo;
 
+/// <summary>Keeps the preferences of this machine, and saves them whenever the program is put away.</summary>
 public sealed class DevicePrefsSaveManager : BaseManager<DevicePrefsSaveManager>
 {
-    public DevicePrefsData PrefsData { get; set; } = new();
+    public const string LocalDataParam = "local_data_json";
 
-    public void Save() { }
+    public DevicePrefsSaveManager()
+    {
+        AppLifecycleEventsHandler.OnPaused += OnPause;
+        AppLifecycleEventsHandler.OnQuit += OnQuit;
+    }
 
-    public void DeleteData() { }
+    public DevicePrefsData PrefsData { get; set; } = Load();
+
+    public void Save() => Preferences.Set(LocalDataParam, JsonSerializer.Serialize(PrefsData));
+
+    public void OnPause(bool isPaused)
+    {
+        if (isPaused) Save();
+    }
+
+    public void OnQuit() => Save();
+
+    public void DeleteData()
+    {
+        Preferences.Remove(LocalDataParam);
+        PrefsData = new();
+    }
+
+    public override void Clear()
+    {
+        AppLifecycleEventsHandler.OnPaused -= OnPause;
+        AppLifecycleEventsHandler.OnQuit -= OnQuit;
+    }
+
+    static DevicePrefsData Load()
+    {
+        if (Preferences.Get(LocalDataParam) is not { } text) return new();
+        try { return JsonSerializer.Deserialize<DevicePrefsData>(text) ?? new(); }
+        catch (JsonException e)
+        {
+            Log.Warning($"Language and notifications of this machine begin anew, since they could not be read: {e.Message}");
+            return new();
+        }
+    }
 }

@@ -5,7 +5,9 @@ public static class LogCategory
 {
     public enum Category { DragAndDropBuffer, Profiling, Saving, PlaygroundLayer, Analytic, AI, TimeDebugger, EventBus, InputProcess, SaveManager }
 
-    public static void Init() { }
+    static LogSettings _logSettings = new();
+
+    public static void Init() => _logSettings = LogSettings.Load() ?? _logSettings;
 
     public static void Info(object? o, Category category)
     {
@@ -22,7 +24,8 @@ public static class LogCategory
         if (!IsLogDisabled(category)) Log.Error(GetLogMessage(o, category));
     }
 
-    public static bool IsLogDisabled(Category category) => default;
+    public static bool IsLogDisabled(Category category) =>
+        ApplicationWrapper.CurEnvironment == ApplicationWrapper.Environmennt.Production || !_logSettings.LogDatabase.GetValueOrDefault(category, true);
 
     public static string GetLogMessage(object? o, Category category) => $"[{category}] {o}";
 }

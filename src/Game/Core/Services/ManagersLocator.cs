@@ -1,14 +1,40 @@
 namespace Qel.Vo.ManagersLogic;
 
+/// <summary>The one manager of each class.</summary>
 public static class ManagersLocator
 {
-    public static T? Add<T>() where T : class, IBaseManager, new() => default;
+    static readonly Dictionary<Type, IBaseManager> _managers = [];
 
-    public static T Get<T>() where T : class, IBaseManager => throw new ArgumentException($"Manager not found: {typeof(T).FullName}");
+    /// <summary>Nothing when there is one already.</summary>
+    public static T? Add<T>() where T : class, IBaseManager, new()
+    {
+        if (Exist<T>())
+        {
+            Log.Warning($"Manager {typeof(T)} already exists");
+            return null;
+        }
+        var manager = new T();
+        _managers.Add(typeof(T), manager);
+        manager.UpdateContextInstance();
+        return manager;
+    }
 
-    public static bool Exist<T>() where T : class, IBaseManager => default;
+    public static T Get<T>() where T : class, IBaseManager =>
+        _managers.TryGetValue(typeof(T), out var manager) ? (T)manager : throw new ArgumentException($"Manager not found: {typeof(T).FullName}");
 
-    public static void Remove<T>(T? obj) where T : class, IBaseManager { }
+    public static bool Exist<T>() where T : class, IBaseManager => _managers.ContainsKey(typeof(T));
 
-    public static void RemoveAll() { }
+    public static void Remove<T>(T? obj) where T : class, IBaseManager => Remove(obj?.GetType() ?? typeof(T));
+
+    public static void RemoveAll()
+    {
+        foreach (var type in _managers.Keys.ToArray()) Remove(type);
+    }
+
+    static void Remove(Type type)
+    {
+        if (!_managers.TryGetValue(type, out var manager)) return;
+        manager.Clear();
+        _managers.Remove(type);
+    }
 }

@@ -21,14 +21,16 @@ public static class TimeController
     public static int TodayTimestamp => (int)LocalLastMidnightTimestamp;
     public static long LocalLastMidnightTimestamp => Timestamp / Day * Day;
     public static bool IsPausedTime => Clock.Stopped;
+
+    /// <summary>The seconds that one tick stands for. Time runs or stands still; it is never faster.</summary>
     public static int SecondTickScaled => 1;
 
-    public static void Init() { }
+    public static void Init() => OpenScene.Place(new TimeTickBehaviour { Object = { Name = "TimeTicker", Survives = true } });
 
     /// <summary>Subtracts: turns a UTC midnight into the moment of the local one. Not for showing a clock.</summary>
     public static int UtcToLocalTime(int utcTime) => utcTime - TimeZoneOffset;
 
-    public static int ToTimestamp(DateTime dateTime) => (int)(dateTime - DateTime.UnixEpoch).TotalSeconds;
+    public static int ToTimestamp(DateTime dateTime) => (int)(long)(dateTime - DateTime.UnixEpoch).TotalSeconds;
 
     public static DateTime TimestampToDateTime(int timestamp) => DateTime.UnixEpoch.AddSeconds(timestamp);
 
@@ -36,13 +38,81 @@ public static class TimeController
 
     public static bool TimesUp(int targetTimestamp) => TimestampLeft(targetTimestamp) < 1;
 
-    public static void PauseTime() { }
+    /// <summary>Not counted: the last call wins.</summary>
+    public static void PauseTime()
+    {
+        Log.Info("Pause Time");
+        Clock.Stopped = true;
+        new TimePausedEvent().Invoke();
+    }
 
-    public static void ResumeTime() { }
+    public static void ResumeTime()
+    {
+        Log.Info("Resume Time");
+        Clock.Stopped = false;
+        new TimeResumedEvent().Invoke();
+    }
 
-    public static string SecondsToString(float seconds, TimeFormat format) => "";
+    /// <summary>Digits: 01:02:05.</summary>
+    public static string SecondsToString(float seconds, TimeFormat format)
+    {
+        var time = Duration(seconds);
+        return format switch
+        {
+            TimeFormat.Hours => Hours(),
+            TimeFormat.Minutes => Minutes(),
+            TimeFormat.HoursMinutes or TimeFormat.DependsOnTime => time.TotalHours < 1 ? Minutes() : Hours(),
+            _ => "--:--:--",
+        };
 
-    public static string SecondsToHMSString(float seconds, TimeFormat format) => "";
+        string Hours() => $"{(int)time.TotalHours:D2}:{time.Minutes:D2}:{time.Seconds:D2}";
+        string Minutes() => $"{(int)time.TotalMinutes:D2}:{time.Seconds:D2}";
+    }
 
-    public static string SecondsToComponentsString(float seconds) => "";
+    /// <summary>Numbers with their units in the player's language.</summary>
+    public static string SecondsToHMSString(float seconds, TimeFormat format)
+    {
+        var time = Duration(seconds);
+        return format switch
+        {
+            TimeFormat.Hours => HoursPart((int)time.TotalHours) + MinutesPart() + SecondsPart(),
+            TimeFormat.Minutes => MinutesPart() + SecondsPart(),
+            TimeFormat.HoursMinutes => (time.TotalHours >= 1 ? HoursPart((int)time.TotalHours) : "") + MinutesPart() + SecondsPart(),
+            TimeFormat.DependsOnTime => string.Concat(Parts()),
+            TimeFormat.DependsOnTimeClamped => string.Concat(Parts().Take(2)),
+            _ => "",
+        };
+
+        IEnumerable<string> Parts()
+        {
+            if (time.TotalDays >= 1) yield return Part("[time_d]", (int)time.TotalDays);
+            if (time.TotalHours >= 1) yield return HoursPart(time.Hours);
+            if (time.TotalMinutes >= 1) yield return MinutesPart();
+            if (time.TotalSeconds >= 1) yield return SecondsPart();
+        }
+
+        string HoursPart(int hours) => Part("[time_h]", hours);
+        string MinutesPart() => Part("[time_m]", time.Minutes);
+        string SecondsPart() => Part("[time_s]", time.Seconds);
+    }
+
+    /// <summary>The same without leading zeros and without parts that are zero.</summary>
+    public static string SecondsToComponentsString(float seconds)
+    {
+        var time = Duration(seconds);
+        return string.Concat(Parts());
+
+        IEnumerable<string> Parts()
+        {
+            if (time.TotalDays >= 1) yield return Part("[time_d]", (int)time.TotalDays, "0");
+            if (time.Hours > 0) yield return Part("[time_h]", time.Hours, "0");
+            if (time.Minutes > 0) yield return Part("[time_m]", time.Minutes, "0");
+            if (time.Seconds > 0) yield return Part("[time_s]", time.Seconds, "0");
+        }
+    }
+
+    // What is overdue has no time left.
+    static TimeSpan Duration(float seconds) => TimeSpan.FromSeconds(Math.Max(0, seconds));
+
+    static string Part(string key, int number, string digits = "00") => LocalizationManager.Instance.Translate(key, number.ToString(digits));
 }

@@ -1,0 +1,3 @@
+namespace Qel.Utils;
+
+public delegate void BoolChangedEvent(bool value);

@@ -1,0 +1,61 @@
+using System.Text.Json;
+
+namespace Qel.Vo;
+
+/// <summary>Small texts that belong to this machine, by name. They lie in one file, which is replaced whole at each change.</summary>
+public static class Preferences
+{
+    static string FilePath => Path.Combine(ApplicationWrapper.DataPath, "preferences.json");
+
+    /// <summary>Nothing when there is none.</summary>
+    public static string? Get(string name)
+    {
+        try { return Read().GetValueOrDefault(name); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(new RethrowException(e, $"The preferences cannot be read now: {e.Message}"));
+            return null;
+        }
+    }
+
+    public static void Set(string name, string text) => Change(texts => texts[name] = text);
+
+    public static void Remove(string name) => Change(texts => texts.Remove(name));
+
+    static void Change(Action<Dictionary<string, string>> change)
+    {
+        try
+        {
+            var texts = Read();
+            change(texts);
+            Write(texts);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(new RethrowException(e, $"The preferences are not saved: {e.Message}"));
+        }
+    }
+
+    static Dictionary<string, string> Read()
+    {
+        if (!File.Exists(FilePath)) return [];
+        try { return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(FilePath)) ?? []; }
+        catch (JsonException)
+        {
+            File.Move(FilePath, FilePath + ".unreadable", overwrite: true);
+            Log.Warning("The preferences could not be read. They begin anew; the old file is kept as preferences.json.unreadable.");
+            return [];
+        }
+    }
+
+    static void Write(Dictionary<string, string> texts)
+    {
+        var beside = FilePath + ".tmp";
+        using (var file = File.Create(beside))
+        {
+            JsonSerializer.Serialize(file, texts);
+            file.Flush(flushToDisk: true);
+        }
+        File.Move(beside, FilePath, overwrite: true);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Qel.Vo;
+
+/// <summary>Runs routines of code that has no object. They end when the scene changes.</summary>
+public sealed class GlobalRoutineHolder : Component
+{
+    static GlobalRoutineHolder? _instance;
+
+    public static GlobalRoutineHolder Instace => _instance is { Object.IsAwake: true } ? _instance : _instance = OpenScene.Place(new GlobalRoutineHolder());
+
+    public static Routine StartNewRoutine(IEnumerator<Wait> routine) => Instace.Run(routine);
+
+    public static void StopRoutine(Routine handle) => handle.Stop();
+}

@@ -1,0 +1,13 @@
+namespace Qel.Vo;
+
+/// <summary>A component that is made from its template when it is first asked for.</summary>
+public abstract class TemplateSingleton<T> : Component where T : TemplateSingleton<T>, new()
+{
+    static T? _instance;
+
+    public static T? Instance => _instance.IsAlive() ? _instance : _instance = Make();
+
+    protected abstract string TemplateResourcesPath { get; }
+
+    static T? Make() => Store.New<T>(new T().TemplateResourcesPath) is { } copy ? OpenScene.Place(copy) : null;
+}

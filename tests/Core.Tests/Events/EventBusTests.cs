@@ -1,0 +1,221 @@
+namespace Core.Tests.Events;
+
+public sealed class EventBusTests : IDisposable
+{
+    readonly HeadlessHost _game = new(() => new SceneObject());
+    readonly List<string> _heard = [];
+
+    public void Dispose()
+    {
+        EventObserversDisposer.ClearEventObservers(this);
+        _game.Dispose();
+    }
+
+    class Rung : EventBase;
+
+    sealed class RungTwice : Rung;
+
+    /// <summary>Hears the bell under its name, and may do something then.</summary>
+    sealed class Ear(string name, List<string> heard, Action<Ear>? then = null) : Component
+    {
+        internal void Listen() => EventObserversDisposer.BindGameEventObserver<Rung>(this, OnRung);
+
+        internal void Leave() => EventObserversDisposer.ClearEventObservers(this);
+
+        void OnRung(Rung e)
+        {
+            heard.Add(name);
+            then?.Invoke(this);
+        }
+    }
+
+    Ear Add(string name, Action<Ear>? then = null)
+    {
+        var ear = new Ear(name, _heard, then);
+        Scene.AllOpen[0].Root.Add(ear);
+        ear.Listen();
+        return ear;
+    }
+
+    string Ring()
+    {
+        _heard.Clear();
+        new Rung().Invoke();
+        return string.Join(' ', _heard);
+    }
+
+    /// <summary>What the second of three does while it is called, who hears that event, and who hears the next.</summary>
+    [Theory]
+    [InlineData("nothing", "a b c", "a b c")]
+    [InlineData("leaves", "a b c", "a c")]
+    [InlineData("sends the first away", "a b c", "b c")]
+    [InlineData("sends the last away", "a b", "a b")]
+    [InlineData("sends all away", "a b", "")]
+    [InlineData("brings another", "a b c d", "a b c d")]
+    [InlineData("comes anew", "a b c", "a c b")]
+    [InlineData("lets the last come anew", "a b c", "a b c")]
+    [InlineData("is destroyed", "a b c", "a c")]
+    [InlineData("fails", "a b c", "a b c")]
+    public void ObserversMayChangeWhileTheyAreCalled(string what, string thisTime, string nextTime)
+    {
+        var isFirst = true;
+        Ear a = Add("a"), b = null!, c = null!;
+        b = Add("b", _ => { if (isFirst) Change(); });
+        c = Add("c");
+
+        Assert.Equal(thisTime, Ring());
+        _game.Run();
+        Assert.Equal(nextTime, Ring());
+        Assert.Equal(what == "fails" ? 1 : 0, _game.Errors.Count);
+        foreach (var ear in Scene.All<Ear>()) ear.Leave();
+
+        void Change()
+        {
+            isFirst = false;
+            switch (what)
+            {
+                case "leaves": b.Leave(); break;
+                case "sends the first away": a.Leave(); break;
+                case "sends the last away": c.Leave(); break;
+                case "sends all away": a.Leave(); b.Leave(); c.Leave(); break;
+                case "brings another": Add("d"); break;
+                case "comes anew": b.Leave(); b.Listen(); break;
+                case "lets the last come anew": c.Leave(); c.Listen(); break;
+                case "is destroyed": b.Object.Destroy(); break;
+                case "fails": throw new InvalidOperationException("deaf");
+            }
+        }
+    }
+
+    [Fact]
+    public void WhoRenewsItselfAtEachEventHearsItOnce()
+    {
+        Add("a", ear =>
+        {
+            ear.Leave();
+            ear.Listen();
+        });
+        var times = 0;
+        Renew();
+        Assert.Equal("a", Ring());
+        Assert.Equal("a", Ring());
+        Assert.Equal(2, times);
+        _heard.Clear();
+
+        // Written in place with a value of its own, each subscription is another object.
+        void Renew()
+        {
+            EventObserversDisposer.ClearEventObservers(this);
+            var next = times + 1;
+            EventObserversDisposer.BindGameEventObserver<Rung>(this, _ =>
+            {
+                times = next;
+                Renew();
+            });
+        }
+    }
+
+    [Fact]
+    public void AnEventInsideAnEventWorksOnTheSameList()
+    {
+        var depth = 0;
+        Ear b = null!;
+        Add("a", _ =>
+        {
+            if (depth++ > 0) return;
+            new Rung().Invoke();
+            _heard.Add("|");
+        });
+        b = Add("b", _ => b.Leave());
+        Add("c");
+        Assert.Equal("a a b c | c", Ring());
+    }
+
+    [Fact]
+    public void OnlyTheExactClassIsObserved()
+    {
+        Add("a");
+        new RungTwice().Invoke();
+        Assert.Empty(_heard);
+    }
+
+    [Fact]
+    public void ADestroyedOwnerIsForgottenEvenBehindAHandlerWrittenInPlace()
+    {
+        var owner = new Ear("owner", _heard);
+        Scene.AllOpen[0].Root.Add(owner);
+        var name = "in place";
+        EventObserversDisposer.BindGameEventObserver<Rung>(owner, _ => _heard.Add(name));
+        Assert.Equal("in place", Ring());
+        owner.Object.Destroy();
+        Assert.Equal("in place", Ring());              // it is there until the frame ends
+        _game.Run();
+        Assert.Equal("", Ring());
+    }
+
+    [Fact]
+    public void ATaskGoesOnInsideTheRaiseThatItWaitsForAndHearsEachEventOnce()
+    {
+        var count = 0;
+        Wait().Forget();
+        Ring();
+        Assert.Equal(1, count);
+        Ring();
+        Ring();
+        Assert.Equal(3, count);
+
+        async Task Wait()
+        {
+            while (count < 3)
+            {
+                await AsyncTaskHelper.WaitForEvent<Rung>();
+                count++;
+            }
+        }
+    }
+
+    [Fact]
+    public async Task AWaitTakesTheFirstEventThatFitsAndKeepsNobodyFromHearingIt()
+    {
+        var task = AsyncTaskHelper.WaitForEvent<OnLevelLoaded>(e => e.ID == 3);
+        var heard = new List<int>();
+        EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, e => heard.Add(e.ID));
+        for (var level = 1; level <= 4; level++) new OnLevelLoaded(level).Invoke();
+        Assert.True(task.IsCompleted);
+        Assert.Equal(3, (await task).ID);
+        Assert.Equal([1, 2, 3, 4], heard);
+    }
+
+    [Fact]
+    public void ARoutineWaitsForAnEvent()
+    {
+        var steps = 0;
+        Routine.Start(Steps());
+        _game.Run(.1f);
+        Assert.Equal(0, steps);
+        Ring();
+        Assert.Equal(0, steps);
+        _game.Run();
+        Assert.Equal(1, steps);
+
+        IEnumerator<Wait> Steps()
+        {
+            yield return new WaitForEventFromBus<Rung>();
+            steps++;
+        }
+    }
+
+    [Fact]
+    public void WaitingForAPictureEndsWithTheThingThatShowsIt()
+    {
+        var (shown, gone) = (new Figure(), new Figure());
+        Scene.AllOpen[0].Root.Add(shown, gone);
+        var (first, second) = (AsyncTaskHelper.WaitForSpriteLoad(shown), AsyncTaskHelper.WaitForSpriteLoad(gone));
+        _game.Run(.1f);
+        Assert.False(first.IsCompleted || second.IsCompleted);
+        shown.Sprite = new("duck-3");
+        gone.Object.Destroy();
+        _game.Run(.1f);
+        Assert.True(first.IsCompleted && second.IsCompleted);
+    }
+}

@@ -1,0 +1,158 @@
+namespace Core.Tests.Services;
+
+public sealed class ServiceTests : IDisposable
+{
+    readonly HeadlessHost _game = new(() => new SceneObject());
+
+    public ServiceTests()
+    {
+        Store.Add(new Dictionary<string, Func<SceneObject>> { ["elsewhere"] = () => new SceneObject() });
+        Store.Add(new Dictionary<string, Func<Paint>> { ["paint"] = () => new Paint() });
+        Store.Add(new Dictionary<string, Func<Shelf>> { ["shelf"] = () => new Shelf { Books = 7 } });
+    }
+
+    public void Dispose()
+    {
+        ManagersLocator.RemoveAll();
+        _game.Dispose();
+    }
+
+    sealed class Cook : BaseManager<Cook>
+    {
+        internal int Cleared;
+
+        public override void Clear() => Cleared++;
+    }
+
+    sealed class Porter : SceneLookupSingleton<Porter>;
+
+    sealed class Clerk : SelfCreatingSingleton<Clerk>;
+
+    [Path("paint")]
+    sealed class Paint : DataAssetSingleton<Paint>, IInitable
+    {
+        internal int Inits;
+
+        public void Init() => Inits++;
+    }
+
+    [Path("shelf")]
+    sealed class Shelf : Component
+    {
+        internal int Books;
+    }
+
+    enum Colours { [Path("paint")] Red, Grey }
+
+    [Fact]
+    public void AManagerIsThereOnceAndIsKnownUntilTheNextOne()
+    {
+        Assert.Null(Cook.Instance);
+        Assert.Contains(typeof(Cook).FullName!, Assert.Throws<ArgumentException>(() => ManagersLocator.Get<Cook>()).Message);
+
+        var first = ManagersLocator.Add<Cook>()!;
+        Assert.Null(ManagersLocator.Add<Cook>());
+        Assert.Same(first, ManagersLocator.Get<Cook>());
+
+        ManagersLocator.Remove<Cook>(null);
+        ManagersLocator.Remove<Cook>(null);
+        Assert.Equal(1, first.Cleared);
+        Assert.False(ManagersLocator.Exist<Cook>());
+        Assert.Same(first, Cook.Instance);
+
+        var second = ManagersLocator.Add<Cook>();
+        Assert.Same(second, Cook.Instance);
+        ManagersLocator.Remove<IBaseManager>(second);
+        Assert.False(ManagersLocator.Exist<Cook>());
+    }
+
+    [Fact]
+    public void SingletonsOfTheSceneAreFoundAnewWhenTheyWereDestroyed()
+    {
+        Assert.Null(Porter.Instance);
+        var porter = new Porter();
+        Scene.AllOpen[0].Root.Add(porter);
+        Assert.Same(porter, Porter.Instance);
+        var clerk = Clerk.Instance;
+        Assert.Same(clerk, Clerk.Instance);
+
+        porter.Object.Destroy();
+        clerk.Object.Destroy();
+        _game.Run();
+        Assert.Null(Porter.Instance);
+        Assert.NotSame(clerk, Clerk.Instance);
+        Assert.True(Clerk.Instance.Object.IsAwake);
+    }
+
+    [Fact]
+    public void WhatAPathNamesIsLoaded()
+    {
+        Assert.Equal(1, Paint.Instance.Inits);
+        Assert.Equal(1, Paint.Instance.Inits);
+        Assert.NotNull(PathAttributeHelper.LoadFromResources<Paint>(Colours.Red));
+        Assert.Contains("Grey", Assert.Throws<ArgumentException>(() => PathAttributeHelper.LoadFromResources<Paint>(Colours.Grey)).Message);
+
+        var shelf = PathAttributeHelper.InstantiateFromResources<Shelf>();
+        Assert.Equal(7, shelf.Books);
+        Assert.True(shelf.Object.IsAwake);
+        Assert.NotSame(shelf, PathAttributeHelper.InstantiateFromResources<Shelf>(shelf));
+    }
+
+    [Fact]
+    public async Task OneObjectOfEachNameSurvivesAChangeOfScene()
+    {
+        SceneObject first = new() { Name = "Bell" }, second = new() { Name = "Bell" }, other = new(new Porter()), another = new(new Shelf());
+        Scene.AllOpen[0].Root.Add(first, second, other, another);
+        Assert.True(PersistentObjectRegistry.AddSingle(first));
+        Assert.True(PersistentObjectRegistry.AddSingle(first));
+        Assert.False(PersistentObjectRegistry.AddSingle(second));
+        Assert.True(PersistentObjectRegistry.AddSingle(other));
+        Assert.True(PersistentObjectRegistry.AddSingle(another));       // neither has a name: their classes tell them apart
+
+        var opened = Scene.Open("elsewhere");
+        _game.Run();
+        await opened;
+        Assert.True(first.IsAwake && other.IsAwake && another.IsAwake);
+        Assert.False(second.IsAlive());
+
+        // One that was destroyed by others makes room for the next.
+        first.Destroy();
+        _game.Run();
+        var third = new SceneObject { Name = "Bell" };
+        Scene.AllOpen[0].Root.Add(third);
+        Assert.True(PersistentObjectRegistry.AddSingle(third));
+
+        var fourth = new SceneObject { Name = "Bell" };
+        Scene.AllOpen[0].Root.Add(fourth);
+        PersistentObjectRegistry.AddReplace(fourth);
+        _game.Run();
+        Assert.True(fourth.IsAlive());
+        Assert.False(third.IsAlive());
+    }
+
+    [Fact]
+    public void RoutinesWithoutAnObjectEndWithTheSceneAndCanBeStartedAfterwards()
+    {
+        var steps = 0;
+        var running = GlobalRoutineHolder.StartNewRoutine(Count());
+        _game.Run(.05f);
+        Assert.True(steps > 1);
+        Scene.Open("elsewhere");
+        _game.Run();
+        Assert.True(running.IsOver);
+
+        steps = 0;
+        running = GlobalRoutineHolder.StartNewRoutine(Count());
+        _game.Run(.05f);
+        GlobalRoutineHolder.StopRoutine(running);
+        var before = steps;
+        Assert.True(before > 1);
+        _game.Run(.05f);
+        Assert.Equal(before, steps);
+
+        IEnumerator<Wait> Count()
+        {
+            for (; ; steps++) yield return Wait.Frame;
+        }
+    }
+}
