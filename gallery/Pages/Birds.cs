@@ -17,10 +17,10 @@ sealed class Birds : Page
         for (var i = 0; i < kinds.Length; i++)
             for (var level = 1; level <= 4; level++)
                 birds.Add(new Puppet { Sprite = new($"{kinds[i]}-{level}"), Clip = ArtClips.Birds["idle"], Clips = ArtClips.Birds }
-                    .Put(-1400 + i % 8 * 362 + level % 2 * 172, -640 + i / 8 * 410 + (level - 1) / 2 * 200, .72f));
+                    .Put(-1345 + i % 8 * 362 + level % 2 * 172, -640 + i / 8 * 410 + (level - 1) / 2 * 200, .72f));
         var name = new Text { Size = 26 };
         var field = Layers([new Camera { Background = 0xB4DE66, Size = 8.2f }, .. birds.Select(b => b.Object),
-            new Canvas().Holding([name.At(Side.Top, 0, 8)])]);
+            new Canvas().Holding([name.At(Side.BottomRight, 12, 8)])]);
         return field.With(new Parade(birds, name));
     }
 

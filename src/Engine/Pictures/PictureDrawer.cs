@@ -16,7 +16,8 @@ static class PictureDrawer
     static readonly ConcurrentDictionary<string, Box?> _canvases = [];
     static readonly ConcurrentDictionary<(Sprite, string?), Box> _covered = [];
     static readonly ConcurrentDictionary<Sprite, SvgAnatomy?> _anatomies = [];
-    static readonly ConcurrentDictionary<string, bool> _broken = [];
+    static readonly ConcurrentDictionary<(Sprite, string?), bool> _broken = [];
+    static readonly ConcurrentDictionary<string, bool> _named = [];
     static readonly Lock _opening = new();
     static PictureCache? _cache;
     static int _drawn;
@@ -38,7 +39,7 @@ static class PictureDrawer
         try { return SvgFile.Load(name + ".svg").Canvas; }
         catch (Exception e)
         {
-            Name(name, e);
+            Name(new(name), null, e);
             return null;
         }
     });
@@ -49,12 +50,12 @@ static class PictureDrawer
         try
         {
             var covered = SvgAnatomy.Covered(key.Item1, key.Item2);
-            if (covered == default && key.Item2 != null) throw new FormatException($"It has nothing named {key.Item2}.");
+            if (covered == default && key.Item2 != null) throw new FormatException($"it has no part \"{key.Item2}\".");
             return covered;
         }
         catch (Exception e)
         {
-            Name(key.Item1.Name, e);
+            Name(key.Item1, key.Item2, e);
             return StandIn;
         }
     });
@@ -65,7 +66,7 @@ static class PictureDrawer
         try { return SvgAnatomy.Of(sprite); }
         catch (Exception e)
         {
-            Name(sprite.Name, e);
+            Name(sprite, null, e);
             return null;
         }
     });
@@ -76,7 +77,7 @@ static class PictureDrawer
         var cache = Cache();
         if (cache.Find(key, area) is { } known) return known;
         var picture = Draw(key, area);
-        if (!_broken.ContainsKey(key.Sprite.Name)) cache.Add(key, area, covered, picture);
+        if (!_broken.ContainsKey((key.Sprite, key.Part))) cache.Add(key, area, covered, picture);
         return picture;
     }
 
@@ -108,7 +109,7 @@ static class PictureDrawer
         try
         {
             Interlocked.Increment(ref _drawn);
-            if (!_broken.ContainsKey(key.Sprite.Name))
+            if (!_broken.ContainsKey((key.Sprite, key.Part)))
             {
                 SvgBrush.Draw(canvas, key.Sprite, key.Part, key.Piece, placement);
                 return bitmap;
@@ -116,7 +117,8 @@ static class PictureDrawer
         }
         catch (Exception e)
         {
-            Name(key.Sprite.Name, e);
+            Name(key.Sprite, key.Part, e);
+            canvas.RestoreToCount(1);
             canvas.Clear();
         }
         canvas.SetMatrix(SvgBrush.Matrix(placement));
@@ -150,6 +152,7 @@ static class PictureDrawer
         _covered.Clear();
         _anatomies.Clear();
         _broken.Clear();
+        _named.Clear();
         _cache?.Dispose();
         _cache = null;
     }
@@ -165,10 +168,11 @@ static class PictureDrawer
         }
     }
 
-    static void Name(string picture, Exception e)
+    static void Name(Sprite sprite, string? part, Exception e)
     {
-        if (!_broken.TryAdd(picture, true)) return;
-        Log.Error(File.Exists(Path.Combine(SvgFile.Folder, picture + ".svg")) ? $"The picture {picture} is broken: {e.Message}" : $"There is no picture {picture}.");
+        _broken[(sprite, part)] = true;
+        var line = File.Exists(Path.Combine(SvgFile.Folder, sprite.Name + ".svg")) ? $"The picture {sprite.Name} is broken: {e.Message}" : $"There is no picture {sprite.Name}.";
+        if (_named.TryAdd(line, true)) Log.Error(line);
     }
 
     // A torn sheet of paper in a colour that nothing else has.

@@ -17,4 +17,13 @@ public readonly record struct Sprite(string Name, string? Palette = null)
 
     /// <summary>The same picture in other colours, on top of those that it has.</summary>
     public Sprite In(string palette) => this with { Palette = Palette == null ? palette : $"{Palette}\n{palette}" };
+
+    /// <summary>Pictures are looked up all the time, so a few letters must do.</summary>
+    public override int GetHashCode()
+    {
+        if (Name is not { Length: > 0 } name) return 0;
+        var hash = name.Length + name[^1] * 31 + name[name.Length / 2] * 961 + name[0] * 29791;
+        if (name.Length > 2) hash = hash * 31 + name[^3];
+        return Palette is { Length: > 0 } palette ? hash * 31 + palette.Length + palette[palette.Length / 2] : hash;
+    }
 }

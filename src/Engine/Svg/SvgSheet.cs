@@ -30,6 +30,9 @@ sealed class SvgSheet
         }
     }
 
+    /// <summary>Whether it has rules for a class, an id or a kind of element.</summary>
+    internal bool Knows(string selector) => _rules.ContainsKey(selector);
+
     /// <summary>Adds the rules that hold for an element, in their order.</summary>
     internal void Find(SvgElement element, string[] classes, SvgScope above, List<SvgRule> found)
     {

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 /// <summary>A run of shapes that belong to the same named group and follow one another, so that they can be one quad.</summary>
@@ -25,6 +27,7 @@ abstract class SvgWalk
         {
             if (palette.Contains('{')) _sheets.Add(new(palette));
             else if (SvgFile.Share($"biome-{palette}.css") is { } season) _sheets.Add(season);
+            else if (!_sheets[0].Knows("." + palette)) throw new FormatException($"there is no palette \"{palette}\".");
             else (_dyed, _material) = (_file.Root.Children.Find(e => e.Classes.Length > 0), palette);
         }
     }
@@ -60,6 +63,7 @@ abstract class SvgWalk
 
     void Enter(SvgElement element, SvgScope above, SvgLook look, Matrix3x2 placement, bool isShown, bool isBorrowed)
     {
+        RuntimeHelpers.EnsureSufficientExecutionStack();    // Parts that borrow each other in a circle.
         if (element.Name is "defs" or "style" or "title" or "desc" or "metadata") return;
         var id = isBorrowed ? null : element.Id;
         var classes = element == _dyed ? [_material!, .. element.Classes[1..]] : element.Classes;
@@ -81,23 +85,34 @@ abstract class SvgWalk
         var isLayer = outline != null || opacity < 1 && element.Shape == null;
         if (isLayer) BeginLayer(outline, placement, opacity);
 
-        if (element.Shape != null)
-        {
-            if (isShown)
-            {
-                _owner.HasShapes = true;
-                Paint(element, look, placement, opacity, new(_owner.Name, _owner.Run));
-            }
-        }
-        else if (element.Name == "use") Enter(SvgFile.Follow(element), scope, look, Matrix3x2.CreateTranslation(element.Number("x"), element.Number("y")) * placement, isShown, true);
-        else if (element.Name == "image") LayPicture(element, placement);
-        else if (element.Name is "g" or "svg") foreach (var child in element.Children) Enter(child, scope, look, placement, isShown, isBorrowed);
-        else throw new FormatException($"<{element.Name}> is nothing that pictures know.");
+        EnterInside(element, scope, look, placement, opacity, isShown, isBorrowed);
 
         if (isLayer) EndLayer();
         if (!isPart) return;
         EndPart();
         _owner = outer;
+    }
+
+    void EnterInside(SvgElement element, SvgScope scope, in SvgLook look, in Matrix3x2 placement, float opacity, bool isShown, bool isBorrowed)
+    {
+        switch (element.Name)
+        {
+            case "g" or "svg":
+                foreach (var child in element.Children) Enter(child, scope, look, placement, isShown, isBorrowed);
+                break;
+            case "use":
+                Enter(SvgFile.Follow(element), scope, look, Matrix3x2.CreateTranslation(element.Number("x"), element.Number("y")) * placement, isShown, true);
+                break;
+            case "image":
+                LayPicture(element, placement);
+                break;
+            case not null when element.Shape == null:
+                throw new FormatException($"<{element.Name}> is nothing that pictures know.");
+            case not null when isShown:
+                _owner.HasShapes = true;
+                Paint(element, look, placement, opacity, new(_owner.Name, _owner.Run));
+                break;
+        }
     }
 
     (SvgScope, float Opacity, bool IsHidden, SvgElement? Outline) Style(SvgElement element, string[] classes, SvgScope above, ref SvgLook look)

@@ -55,6 +55,7 @@ public class PictureTests
     [InlineData(null, null)]
     [InlineData("<svg", null)]
     [InlineData("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><use href="nowhere.svg#x"/></svg>""", null)]
+    [InlineData("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><g id="a"><use href="#b"/></g><g id="b"><use href="#a"/></g></svg>""", null)]
     [InlineData("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><path d="M0 0H9V9Z"/></svg>""", "lid")]
     public void A_missing_or_broken_picture_is_seen_and_named_once(string? file, string? part)
     {
@@ -64,6 +65,19 @@ public class PictureTests
         for (var i = 0; i < 3; i++) Assert.Equal("FF4FD8", ArtFolder.Colour(new("odd"), 30, -5, part));
         Assert.True(new Sprite("odd").Size.X > 0);
         Assert.Contains("odd", Assert.Single(art.Lines));
+    }
+
+    [Fact]
+    public void A_misspelt_part_or_palette_leaves_the_picture_itself_alone()
+    {
+        using var art = new ArtFolder();
+        art.Draw("thing", $"""<g class="leaf">{Square}</g>""");
+
+        Assert.Equal("FF4FD8", ArtFolder.Colour(new("thing"), 30, -5, "lid"));
+        Assert.Equal("FF4FD8", ArtFolder.Colour(new("thing", ".md{fill:greenish}"), 30, -5));
+        Assert.Equal("FF4FD8", ArtFolder.Colour(new("thing", "wodo"), 30, -5));
+        Assert.Equal("00FF00", ArtFolder.Colour(new("thing"), 0, 0));
+        Assert.Equal(3, art.Lines.Count);
     }
 
     [Fact]
