@@ -31,7 +31,7 @@ sealed class Market : Page
     public Market()
     {
         _tabs = [.. _pages.Select(page => new Tab(page.Name, page.Icon))];
-        _list = Scroll(_cards = Pool(Row(12, []), () => new Ware()));
+        _list = Shelf(_cards = Pool(Row(12, []), () => new Ware()));
     }
 
     public override SceneObject Open()
