@@ -41,7 +41,7 @@ public sealed class CanvasTests
         inner.Order = -1;
         Assert.Equal("arrow, hud, cover, window, sheet, after", Drawn());
         inner.Order = null;
-        Assert.Equal("hud, cover, window, arrow, part, after", Drawn());
+        Assert.Equal("hud, cover, window, arrow, sheet, after", Drawn());
         plain.Object.MoveUnder(hud);
         window.Enabled = false;
         Assert.Equal("hud, sheet, cover", Drawn());
