@@ -27,9 +27,11 @@ sealed class ClipPlay(Clip clip, float speed, bool loops) : Ongoing
         if (!IsOver && !loops && speed != 0 && (speed < 0 ? _at <= 0 : _at >= clip.Length)) Finish();
     }
 
+    // Its pose may have put the whole object to sleep; a call that ends it is the last.
     void Call(float upTo)
     {
-        while (!IsOver && _called < clip.Calls.Length)
+        var wasOver = IsOver;
+        while (IsOver == wasOver && _called < clip.Calls.Length)
         {
             var (at, call) = clip.Calls[speed < 0 ? ^(_called + 1) : _called];
             if (speed < 0 ? at < upTo : at > upTo) return;

@@ -83,6 +83,17 @@ public sealed class AnimatorTests
     }
 
     [Fact]
+    public void A_clip_whose_last_pose_puts_its_object_to_sleep_makes_its_last_call()
+    {
+        using var game = Game();
+        _animator["close"] = () => [_part.Show(1, (0, .2)), Call(.2, () => _heard.Add("closed"))];
+        Listen(_animator.Play("close"), "over");
+        game.Run(.4f);
+        Assert.False(_part.Active);
+        Assert.Equal(["over", "closed"], _heard);
+    }
+
+    [Fact]
     public void The_default_clip_loops_whenever_the_object_wakes_unless_another_was_wanted()
     {
         using var game = Game();

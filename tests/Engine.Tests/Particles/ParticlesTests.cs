@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Engine.Words;
 
 namespace Engine.Tests;
 
@@ -60,6 +61,38 @@ public sealed class ParticlesTests
         _particles.Stop();
         game.Run(.6f);
         Assert.False(_particles.IsPlaying);
+    }
+
+    [Theory]
+    [InlineData(false, null, false)]
+    [InlineData(true, null, true)]
+    [InlineData(false, true, true)]
+    [InlineData(true, false, false)]
+    public void In_a_window_it_goes_on_while_game_time_stands_still(bool inWindow, bool? unscaled, bool goesOn)
+    {
+        _particles.Effect = new(1) { Over = [Drop] };
+        if (unscaled is { } set) _particles.Unscaled = set;
+        using var game = new HeadlessHost(() => inWindow ? new Canvas().Holding([_part]) : _part);
+        game.Run(.1f);
+        Clock.Stopped = true;
+        game.Run(1);
+        Assert.Equal(goesOn, !_particles.IsPlaying);
+    }
+
+    [Fact]
+    public void What_flies_stays_behind_when_its_object_moves_and_what_stands_still_comes_along()
+    {
+        using var game = Game(new(1) { Over = [Drop.In("flies")], On = [Drop.In("on")], Under = [new Emitter(new Sprite("fx-glow", "stands")) { Life = 2 }] });
+        game.Run(.1f);
+        _part.Position = new(3, 0, 0);
+        game.Run(.1f);
+        var places = new Dictionary<string, float>();
+        foreach (var p in Alive)
+        {
+            ref readonly var stream = ref _particles.Playing!.Streams[p.Stream];
+            places[stream.Nature.Sprites[0].Palette!] = MathF.Round(Vector2.Transform(Particles.PlaceOf(p, stream, _particles.Stand), _particles.Stand).X);
+        }
+        Assert.Equal(new() { ["flies"] = 0, ["on"] = 3, ["stands"] = 3 }, places);
     }
 
     [Fact]
