@@ -20,7 +20,12 @@ public sealed class LevelPathData
 
     public void Configurate(PlayerLevelData playerLevelData) => _isInitialSpawned = playerLevelData.IsWisited;
 
-    public float GetSpawnRandomTime() => default;
+    public float GetSpawnRandomTime() => _isInitialSpawned ? Chance.Between(DelayMin, DelayMax) : Chance.Between(StartDelayMin, StartDelayMax);
 
-    public void DecrementSpawnCount() { }
+    /// <summary>Only on levels is there an end to them.</summary>
+    public void DecrementSpawnCount()
+    {
+        _isInitialSpawned = true;
+        if (!GameLevelManager.IsCampOrInGameActivity()) TotalCount--;
+    }
 }

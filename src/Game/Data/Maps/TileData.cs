@@ -2,7 +2,7 @@ namespace Qel.Vo.Data;
 
 [Serializable]
 public sealed class TileData(GlobalEnums.TileType tileType, GlobalEnums.TileSubType subType, GlobalEnums.TileBorderType borderType, Cell cell)
-    : TileDataBase(tileType, subType, borderType, cell)
+    : TileDataBase(tileType, subType, borderType, cell), ISavedPart
 {
     int energyLock = tileType == GlobalEnums.TileType.locked ? 1 : 0;
     int _curEnergy;
@@ -12,26 +12,69 @@ public sealed class TileData(GlobalEnums.TileType tileType, GlobalEnums.TileSubT
     public int CurEnergy { get => _curEnergy; set => _curEnergy = value; }
     public bool IsDead => TileType is GlobalEnums.TileType.death or GlobalEnums.TileType.hole or GlobalEnums.TileType.invisible;
     public bool IsDeadNotHole => TileType == GlobalEnums.TileType.death;
-    public bool IsAvailableToAction => default;
-    public bool IsHealed => default;
+    public bool IsAvailableToAction => IsHealed && !Locker.HaveLock<TileGameplayLock>();
+    public bool IsHealed => IsAlive() && !IsUnderClouds && !Locker.HaveLock<WaterDropLocker>();
+    bool IsLand => TileType is GlobalEnums.TileType.Unknown or GlobalEnums.TileType.alive or GlobalEnums.TileType.locked;
 
     public void UpdateCurEnergy(int value) => _curEnergy = value;
 
-    public bool IsAlive() => default;
+    public bool IsAlive() => IsLand && _curEnergy >= energyLock;
 
-    public bool IsCanBeHealed() => default;
+    public bool IsCanBeHealed() => IsLand && _curEnergy < energyLock;
 
     public bool IsCanBeHealedDeadLand() => TileType == GlobalEnums.TileType.death;
 
-    public bool CanDropActorInTile() => default;
+    public bool CanDropActorInTile() =>
+        IsAlive() && !Locker.HaveLock<WaterDropLocker>() && !Locker.HaveLock<TileGameplayLock>() && !Locker.HaveLock<DropTileLock>() && !Locker.HaveLock<MoveLock>();
 
-    public bool HealTile(int count) => default;
+    /// <summary>Whether it is alive now.</summary>
+    public bool HealTile(int count)
+    {
+        if (!Fill(count)) return false;
+        EventLocator.Invoke(new TileReadyToActionEvent(this));
+        return true;
+    }
 
-    public void HealGroundWater(int count, bool isFullHeal, bool byWater) { }
+    public void HealGroundWater(int count, bool isFullHeal, bool byWater)
+    {
+        if (IsAlive()) return;
+        var before = TileType;
+        var isAlive = HealTile(count);
+        EventLocator.Invoke(new OnHealEvent { TileData = this, PreviousTileType = before, HealCount = count, IsFullHeal = isAlive, IsHealedByWater = byWater });
+    }
 
-    public void HealAbsolute() { }
+    public void HealAbsolute() => HealGroundWater(energyLock, false, false);
 
-    public void LockTile(int count) { }
+    public void LockTile(int count)
+    {
+        _curEnergy -= count;
+        if (_curEnergy < 0) (energyLock, _curEnergy) = (energyLock - _curEnergy, 0);
+        if (TileType != GlobalEnums.TileType.alive) return;
+        TileType = GlobalEnums.TileType.locked;
+        EventLocator.Invoke(new OnTileLocked { Tile = this });
+    }
+
+    public override void SetClouded(bool isClouded)
+    {
+        base.SetClouded(isClouded);
+        EventLocator.Invoke(new TileReadyToActionEvent(this));
+    }
+
+    void ISavedPart.BeforeSaving() => _delayedHealsCount = Locker.GetLock<WaterHealLocker>()?.AnimationsLocked ?? 0;
+
+    // Water that was on its way has arrived. Nobody listens yet: the level reads its tiles when it is set up.
+    void ISavedPart.AfterLoading()
+    {
+        if (_delayedHealsCount > 0) Fill(_delayedHealsCount);
+    }
+
+    bool Fill(int count)
+    {
+        _curEnergy += count;
+        if (_curEnergy < energyLock) return false;
+        (_curEnergy, TileType) = (energyLock, GlobalEnums.TileType.alive);
+        return true;
+    }
 
     public void SetCloudedSilent(bool isClouded) => _isUnderCloud = isClouded;
 }

@@ -19,7 +19,12 @@ public class TileDataBase(GlobalEnums.TileType tileType, GlobalEnums.TileSubType
     public Locker Locker => _locker ??= new();
     public LockObject LockSync { get => _lock ??= new(); set => _lock = value; }
 
-    public virtual int CompareTo(TileDataBase? other) => default;
+    /// <summary>From the left, and in a column from above.</summary>
+    public virtual int CompareTo(TileDataBase? other)
+    {
+        if (other == null) return 1;
+        return position.X != other.position.X ? position.X.CompareTo(other.position.X) : other.position.Y.CompareTo(position.Y);
+    }
 
     public virtual void SetClouded(bool isClouded) => _isUnderCloud = isClouded;
 }

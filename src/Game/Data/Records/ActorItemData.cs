@@ -14,5 +14,10 @@ public abstract class ActorItemData
     public virtual bool IsCurType(Enum? type) => CurType.Equals(type);
 
     /// <summary>Runs at every placement, of new and of loaded records alike.</summary>
-    public virtual void Init() { }
+    public virtual void Init()
+    {
+        if (_uniqueIngameId == 0) _uniqueIngameId = PlayerProfile.Instance.StatisticsModel.GenerateNextIngameId();
+    }
+
+    public override string ToString() => $"{GetType().Name} CurType: {CurType} ID: {Id}";
 }

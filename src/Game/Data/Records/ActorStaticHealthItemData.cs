@@ -15,7 +15,13 @@ public abstract class ActorStaticHealthItemData(Cell pos, ActorStaticType object
     public bool IsActionCompleted { get => _isActionCompleted; set => _isActionCompleted = value; }
     public StaticActorConfig? Config => ActorConfigStorage.Instance.GetStaticObject(ObjectType);
 
-    public virtual void InitHealth() { }
+    public override void Init()
+    {
+        base.Init();
+        InitHealth();
+    }
+
+    public virtual void InitHealth() => _maxHp = Config?.Params.GetParam("actor_hp") ?? 0;
 
     public abstract void AddAnimal(AnimalAI animal);
 
@@ -23,5 +29,5 @@ public abstract class ActorStaticHealthItemData(Cell pos, ActorStaticType object
 
     public abstract void ChangeHp(int hpToAdd);
 
-    public bool ContainsAnimal(AnimalAI animal) => default;
+    public bool ContainsAnimal(AnimalAI animal) => animal.Actor.Data is { Id: var id } && _actorIds.Contains(id);
 }

@@ -18,9 +18,30 @@ public sealed class AnimalItemData(ActorDynamicType objectType, Vector3 curPos, 
     public int AnimalPoint => Config?.Animal_points ?? 0;
     public float AttackRange => 3;
 
-    public int EnergyBeforeLimit(bool forCrystals) => default;
+    public int EnergyBeforeLimit(bool forCrystals) => Limit(forCrystals) - _currentEnergy;
 
-    public bool AddEnergy(int amount, bool forCrystals) => default;
+    /// <summary>Whether it is full now. Crystals fill beyond the usual limit.</summary>
+    public bool AddEnergy(int amount, bool forCrystals)
+    {
+        _currentEnergy += amount;
+        var limit = Limit(forCrystals && _currentEnergy >= Limit(true));
+        if (_currentEnergy < limit)
+        {
+            LogCategory.Info($"Animal energy after added: {amount}. Current amount: {_currentEnergy}", LogCategory.Category.AI);
+            return false;
+        }
+        _currentEnergy = limit;
+        return true;
+    }
 
-    public bool TrySubtractEnergy(int amount) => default;
+    public bool TrySubtractEnergy(int amount)
+    {
+        if (_currentEnergy < amount) return false;
+        _currentEnergy -= amount;
+        EventLocator.Invoke(new OnSpendBirdEnergyEvent());
+        LogCategory.Info($"Animal energy after last subtract: {_currentEnergy}", LogCategory.Category.AI);
+        return true;
+    }
+
+    int Limit(bool forCrystals) => (forCrystals ? Config?.MaxEnergyForCrystals : Config?.MaxEnergy) ?? 0;
 }

@@ -6,6 +6,13 @@ public sealed class BirdhouseItemData(Cell pos, ActorStaticType objectType) : St
     List<ulong> _animalIds = [];
     List<ulong> _animalRecreationsIds = [];
 
+    public override void Init()
+    {
+        base.Init();
+        _animalIds ??= [];
+        _animalRecreationsIds ??= [];
+    }
+
     public List<ulong> AnimalIds => _animalIds;
     public List<ulong> AnimalRecreationsIds => _animalRecreationsIds;
 }

@@ -7,5 +7,5 @@ public sealed class DarkTreeItemData(Cell pos, ActorStaticType objectType) : Sta
 
     public float Time { get => time; set => time = value; }
 
-    public void GenerateSpawnTime(float minTime, float maxTime) { }
+    public void GenerateSpawnTime(float minTime, float maxTime) => time = Chance.Between(minTime, maxTime);
 }

@@ -6,6 +6,12 @@ public sealed class DynamicEnemyItemData(ActorDynamicType objectType, Vector3 cu
     int _startHp;
     int _curHp;
 
+    public override void Init()
+    {
+        base.Init();
+        if (_startHp == 0) _startHp = _curHp = ActorConfigStorage.Instance.GetDynamicObject(ObjectType)?.Params.GetParam("actor_hp") ?? 0;
+    }
+
     public int ActorHp { get => _curHp; set => _curHp = value; }
-    public float HpPercents => (float)_curHp / _startHp;
+    public float HpPercents => _startHp == 0 ? 0 : (float)_curHp / _startHp;
 }

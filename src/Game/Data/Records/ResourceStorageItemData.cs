@@ -8,6 +8,15 @@ public sealed class ResourceStorageItemData(Cell pos, ActorStaticType objectType
     int _objectGetTimer;
     ResourceType _resourceType;
 
+    /// <summary>What it gives stands in the tables and is read again at each placement.</summary>
+    public override void Init()
+    {
+        base.Init();
+        _objectToSpawn = DropConfigStorage.Instance.GetDropByType(ObjectType, GlobalEnums.EventType.tap)?.StaticDrop ?? 0;
+        _objectGetTimer = ActorConfigStorage.Instance.GetStaticObject(ObjectType)?.Params.GetParam("object_get_timer") ?? 0;
+        _resourceType = ResourceTools.ConvertObjectTypeToResourceType(_objectToSpawn);
+    }
+
     public ActorStaticType ObjectToSpawn => _objectToSpawn;
     public int ObjectGetTimer => _objectGetTimer;
     public ResourceType ResourceType => _resourceType;

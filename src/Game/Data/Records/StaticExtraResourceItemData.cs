@@ -6,6 +6,13 @@ public sealed class StaticExtraResourceItemData(Cell pos) : StaticItemData(pos, 
     public int Count;
     public ResourceType ResourceType = ResourceType.Coin;
 
-    public string Name => "";
-    public string Description => "";
+    public string Name => Text("name") ?? "no name";
+    public string Description => Text("description") ?? "no description";
+
+    string? Text(string what) => ResourceType switch
+    {
+        ResourceType.Coin or ResourceType.MadagascarCoin or ResourceType.AtlantisCoin => $"[extra_coins_{what}]",
+        ResourceType.Stone or ResourceType.MadagascarStone or ResourceType.AtlantisStone => $"[extra_stones_{what}]",
+        _ => null,
+    };
 }

@@ -17,6 +17,7 @@ public sealed class TileGameplayLock : LockBase
 
     public override void TryRemoveLocker()
     {
-        if (--_lockCounter <= 0) base.TryRemoveLocker();
+        // A release too many must not free a tile that somebody else holds by now.
+        if (_lockCounter > 0 && --_lockCounter == 0) base.TryRemoveLocker();
     }
 }
