@@ -1,0 +1,40 @@
+namespace Engine;
+
+/// <summary>A part of the screen that something opaque will cover: what is drawn before that can leave it out.</summary>
+readonly record struct Hole(Box Area)
+{
+    /// <summary>Smaller overlaps are cheaper to draw than to cut out.</summary>
+    const float Least = 10_000;
+
+    /// <summary>Whether nothing of a quad would be left.</summary>
+    internal bool Swallows(in Four quad) => Area.Contains(quad.A) && Area.Contains(quad.B) && Area.Contains(quad.C) && Area.Contains(quad.D);
+
+    /// <summary>The pieces of a large upright quad that lie round the hole; none when it is not worth the cut.</summary>
+    internal ReadOnlySpan<Box> Around(in Four quad, Span<Box> pieces)
+    {
+        if (quad.A.X != quad.B.X || quad.B.Y != quad.C.Y || quad.C.X != quad.D.X || quad.D.Y != quad.A.Y) return default;
+        var (all, hole) = (new Box(Vector2.Min(quad.A, quad.C), Vector2.Max(quad.A, quad.C)), Area);
+        hole = new(Vector2.Max(all.Min, hole.Min), Vector2.Min(all.Max, hole.Max));
+        if (hole.Size.X <= 0 || hole.Size.Y <= 0 || hole.Size.X * hole.Size.Y < Least) return default;
+        var count = 0;
+        Add(pieces, all.Min, new(all.Max.X, hole.Min.Y));
+        Add(pieces, new(all.Min.X, hole.Max.Y), all.Max);
+        Add(pieces, new(all.Min.X, hole.Min.Y), new(hole.Min.X, hole.Max.Y));
+        Add(pieces, new(hole.Max.X, hole.Min.Y), new(all.Max.X, hole.Max.Y));
+        return pieces[..count];
+
+        void Add(Span<Box> pieces, Vector2 min, Vector2 max)
+        {
+            if (min.X < max.X && min.Y < max.Y) pieces[count++] = new(min, max);
+        }
+    }
+
+    /// <summary>Where the corners of a piece lie in the texture of its quad.</summary>
+    internal static Four Texels(in Four piece, in Four quad, in Four texels)
+    {
+        var (from, reach, first, way) = (quad.A, quad.C - quad.A, texels.A, texels.C - texels.A);
+        return new(At(piece.A), At(piece.B), At(piece.C), At(piece.D));
+
+        Vector2 At(Vector2 pixel) => first + (pixel - from) / reach * way;
+    }
+}
