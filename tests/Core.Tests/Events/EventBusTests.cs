@@ -87,6 +87,67 @@ public sealed class EventBusTests : IDisposable
         }
     }
 
+    /// <summary>Ears that come, leave, come anew and ring again at random while they are called.</summary>
+    [Fact]
+    public void WhoStaysHearsEachEventOnceWhateverTheOthersDo()
+    {
+        for (var seed = 0; seed < 300; seed++)
+        {
+            var random = new Random(seed);
+            var ears = new List<Ear>();
+            var listening = new HashSet<Ear>();
+            var raises = new Stack<(List<Ear> Heard, HashSet<Ear> Left)>();
+            for (var i = 0; i < 8; i++) Come(NewEar());
+            for (var i = 0; i < 4; i++) Raise();
+            foreach (var ear in ears) ear.Leave();
+
+            void Raise()
+            {
+                var before = listening.ToList();
+                raises.Push(([], []));
+                new Rung().Invoke();
+                var (heard, left) = raises.Pop();
+                Assert.Distinct(heard);
+                Assert.Empty(before.Except(left).Except(heard));
+            }
+
+            void OnHeard(Ear ear)
+            {
+                Assert.Contains(ear, listening);
+                raises.Peek().Heard.Add(ear);
+                switch (random.Next(8))
+                {
+                    case 0: Go(ear); break;
+                    case 1: Go(ears[random.Next(ears.Count)]); break;
+                    case 2: Go(ear); Come(ear); break;
+                    case 3: var other = ears[random.Next(ears.Count)]; Go(other); Come(other); break;
+                    case 4 when ears.Count < 20: Come(NewEar()); break;
+                    case 5 when raises.Count < 3: Raise(); break;
+                }
+            }
+
+            Ear NewEar()
+            {
+                var ear = new Ear("", [], OnHeard);
+                ears.Add(ear);
+                return ear;
+            }
+
+            void Come(Ear ear)
+            {
+                listening.Add(ear);
+                ear.Listen();
+            }
+
+            void Go(Ear ear)
+            {
+                ear.Leave();
+                if (listening.Remove(ear)) foreach (var (_, left) in raises) left.Add(ear);
+            }
+        }
+        Assert.Empty(_game.Errors);
+    }
+
     [Fact]
     public void WhoRenewsItselfAtEachEventHearsItOnce()
     {

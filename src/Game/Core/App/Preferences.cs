@@ -18,16 +18,17 @@ public static class Preferences
         }
     }
 
-    public static void Set(string name, string text) => Change(texts => texts[name] = text);
+    public static void Set(string name, string text) => Change(name, text);
 
-    public static void Remove(string name) => Change(texts => texts.Remove(name));
+    public static void Remove(string name) => Change(name, null);
 
-    static void Change(Action<Dictionary<string, string>> change)
+    static void Change(string name, string? text)
     {
         try
         {
             var texts = Read();
-            change(texts);
+            if (texts.GetValueOrDefault(name) == text) return;
+            if (text == null) texts.Remove(name); else texts[name] = text;
             Write(texts);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
