@@ -28,7 +28,7 @@ sealed class ObserverWalk
     }
 
     /// <summary>Whether it takes the place of one that had this event already. Who ends and renews a subscription while it is called would be called for ever.</summary>
-    internal bool IsRenewed(IEventObserver observer) => _ended.Count > 0 && Next > _known && TakesPlace(observer.Handler);
+    internal bool IsRenewed(IEventObserver observer) => Next > _known && _ended.Count > 0 && TakesPlace(observer.Handler);
 
     bool TakesPlace(Delegate? handler) => handler != null && _ended.Exists(ended => TakesPlace(handler, ended));
 
