@@ -82,10 +82,8 @@ public sealed class LogTests : IDisposable
     public void EachKindOfLineReachesWhoIsMeantAndIsPrintedAsWished()
     {
         var lines = new List<string>();
-        LogMonitor.Register(new Receiver(lines));
-        var (crashes, errors) = (new LogCrashlytics(), new LogErrorEvent());
-        LogMonitor.Register(crashes);
-        LogMonitor.Register(errors);
+        ILog[] receivers = [new Receiver(lines), new LogCrashlytics(), new LogErrorEvent()];
+        foreach (var receiver in receivers) LogMonitor.Register(receiver);
         LogMonitor.Start(true, true);
         LogMonitor.Start(false, true);
 
@@ -102,8 +100,7 @@ public sealed class LogTests : IDisposable
         Log.Error("later");
         Assert.Equal("Error later", _printed[^1]);
         Assert.Equal(2, _reports.Told.Count);
-        LogMonitor.Deregister(crashes);
-        LogMonitor.Deregister(errors);
+        foreach (var receiver in receivers) LogMonitor.Deregister(receiver);
     }
 
     [Fact]

@@ -7,6 +7,7 @@ public sealed class ServiceTests : IDisposable
     public ServiceTests()
     {
         Store.Add(new Dictionary<string, Func<SceneObject>> { ["elsewhere"] = () => new SceneObject() });
+        Store.Add(new Dictionary<string, Func<Lamp>> { ["lamp"] = () => new Lamp { IsLit = true } });
         Store.Add(new Dictionary<string, Func<Paint>> { ["paint"] = () => new Paint() });
         Store.Add(new Dictionary<string, Func<Shelf>> { ["shelf"] = () => new Shelf { Books = 7 } });
     }
@@ -27,6 +28,13 @@ public sealed class ServiceTests : IDisposable
     sealed class Porter : SceneLookupSingleton<Porter>;
 
     sealed class Clerk : SelfCreatingSingleton<Clerk>;
+
+    sealed class Lamp : TemplateSingleton<Lamp>
+    {
+        internal bool IsLit;
+
+        protected override string TemplateResourcesPath => "lamp";
+    }
 
     [Path("paint")]
     sealed class Paint : DataAssetSingleton<Paint>, IInitable
@@ -75,6 +83,7 @@ public sealed class ServiceTests : IDisposable
         Assert.Same(porter, Porter.Instance);
         var clerk = Clerk.Instance;
         Assert.Same(clerk, Clerk.Instance);
+        Assert.True(Lamp.Instance is { IsLit: true, Object.IsAwake: true });
 
         porter.Object.Destroy();
         clerk.Object.Destroy();
