@@ -1,7 +1,9 @@
-// dotnet run --project gallery -- [PAGE] [--shot FILE.png] [--after SECONDS]
+// dotnet run --project gallery -- [PAGE] [--shot FILE.png] [--after SECONDS] | --sounds FOLDER
 using Engine;
 using Gallery;
 using static Engine.Words;
+
+if (args is ["--sounds", var folder]) return Recorder.Record(folder);
 
 var page = Page.All[0];
 string? shot = null;

@@ -6,17 +6,18 @@ sealed class SoundBook
     readonly Dictionary<string, Instrument> _instruments = [];
     readonly Dictionary<string, Piece> _pieces = [];
 
-    /// <summary>Reads descriptions; later files may use the instruments of earlier ones.</summary>
+    /// <summary>Reads descriptions; later files may use the instruments of earlier ones. What stands in music.txt is music.</summary>
     internal SoundBook(params ReadOnlySpan<string> paths)
     {
         foreach (var path in paths)
         {
             Piece? piece = null;
+            var isMusic = Path.GetFileName(path) == "music.txt";
             foreach (var (index, line) in Lines(path).Index())
             {
                 string[] words = [.. line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).TakeWhile(word => word[0] != '#')];
                 if (words.Length == 0) continue;
-                try { piece = Read(words, piece); }
+                try { piece = Read(words, piece, isMusic); }
                 catch (FormatException e) { Log.Error($"{path}, line {index + 1}: {e.Message}"); }
             }
         }
@@ -36,7 +37,7 @@ sealed class SoundBook
         }
     }
 
-    Piece? Read(string[] words, Piece? piece)
+    Piece? Read(string[] words, Piece? piece, bool isMusic)
     {
         switch (words)
         {
@@ -50,7 +51,7 @@ sealed class SoundBook
             case ["sound", var name, "like", var other]:
                 return _pieces[name] = _pieces.GetValueOrDefault(other) ?? throw new FormatException($"'{other}' is no sound");
             case ["sound", var name, ..]:
-                return _pieces[name] = new(name, new Settings(words.AsSpan(2)));
+                return _pieces[name] = new(name, new Settings(words.AsSpan(2)), isMusic);
             default:
                 (piece ?? throw new FormatException("no sound begins above this line")).Add(words, _instruments);
                 return piece;

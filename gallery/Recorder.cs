@@ -1,0 +1,16 @@
+using Engine;
+
+namespace Gallery;
+
+/// <summary>Writes every sound as a .wav file, to listen to or to measure.</summary>
+static class Recorder
+{
+    public static int Record(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        var book = Speaker.Recordings.Book;
+        Parallel.ForEach(book.Names, name => Recording.Of(book.Find(name)!).Save(Path.Combine(folder, name.Replace('/', ' ') + ".wav")));
+        Console.WriteLine($"{book.Names.Count} sounds");
+        return 0;
+    }
+}
