@@ -38,6 +38,7 @@ sealed class Pointing
         (_under, _from, _dragged, _mayDrag, _isOverScreen) = (null, null, null, false, false);
     }
 
+    // A button that shrinks when it is pressed is still under a pointer that rests on its edge.
     void Look(Vector2 place)
     {
         SceneObject? field = null;
@@ -52,6 +53,7 @@ sealed class Pointing
             if (_under != null) continue;
             (_under, _isOverScreen) = (hit.Object, hit.Canvas is not WorldCanvas);
         }
+        if (_interface.Pressed is { IsAwake: true } pressed && _mayDrag && Canvases.IsBehind(_under, pressed)) _under = pressed;
         _interface.Under = Listener(_under);
         _field.Under = Listener(field);
     }

@@ -38,6 +38,23 @@ public sealed class WidgetTests
         Assert.Equal(200, button.Object.Rect.WorldArea.Size.X, .1f);
     }
 
+    [Theory]
+    [InlineData("the field", 1)]
+    [InlineData("a picture behind it", 1)]
+    [InlineData("a cover that came meanwhile", 0)]
+    public void A_press_on_the_edge_clicks_though_the_button_shrinks_away_from_it(string shown, int expected)
+    {
+        var clicks = 0;
+        var (button, picture) = (new Button { HeldSize = .8f }.Size(200, 60), new Picture().Fill());
+        button.Click += () => clicks++;
+        using var game = new HeadlessHost(() => new Canvas().Holding(shown == "a picture behind it" ? [picture, button] : [button, picture.Hidden()]));
+        var edge = Screen.Size / 2 - new Vector2(98, 0);
+        for (var i = 0; i < 20; i++) game.Point(edge, true);
+        if (shown == "a cover that came meanwhile") picture.Object.Active = true;
+        game.Point(edge, false);
+        Assert.Equal(expected, clicks);
+    }
+
     [Fact]
     public void Listeners_are_called_in_order_and_may_leave_or_fail()
     {
