@@ -27,16 +27,27 @@ sealed class Ground
     /// <summary>A block by its place on the field, and a sum of all that is seen in it.</summary>
     record struct Block(int X, int Y, ulong Looks, bool IsInWindow);
 
-    /// <summary>Draws it with the window's lower left corner at a pixel of the field.</summary>
+    /// <summary>Lays it over the window, whose lower left corner is at a pixel of the field. Finish must follow before that is drawn.</summary>
     internal void Draw(Batcher to, Vector2 corner, Colour background, Colour light)
     {
         Fit();
         var area = Choose(corner, background);
         Look(area);
-        Redraw(background);
+        Renew(background);
         Pieces.Clear();
         var texel = new Vector2(Wrapped((int)corner.X, _size.X * Side), Wrapped((int)corner.Y, _size.Y * Side));
         to.Cover(_texture, Four.Of(new(Vector2.Zero, Screen.Size)), Four.Of(new(texel, texel + Screen.Size)), light);
+    }
+
+    /// <summary>Draws what is new into the texture.</summary>
+    internal void Finish()
+    {
+        if (_blocks.Runs.IsEmpty) return;
+        Rlgl.EnableFramebuffer(_target);
+        Rlgl.Viewport(0, 0, _size.X * Side, _size.Y * Side);
+        _blocks.Flush(new Vector2(_size.X, _size.Y) * Side);
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, (int)Screen.Size.X, (int)Screen.Size.Y);
     }
 
     // Powers of two wrap cheaply, and there is always room for one more than can be seen.
@@ -100,7 +111,7 @@ sealed class Ground
         static int At(float pixel) => (int)MathF.Floor(pixel / Side);
     }
 
-    void Redraw(Colour background)
+    void Renew(Colour background)
     {
         Redrawn = 0;
         var ahead = 0;
@@ -116,12 +127,6 @@ sealed class Ground
             _blocks.Cover(Card.White, Four.Of(place), default, background);
             _blocks.Copy(Pieces, new Box(new Vector2(block.X, block.Y) * Side, new Vector2(block.X + 1, block.Y + 1) * Side), place.Min);
         }
-        if (Redrawn == 0) return;
-        Rlgl.EnableFramebuffer(_target);
-        Rlgl.Viewport(0, 0, _size.X * Side, _size.Y * Side);
-        _blocks.Flush(new Vector2(_size.X, _size.Y) * Side);
-        Rlgl.DisableFramebuffer();
-        Rlgl.Viewport(0, 0, (int)Screen.Size.X, (int)Screen.Size.Y);
     }
 
     static int Wrapped(int place, int size) => place & size - 1;

@@ -1,0 +1,37 @@
+using Engine;
+using Raylib_cs;
+
+namespace Bench;
+
+/// <summary>A window whose frames follow one another at once, drawn as in the game.</summary>
+static class Stage
+{
+    /// <summary>Opens it with a scene and lets the pictures come in.</summary>
+    public static void Open(Func<SceneObject> scene)
+    {
+        if (!Screen.HasWindow && !Window.Open("Measuring")) throw new InvalidOperationException("Measuring needs a screen: xvfb-run -a COMMAND");
+        Raylib.ClearWindowState(ConfigFlags.VSyncHint);
+        Loop.Begin(scene);
+        for (var i = 0; i < 120; i++) Frame();
+    }
+
+    public static void Frame()
+    {
+        Window.Listen();
+        Loop.Frame(1 / 60f);
+    }
+
+    /// <summary>Milliseconds that each call took, the shortest first.</summary>
+    public static List<double> Time(int times, Action call)
+    {
+        var all = new List<double>();
+        for (var i = 0; i < times; i++)
+        {
+            var start = System.Diagnostics.Stopwatch.GetTimestamp();
+            call();
+            all.Add(System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
+        all.Sort();
+        return all;
+    }
+}
