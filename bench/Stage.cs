@@ -34,4 +34,18 @@ static class Stage
         all.Sort();
         return all;
     }
+
+    /// <summary>Bytes that a usual call leaves behind; what happens once a second doesn't count.</summary>
+    public static long Garbage(int times, Action call)
+    {
+        var all = new long[times];
+        for (var i = 0; i < times; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            call();
+            all[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Array.Sort(all);
+        return all[times / 2];
+    }
 }

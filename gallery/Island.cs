@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Qel.Vo;
 using static Engine.Words;
 
 namespace Gallery;
@@ -29,8 +30,9 @@ static class Island
         for (var y = 0; y < side; y++) for (var x = 0; x < side; x++) if (IsLand(x, y)) AddCell(x, y);
         for (var i = 0; i < birds; i++)
         {
-            var (x, y) = (luck.Next(1, side * 3 / 4), luck.Next(1, side - 1));
-            AddThing(_birds[luck.Next(_birds.Length)], Place(x, y) + new Vector2(luck.Next(-60, 60), 36 + luck.Next(-20, 20)), luck.Next(2) == 0 ? -.8f : .8f);
+            var place = Place(luck.Next(1, side * 3 / 4), luck.Next(1, side - 1)) + new Vector2(luck.Next(-60, 60), 40);
+            var bird = new Puppet { Sprite = new(_birds[luck.Next(_birds.Length)]), Clip = ArtClips.Birds["walk"], Material = light ?? Material.Common };
+            field.Add(new SceneObject(new SortingGroup(), [bird.Put(0, 0, .8f)]).Put(place.X, place.Y).With(new Stroll(bird, luck.Next(10))));
         }
         return field;
 
@@ -46,13 +48,12 @@ static class Island
             Add((x + y) % 2 == 1 ? "tile-grass-a" : "tile-grass-b", "ground", 0, place).Object.Scale = new(luck.Next(2) == 0 ? -1 : 1, 1, 1);
             if (luck.Next(6) == 0) Add("tile-flowers", "ground", 1, place);
             if (x >= side * 7 / 8) Add("cloud", "clouds", 0, place);
-            else if (luck.Next(100) < 45) AddThing(_families[(x / 4 * 7 + y / 4 * 5 + luck.Next(3)) % _families.Length], place, 1);
+            else if (luck.Next(100) < 45) AddThing(_families[(x / 4 * 7 + y / 4 * 5 + luck.Next(3)) % _families.Length], place);
         }
 
-        void AddThing(string sprite, Vector2 place, float scale)
+        void AddThing(string sprite, Vector2 place)
         {
-            var figure = new Figure { Sprite = new(sprite), Material = light ?? Material.Common }.Put(0, 0);
-            figure.Object.Scale = new(scale, MathF.Abs(scale), 1);
+            var figure = new Figure { Sprite = new(sprite), Material = light ?? Material.Common };
             field.Add(new SceneObject(new SortingGroup(), [figure]).Put(place.X, place.Y));
         }
 
@@ -67,5 +68,19 @@ static class Island
 
         // Bays at the two lower edges.
         bool IsLand(int x, int y) => x >= 0 && y >= 0 && x < side - (y / 3 % 3 == 1 ? 1 : 0) && y < side - (x / 4 % 2 == 1 ? 1 : 0);
+    }
+
+    /// <summary>To and fro, looking where it goes.</summary>
+    sealed class Stroll(Puppet bird, float start) : Component, IFrame
+    {
+        float _second = start;
+
+        public void OnFrame()
+        {
+            _second += Clock.Delta;
+            var direction = _second % 10 < 5 ? 1 : -1;
+            Object.Position += new Vector3(.5f, -.15f, 0) * (direction * Clock.Delta);
+            bird.Object.Angles = new(0, direction > 0 ? 0 : 180, 0);
+        }
     }
 }

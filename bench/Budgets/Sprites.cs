@@ -19,13 +19,9 @@ sealed class Sprites : Budget
             own.AddRange(Stage.Time(30, Stage.Frame));
             others.AddRange(Stage.Time(30, crowd.DrawSingly));
         }
-        Stage.Frame();
-        var garbage = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 60; i++) Stage.Frame();
-        garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
         var (ours, theirs) = (own.Order().ElementAt(own.Count / 2), others.Order().ElementAt(others.Count / 2));
         yield return new(ours / theirs, .8, $"of the time of single calls: {ours:0.0} against {theirs:0.0} ms");
-        yield return new(garbage / 60, 0, "bytes of garbage a frame");
+        yield return new(Stage.Garbage(120, Stage.Frame), 0, "bytes of garbage a frame");
     }
 
     sealed class Crowd : Component, IFrame

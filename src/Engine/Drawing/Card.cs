@@ -7,7 +7,7 @@ namespace Engine;
 static unsafe class Card
 {
     static readonly Dictionary<uint, bool> _smooth = [];
-    static CardProgram? _plain, _effects;
+    static CardProgram? _plain, _coloured, _effects;
     static CardBuffers<Corner>? _corners;
     static CardBuffers<EffectCorner>? _effectCorners;
     static delegate* unmanaged<void> _flush;
@@ -21,27 +21,42 @@ static unsafe class Card
     {
         if (runs.IsEmpty) return;
         Atlas.Complete();
-        if (_plain == null) Prepare();
+        if (_plain == null)
+        {
+            Prepare();
+            TryAll(size);
+        }
         _corners!.Send(corners);
         _effectCorners!.Send(effects);
         Rlgl.DisableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         _plain!.Fit(size);
+        _coloured!.Fit(size);
         _effects!.Fit(size);
         CardProgram? program = null;
         foreach (ref readonly var run in runs)
         {
-            var next = run.Manner.Program == Program.Effects ? _effects : _plain;
+            var next = run.Manner.Program switch { Program.Effects => _effects, Program.Plain => _plain, _ => _coloured };
             if (next != program) next.Use();
             program = next;
             Take(run.Manner);
             if (run.Manner.Program == Program.Effects) _effectCorners.Draw(run.First, run.Count); else _corners.Draw(run.First, run.Count);
-            if (run.Manner.Program == Program.Solid) Rlgl.EnableColorBlend();
+            if (run.Manner.Covers) Rlgl.EnableColorBlend();
         }
         Rlgl.DisableScissorTest();
         Rlgl.DisableVertexArray();
         Rlgl.DisableTexture();
         Rlgl.DisableShader();
+    }
+
+    /// <summary>Uses each program in each manner, for nothing to be seen: a driver takes up to 40 ms for each first time, which now passes behind the loading picture.</summary>
+    internal static void TryAll(Vector2 size)
+    {
+        Span<Run> runs = stackalloc Run[8];
+        for (var i = 0; i < runs.Length; i++)
+            runs[i] = new(new((Program)(i / 2 % 3), White, Smooth: i % 2 == 1, White, null, Covers: i >= 6), 0, 1);
+        runs[7].Manner = runs[7].Manner with { Program = Program.Coloured, Smooth = false };
+        Draw(new Corner[4], new EffectCorner[4], runs, size);
     }
 
     /// <summary>Lets it begin with all that it was told.</summary>
@@ -55,7 +70,7 @@ static unsafe class Card
     internal static void Forget()
     {
         _smooth.Clear();
-        (_plain, _effects, _corners, _effectCorners) = (null, null, null, null);
+        (_plain, _coloured, _effects, _corners, _effectCorners) = (null, null, null, null, null);
     }
 
     static void Take(in Manner manner)
@@ -67,7 +82,7 @@ static unsafe class Card
         }
         else Rlgl.DisableScissorTest();
 
-        if (manner.Program == Program.Solid) Rlgl.DisableColorBlend();
+        if (manner.Covers) Rlgl.DisableColorBlend();
         if (manner.Program == Program.Effects)
         {
             Rlgl.ActiveTextureSlot(1);
@@ -85,7 +100,8 @@ static unsafe class Card
 
     static void Prepare()
     {
-        _plain = new(Shaders.Corners, Shaders.Plain);
+        _plain = new(Shaders.PlainCorners, Shaders.Plain);
+        _coloured = new(Shaders.ColouredCorners, Shaders.Coloured);
         _effects = new(Shaders.EffectCorners, Shaders.Effects);
         _corners = new([new(2, 0), new(2, 8), new(4, 16, IsBytes: true)]);
         _effectCorners = new([new(2, 0), new(2, 8), new(4, 16, IsBytes: true), new(2, 20), new(2, 28),

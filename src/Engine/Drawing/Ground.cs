@@ -65,6 +65,9 @@ sealed class Ground
         _texture = Rlgl.LoadTexture(null, _size.X * Side, _size.Y * Side, PixelFormat.UncompressedR8G8B8A8, 1);
         _target = Rlgl.LoadFramebuffer();
         Rlgl.FramebufferAttach(_target, _texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.EnableFramebuffer(_target);
+        Card.TryAll(new Vector2(_size.X, _size.Y) * Side);
+        Rlgl.DisableFramebuffer();
 
         static int Blocks(float pixels) => (int)BitOperations.RoundUpToPowerOf2((uint)MathF.Ceiling(pixels / Side) + 1);
     }

@@ -3,7 +3,34 @@ namespace Engine;
 /// <summary>The programs of the graphics card.</summary>
 static class Shaders
 {
-    internal const string Corners = """
+    internal const string PlainCorners = """
+        #version 330
+        layout(location = 0) in vec2 place;
+        layout(location = 1) in vec2 texel;
+        uniform vec2 perPixel;
+        uniform sampler2D picture;
+        out vec2 at;
+
+        void main()
+        {
+            at = texel / vec2(textureSize(picture, 0));
+            gl_Position = vec4(place * perPixel - 1.0, 0.0, 1.0);
+        }
+        """;
+
+    internal const string Plain = """
+        #version 330
+        in vec2 at;
+        uniform sampler2D picture;
+        out vec4 pixel;
+
+        void main()
+        {
+            pixel = texture(picture, at);
+        }
+        """;
+
+    internal const string ColouredCorners = """
         #version 330
         layout(location = 0) in vec2 place;
         layout(location = 1) in vec2 texel;
@@ -21,7 +48,7 @@ static class Shaders
         }
         """;
 
-    internal const string Plain = """
+    internal const string Coloured = """
         #version 330
         in vec2 at;
         in vec4 tint;

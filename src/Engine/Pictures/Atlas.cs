@@ -191,11 +191,12 @@ static class Atlas
 
     static void DrawLater()
     {
-        while (_drawingLater < Math.Max(1, Environment.ProcessorCount / 2) && _later.TryDequeue(out var next))
+        while (_later.Count > 0 && _drawingLater < Math.Max(1, Environment.ProcessorCount / 2))
         {
             _drawingLater++;
-            var (drawn, area) = Fit(next.Key, next.Covered);
-            Task.Run(() => _finished.Enqueue((next.Key, next.Covered, PictureDrawer.Make(drawn, area, next.Covered), null)));
+            var (key, covered) = _later.Dequeue();
+            var (drawn, area) = Fit(key, covered);
+            Task.Run(() => _finished.Enqueue((key, covered, PictureDrawer.Make(drawn, area, covered), null)));
         }
     }
 
