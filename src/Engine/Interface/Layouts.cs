@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>What has changed since the last layout; an empty list costs nothing. Only what a change can reach is laid out again.</summary>
 static class Layouts
 {
+    /// <summary>A layout that changes something each time it arranges would never end.</summary>
+    const int Patience = 2000;
+
     static readonly List<SceneObject> _changed = [];
     static Vector2 _screen;
     static bool _isRunning;
@@ -42,11 +45,13 @@ static class Layouts
         }
         // The outer ones first: they take the inner ones with them.
         if (_changed.Count > 1) _changed.Sort((one, other) => Depth(one) - Depth(other));
+        var most = _changed.Count + Patience;
         for (var i = 0; i < _changed.Count; i++)
         {
             var part = _changed[i];
+            if (i == most) Log.Error($"The layout of {part} changes itself again and again.");
             part.Rect.IsListed = false;
-            if (!part.IsAwake || !part.Rect.IsStale) continue;
+            if (i >= most || !part.IsAwake || !part.Rect.IsStale) continue;
             try
             {
                 if (part.Rect.IsOutermost) Spread(part.Get<Canvas>());
@@ -65,6 +70,8 @@ static class Layouts
         var size = rect.Size;
         if (rect.HasOwnSize) return Vector2.Max(rect.LeastSize, size);
         if (!float.IsNaN(size.X)) width = size.X;
+        if (rect.Aspect > 0 && (width < float.PositiveInfinity || !float.IsNaN(size.Y)))
+            return Vector2.Max(rect.LeastSize, float.IsNaN(size.Y) ? new(width, width / rect.Aspect) : new(size.Y * rect.Aspect, size.Y));
         var wish = rect.Known(float.PositiveInfinity) ?? rect.Keep(float.PositiveInfinity, Content(part, float.PositiveInfinity));
         if (wish.X > width) wish = rect.Known(width) ?? rect.Keep(width, Content(part, width));
         return Vector2.Max(rect.LeastSize, new(float.IsNaN(size.X) ? wish.X : size.X, float.IsNaN(size.Y) ? wish.Y : size.Y));
@@ -84,17 +91,9 @@ static class Layouts
         var at = new Vector2(
             wide ? from.X + size.X * rect.Pivot.X : float.Lerp(min.X, max.X, rect.Pivot.X) + rect.Offset.X,
             high ? from.Y + size.Y * rect.Pivot.Y : float.Lerp(min.Y, max.Y, rect.Pivot.Y) + rect.Offset.Y);
-        if (rect.Aspect > 0) Fit(rect, ref at, ref size);
+        if (rect.Aspect > 0) size = size.X > size.Y * rect.Aspect ? size with { X = size.Y * rect.Aspect } : size with { Y = size.X / rect.Aspect };
         rect.Rest = at;
         Settle(part, new(-rect.Pivot * size, (Vector2.One - rect.Pivot) * size));
-    }
-
-    // Smaller on one side, and in the middle of what it got.
-    static void Fit(Rect rect, ref Vector2 at, ref Vector2 size)
-    {
-        var kept = size.X > size.Y * rect.Aspect ? size with { X = size.Y * rect.Aspect } : size with { Y = size.X / rect.Aspect };
-        at += (size - kept) * (new Vector2(.5f) - rect.Pivot);
-        size = kept;
     }
 
     static void Settle(SceneObject part, Box area)
@@ -109,7 +108,15 @@ static class Layouts
     {
         var (rect, layout) = (part.Rect, part.Find<Layout>());
         rect.IsStale = false;
-        layout?.Arrange(rect.Area);
+        if (layout is { IsAtRest: true })
+        {
+            foreach (var child in part.Children) if (child.Active && !child.Rect.Free) Settle(child, child.Rect.Area);
+        }
+        else if (layout != null)
+        {
+            layout.Arrange(rect.Area);
+            layout.WasArranged = true;
+        }
         foreach (var child in part.Children)
             if (child.Active && (layout == null || child.Rect.Free)) Place(child, rect.Area, false, false);
     }

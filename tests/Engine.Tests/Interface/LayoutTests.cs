@@ -29,6 +29,8 @@ public sealed class LayoutTests
         { "an aligned column with a border", () => Sided(BottomRight, 20, Column(5, [Block(50, 20).At(Right), Block(50, 20).At(Left)])), "330 235 50 20, 20 260 50 20" },
         { "a grid has cells as large as its largest part", () => Grid(3, 10, [Block(50, 30), Layers([]), Layers([]), Block(20, 50)]), "38.3 105 50 30, 136.7 95 126.7 50, 273.3 95 126.7 50, 53.3 155 20 50" },
         { "a proportion is kept inside the place", () => Layers([Wide(2, Layers([]).Fill()), Wide(.5f, Layers([]).Fill())]), "0 50 400 200, 125 0 150 300" },
+        { "a height that follows the width, and the other way round", () => Column(0, [Wide(4, Layers([])), Wide(2, Layers([]).Height(60).At(Left)), Wide(2, Layers([]).Width(50).At(Right))]),
+            "0 57.5 400 100, 0 157.5 120 60, 350 217.5 50 25" },
         { "a least size", () => Row(0, [Least(Layers([]).Size(10, 300)), Layers([]).Grow()]), "0 0 90 300, 90 0 310 300" },
         { "too large for the place, it becomes smaller as a whole", () => Fitted(50, Block(600, 200)), "50 100 300 100" },
         { "what fits stays as it is", () => Fitted(50, Block(300, 100)), "50 100 300 100" },
@@ -190,6 +192,47 @@ public sealed class LayoutTests
         text.Content = "another";
         game.Run();
         Assert.Equal(arranged + 1, counting.Arranged);
+    }
+
+    [Fact]
+    public void A_layout_that_is_switched_off_leaves_its_parts_where_they_stand()
+    {
+        var (first, last) = (Block(50, 50), Block(50, 50));
+        var row = Row(0, [first, Block(50, 50), last]);
+        using var game = new HeadlessHost(() => new Canvas().Holding([row]));
+        game.Run();
+        row.Get<Stack>().Enabled = false;
+        first.Active = false;
+        last.Size(70, 50);
+        Assert.Equal(690, last.WorldPosition.X);
+        row.Get<Stack>().Enabled = true;
+        Assert.Equal(665, last.WorldPosition.X);
+        Assert.Equal(70, last.Rect.WorldArea.Size.X);
+    }
+
+    [Fact]
+    public void A_picture_without_a_size_takes_that_of_its_sprite()
+    {
+        var picture = new Picture { Sprite = new("icon-coin") };
+        using var game = new HeadlessHost(() => new Canvas().Holding([picture.At(Left)]));
+        game.Run();
+        Assert.Equal(new Sprite("icon-coin").Size, picture.Object.Rect.WorldArea.Size);
+        picture.Sprite = new("chest-1");
+        Assert.Equal(new Sprite("chest-1").Size, picture.Object.Rect.WorldArea.Size);
+    }
+
+    [Fact]
+    public void A_layout_that_never_rests_is_named_and_the_game_goes_on()
+    {
+        using var game = new HeadlessHost(() => new Canvas().Holding([new SceneObject(new Restless(), [Block(5, 5)])]));
+        game.Run();
+        Assert.Contains("again and again", Assert.Single(game.Errors));
+    }
+
+    sealed class Restless : Layout
+    {
+        protected internal override Vector2 Natural(float width) => default;
+        protected internal override void Arrange(Box area) => Gap++;
     }
 
     sealed class Counting : Layout
