@@ -73,7 +73,7 @@ sealed class Market : Page
     {
         internal Tab(string name, Sprite icon) => Build(Button = Touch([
             Face = Tab(new("ui-tab-off")),
-            Row(6, [Icon(icon, 38), Label(name, 18)]),
+            Row(6, [Icon(icon, 38), Label(name, 18)]).Fill(6, 4, 6, 4),
             Badge([Label("2", 16)]).At(TopRight, -4, -8),
         ]).Size(158, 60));
 
@@ -90,8 +90,8 @@ sealed class Market : Page
         internal Ware() => Build(_card = Card(new("ui-card-leaf"), [
             _picture = Picture(default).At(Top, 0, 20).Size(150, 146),
             _lock = Icon(new("icon-lock"), 56).At(TopRight, 14, 16),
-            _name = Name("").At(Top, 0, 178),
-            _line = Note("").At(Top, 0, 204),
+            _name = Name("").At(Top, 0, 176).Size(176, 28),
+            _line = Note("").At(Top, 0, 204).Size(176, 22),
             _closed = Row(6, [Note("From level"), _level = Heading("")]).At(Bottom, 0, 26),
             _buy = LeafButton([Icon(new("icon-coin")), _price = Label("", 24)]).At(Bottom, 0, 12).Width(172),
         ]));

@@ -162,6 +162,18 @@ public sealed class LayoutTests
     }
 
     [Fact]
+    public void In_a_narrow_row_words_give_way_and_pictures_do_not()
+    {
+        var (icon, text) = (Block(40, 40), Words("many words that want a long line"));
+        var row = Row(10, [icon, text]);
+        using var game = new HeadlessHost(() => new Canvas().Holding([Layers([row]).Size(200, 60)]));
+        game.Run();
+        Assert.Equal("0 10 40 40, 50 0 150 60", Listed(row));
+        row.Parent!.Width(1000);
+        Assert.Equal(text.Measure().X, text.Object.Rect.WorldArea.Size.X, .1f);
+    }
+
+    [Fact]
     public void A_moved_turned_or_shrunken_part_stays_so_when_its_layout_changes()
     {
         var (first, second) = (Block(50, 50), Block(50, 50));
