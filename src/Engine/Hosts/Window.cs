@@ -60,6 +60,9 @@ static class Window
         App.Focus(hasKeys);
     }
 
+    /// <summary>For the player it is closed; a save may still run.</summary>
+    internal static void Hide() => Raylib.SetWindowState(ConfigFlags.HiddenWindow);
+
     internal static void Close()
     {
         Screen.HasWindow = false;
