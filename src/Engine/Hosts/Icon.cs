@@ -1,0 +1,35 @@
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>The small picture of the program in the window's frame and in the task bar.</summary>
+static class Icon
+{
+    const int Side = 64;
+
+    /// <summary>Soon: the first picture of the game comes first.</summary>
+    internal static void Show(Sprite sprite) => Task.Run(() =>
+    {
+        var icon = Draw(sprite);
+        MainThread.Post(() => Hand(icon));
+    }).Forget();
+
+    static SKBitmap Draw(Sprite sprite)
+    {
+        var covered = PictureDrawer.Covered(sprite, null);
+        var scale = Side / MathF.Max(covered.Size.X, covered.Size.Y);
+        var placement = Matrix3x2.CreateTranslation(-covered.Centre.X, covered.Centre.Y) * Matrix3x2.CreateScale(scale, scale) * Matrix3x2.CreateTranslation(Side / 2, Side / 2);
+        using var drawn = new SKBitmap(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Premul), SKBitmapAllocFlags.ZeroPixels);
+        using (var canvas = new SKCanvas(drawn)) SvgBrush.Draw(canvas, sprite, null, null, placement);
+        var icon = new SKBitmap(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        drawn.PeekPixels().ReadPixels(icon.Info, icon.GetPixels(), icon.RowBytes);
+        return icon;
+    }
+
+    static unsafe void Hand(SKBitmap icon)
+    {
+        if (Screen.HasWindow) Raylib.SetWindowIcon(new() { Data = (void*)icon.GetPixels(), Width = Side, Height = Side, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
+        icon.Dispose();
+    }
+}
