@@ -3,17 +3,22 @@ namespace Config.Tests;
 /// <summary>The tables of the game itself against the list of all objects that its designers keep.</summary>
 public sealed class WorldTests
 {
-    static readonly string _content = Environment.GetEnvironmentVariable("WORLD")!;
+    // Holds objects.tsv and the built tables in tables/out. WORLD names another one, to try changes.
+    static readonly string _world = Environment.GetEnvironmentVariable("WORLD") ?? Path.Combine(Repository(), "content");
 
-    static readonly IReadOnlyList<Dictionary<string, string>> _objects = Objects();
+    static readonly Lazy<List<Dictionary<string, string>>> _objects = new(Objects);
 
-    public WorldTests() => Tables.FillAll(Path.Combine(_content, "tables/out"));
+    public WorldTests()
+    {
+        Assert.SkipUnless(Directory.Exists(Path.Combine(_world, "tables/out")), $"No built tables in {_world}");
+        Tables.FillAll(Path.Combine(_world, "tables/out"));
+    }
 
     [Fact]
     public void Every_object_is_what_the_list_says()
     {
         var faults = new List<string>();
-        foreach (var line in _objects)
+        foreach (var line in _objects.Value)
         {
             var type = TypeOf(line["kind"] + line["id"]);
             if (ActorConfigStorage.Instance.GetActorConfig(type) is not { } row)
@@ -38,7 +43,7 @@ public sealed class WorldTests
             }
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
-        Assert.Equal(_objects.Count, ActorConfigStorage.Instance.AllActorsConfigs.Count());
+        Assert.Equal(_objects.Value.Count, ActorConfigStorage.Instance.AllActorsConfigs.Count());
     }
 
     [Fact]
@@ -124,11 +129,18 @@ public sealed class WorldTests
         }.SelectMany(ids => ids).Where(id => id != 0).Distinct();
     }
 
+    static string Repository()
+    {
+        var folder = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(folder, "Wrenfield.slnx"))) folder = Path.GetDirectoryName(folder)!;
+        return folder;
+    }
+
     static Enum TypeOf(string thing) => thing[0] == 'S' ? (ActorStaticType)int.Parse(thing[1..]) : (ActorDynamicType)int.Parse(thing[1..]);
 
     static List<Dictionary<string, string>> Objects()
     {
-        var lines = File.ReadLines(Path.Combine(_content, "objects.tsv")).Select(line => line.Split('\t')).ToList();
+        var lines = File.ReadLines(Path.Combine(_world, "objects.tsv")).Select(line => line.Split('\t')).ToList();
         return [.. lines.Skip(1).Select(cells => lines[0].Zip(cells).ToDictionary(pair => pair.First, pair => pair.Second))];
     }
 }
