@@ -21,6 +21,19 @@ public static class ApplicationWrapper
     /// <summary>Every file of the player lies below.</summary>
     public static string DataPath => App.Folder;
 
+    /// <summary>Tells this machine from the player's others; it says nothing else about it.</summary>
+    public static string DeviceIdentifier
+    {
+        get
+        {
+            if (Preferences.Get("device_id") is { Length: > 0 } known) return known;
+            var made = Guid.NewGuid().ToString("N");
+            Preferences.Set("device_id", made);
+            return made;
+        }
+    }
+
+
     /// <summary>Fixed when the program is built; only a test changes it.</summary>
     public static Environmennt CurEnvironment { get; internal set; } =
 #if DEV_BUILD

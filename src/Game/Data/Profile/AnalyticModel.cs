@@ -16,12 +16,17 @@ public sealed class AnalyticModel : IPlayerModel
     public long CampMilliseconds { get => _campMilliseconds; set => _campMilliseconds = value; }
     public List<AnalyticSessionManager.PlaytimeLevelEventData> PlaytimeLevelEvent { get => _playtimeLevelEvent; set => _playtimeLevelEvent = value; }
 
-    public void Init(bool isNewCreatedObject) { }
+    public void Init(bool isNewCreatedObject) => _sessionCount = Math.Max(_sessionCount, 1);
 
     public void Dispose() { }
 
     /// <summary>True once in the life of a profile.</summary>
-    public bool TryCahceSingleTimeEvent(string eventName) => default;
+    public bool TryCahceSingleTimeEvent(string eventName)
+    {
+        if (IsEventRaised(eventName)) return false;
+        _sendedEvents!.Add(eventName);
+        return true;
+    }
 
-    public bool IsEventRaised(string eventName) => default;
+    public bool IsEventRaised(string eventName) => (_sendedEvents ??= []).Contains(eventName);
 }

@@ -8,9 +8,18 @@ public sealed class GeneralModel : IPlayerModel
     public ActorStaticType AdDropObject;
     public bool IsAdDropTaken;
 
-    public int AutoMergeFreeCount { get => Math.Max(_autoMergeFreeCount, 0); set => _autoMergeFreeCount = value; }
+    /// <summary>How many there are at first is told from afar, once.</summary>
+    public int AutoMergeFreeCount
+    {
+        get
+        {
+            if (_autoMergeFreeCount < 0) _autoMergeFreeCount = (int)FirebaseConfigs.GetConfig("auto_merge_free_count").LongValue;
+            return _autoMergeFreeCount;
+        }
+        set => _autoMergeFreeCount = value;
+    }
 
-    public void Init(bool isNewCreatedObject) { }
+    public void Init(bool isNewCreatedObject) => AdDropObject = ShopWindowAdCard.GetAdDropObject();
 
     public void Dispose() { }
 }

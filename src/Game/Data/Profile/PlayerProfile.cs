@@ -60,11 +60,15 @@ public sealed class PlayerProfile
     {
         Instance?.ReleaseInstance();
         Instance = savedProfile ?? new();
+        BundleManager.SetNeedUpdateToggle(Instance.ApplicationVersion);
+        GameApi.UpdatePlayerProfile(Instance);
         Instance.ConfigurateInstance();
     }
 
     public void ConfigurateInstance()
     {
+        // A migration may have reset and so configured it already.
+        ReleaseInstance();
         _isConfigurated = false;
         _playerModels = [];
         // Models read each other while they begin, so this order holds.
@@ -88,16 +92,32 @@ public sealed class PlayerProfile
         InitModel(ref _levelRewardModel);
         InitModel(ref _rateUsModel);
         _isConfigurated = true;
+        EventObserversDisposer.BindGameEventObserver<SavePrepareEvent>(this, OnSavePrepare);
     }
 
     public void ReleaseInstance()
     {
         foreach (var model in _playerModels) model.Dispose();
+        EventObserversDisposer.ClearEventObservers(this);
     }
 
-    public void ClearAllModels() { }
+    public void ClearAllModels()
+    {
+        (_generalModel, _resourcesModel, _experienceModel, _levelsModel, _tutorialModel, campModel, _uiModel) = (null, null, null, null, null, null, null);
+        (questModel, _analyticModel, _shopModel, _statisticsModel, _bonusModel, _settings, _adModel) = (null, null, null, null, null, null, null);
+        (_minigamesModel, _ingameActivityModel, _enterRewardModel, _levelRewardModel, _rateUsModel) = (null, null, null, null, null);
+    }
 
-    public void ResetProgress() { }
+    /// <summary>Begins anew in the same profile.</summary>
+    public void ResetProgress()
+    {
+        ReleaseInstance();
+        _playerModels = [];
+        ClearAllModels();
+        ConfigurateInstance();
+    }
+
+    void OnSavePrepare(SavePrepareEvent e) => StatisticsModel.ExitFromGameTime = TimeController.Timestamp;
 
     void InitModel<T>(ref T? model) where T : class, IPlayerModel, new()
     {

@@ -11,9 +11,16 @@ public sealed class RateUsModel : IPlayerModel
     public int ShowedCount => _showedCount;
     public int SkipPlayDay => _skipPlayDay;
 
-    public void Init(bool isNewCreatedObject) { }
+    public void Init(bool isNewCreatedObject)
+    {
+        if (isNewCreatedObject) _skipPlayDay = -1;
+    }
 
     public void Dispose() { }
 
-    public void ApplyShow() { }
+    public void ApplyShow()
+    {
+        _skipPlayDay = PlayerProfile.Instance.StatisticsModel.PlayDay;
+        _showedCount++;
+    }
 }

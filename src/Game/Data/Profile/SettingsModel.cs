@@ -16,9 +16,14 @@ public sealed class SettingsModel : IPlayerModel
     public bool TurnBatterySaveMode;
     public bool ShowBatterySaveModePopup;
 
-    public static bool CurDefaultBatterySafeModeState() => default;
+    public static bool CurDefaultBatterySafeModeState() => FirebaseConfigs.GetConfig(BatterySafeModeParam).BooleanValue;
 
-    public void Init(bool isNewCreatedObject) { }
+    /// <summary>A new default from afar wins over the player's choice, once.</summary>
+    public void Init(bool isNewCreatedObject)
+    {
+        var isDefault = CurDefaultBatterySafeModeState();
+        if (isDefault != DefaultBatterySafeMode) IsBatterySaveMode = DefaultBatterySafeMode = isDefault;
+    }
 
     public void Dispose() { }
 

@@ -33,22 +33,101 @@ public sealed class StatisticsModel : IPlayerModel
     public int IdfaValue { get => _idfaValue; set => _idfaValue = value; }
     public int AppOpenCount => _appOpenCount;
     public int UserDevicesCount => _deviceIdentifiers.Count;
-    public int RealDaysCount => default;
-    public int TimeToNextDay => default;
+    public int RealDaysCount => (TimeController.Timestamp - _firstPlayDayMidnight) / TimeController.Day;
+    public int TimeToNextDay => _lastDayPlaytime + TimeController.Day - TimeController.Timestamp;
 
-    public void Init(bool isNewCreatedObject) { }
+    public void Init(bool isNewCreatedObject)
+    {
+        if (_firstPlayTimestamp == 0) _firstPlayTimestamp = TimeController.Timestamp;
+        TimeController.TimeZoneOffset = _timeOffsetTimestamp;
+        if (_firstPlayDayMidnight == 0) BeginCalendar();
+        ActosDatabase.Init();
+        TryUpdateDay();
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => TryUpdateDay());
+        EventObserversDisposer.BindGameEventObserver<FirebaseConfigsUpdateEvent>(this, _ => UpdateRemoteValues());
+        UpdateRemoteValues();
+        _appOpenCount++;
+        TrySaveDevice();
+    }
 
-    public void Dispose() { }
+    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
 
-    public void TryUpdateDay() { }
+    /// <summary>Counts the days on which the game ran: one at a time, however long the player was away.</summary>
+    public void TryUpdateDay()
+    {
+        var now = TimeController.Timestamp;
+        if (now - _lastDayPlaytimeUtc > TimeController.Day)
+        {
+            _playDayUtc++;
+            _lastDayPlaytimeUtc = Midnight(now);
+        }
+        if (TimeToNextDay > 0) return;
+        IsDayUpdated = true;
+        Log.Info("Update day");
+        _playDay++;
+        _lastDayPlaytime = Midnight(now + _timeOffsetTimestamp) - _timeOffsetTimestamp;
+        EventLocator.Invoke(new DayUpdateEvent());
+    }
 
-    public ulong GenerateNextIngameId() => _lastObjectId++;
+    /// <summary>Never 0: that marks a record without one.</summary>
+    public ulong GenerateNextIngameId()
+    {
+        if (_lastObjectId == ulong.MaxValue) _lastObjectId = 1;
+        return _lastObjectId++;
+    }
 
-    public void UpdateAudienceValue() { }
+    public void UpdateAudienceValue()
+    {
+        Log.Info($"Prev user audience {_curAudience}");
+        string audience;
+        try { audience = FirebaseConfigs.GetConfig(FirebaseConfigs.AudienceId).StringValue; }
+        catch (Exception ex)
+        {
+            Log.Error(ex);
+            return;
+        }
+        if (audience == _curAudience) return;
+        AnalyticManager.InvokeOrPull(new AnalyticFirebaseAudienceChangeEvent(_curAudience, audience));
+        _curAudience = audience;
+    }
 
-    public void UpdateMarketOptimizeValue() { }
+    public void UpdateMarketOptimizeValue()
+    {
+        int value;
+        try { value = (int)FirebaseConfigs.GetConfig("market_optimize").LongValue; }
+        catch (Exception ex)
+        {
+            Log.Error(ex);
+            return;
+        }
+        if (value == _marketOptimizeValue || !PlayerProfile.Instance.AnalyticModel.TryCahceSingleTimeEvent("market_optimize")) return;
+        _marketOptimizeValue = value;
+        AnalyticManager.InvokeOrPull(new AnalyticMarketingOptimizeEvent(value));
+    }
 
-    public void TrySaveDevice() { }
+    public void TrySaveDevice()
+    {
+        var device = ApplicationWrapper.DeviceIdentifier;
+        if (device == "n/a") Log.Error("Cant get device identifier");
+        else if (!_deviceIdentifiers.Contains(device)) _deviceIdentifiers.Add(device);
+    }
+
+    // The time zone of the first start holds for good, so that a journey neither gives nor takes a day.
+    void BeginCalendar()
+    {
+        _timeOffsetTimestamp = (int)TimeZoneInfo.Local.GetUtcOffset(Clock.Real.GetUtcNow()).TotalSeconds;
+        TimeController.TimeZoneOffset = _timeOffsetTimestamp;
+        _lastDayPlaytime -= _timeOffsetTimestamp;
+        _firstPlayDayMidnight = _lastDayPlaytimeUtc = Midnight(_firstPlayTimestamp);
+    }
+
+    void UpdateRemoteValues()
+    {
+        UpdateAudienceValue();
+        UpdateMarketOptimizeValue();
+    }
+
+    static int Midnight(int timestamp) => timestamp / TimeController.Day * TimeController.Day;
 
     public void CheatIncrementDay() => _playDay++;
 }

@@ -1,0 +1,90 @@
+namespace Game.Tests.Data;
+
+public sealed class ProfileTests : IDisposable
+{
+    readonly HeadlessHost _game = new(() => new SceneObject()) { Now = new(2026, 12, 23, 10, 0, 0, TimeSpan.Zero) };
+    readonly string _folder = Directory.CreateTempSubdirectory().FullName;
+    readonly string _before = App.Folder;
+
+    public ProfileTests()
+    {
+        App.Folder = _folder;
+        PlayerProfile.Instance = null!;
+        PlayerProfile.Initialize(null);
+    }
+
+    static StatisticsModel Calendar => PlayerProfile.Instance.StatisticsModel;
+
+    public void Dispose()
+    {
+        PlayerProfile.Instance.ReleaseInstance();
+        _game.Dispose();
+        App.Folder = _before;
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void Days_are_counted_on_which_the_game_ran()
+    {
+        var days = 0;
+        EventObserversDisposer.BindGameEventObserver<DayUpdateEvent>(this, _ => days++);
+        Assert.Equal((1, 0, 0), (Calendar.PlayDay, Calendar.PlayDayUtc, Calendar.RealDaysCount));
+
+        _game.Now += TimeSpan.FromSeconds(Calendar.TimeToNextDay - 1);
+        Calendar.TryUpdateDay();
+        Assert.Equal((1, 0), (Calendar.TimeToNextDay, days));
+        _game.Now += TimeSpan.FromDays(5);
+        Calendar.TryUpdateDay();
+        Calendar.TryUpdateDay();
+
+        Assert.Equal((2, 1, 1), (Calendar.PlayDay, days, Calendar.PlayDayUtc));
+        Assert.Equal(5, Calendar.RealDaysCount);
+        EventObserversDisposer.ClearEventObservers(this);
+    }
+
+    [Fact]
+    public async Task A_profile_comes_back_from_its_bytes_and_the_old_one_goes_silent()
+    {
+        var old = PlayerProfile.Instance;
+        var id = Calendar.GenerateNextIngameId();
+        PlayerProfile.Instance.RateUsModel.ApplyShow();
+        EventLocator.Invoke(new SavePrepareEvent());
+        var saver = new BinarySaverBytes();
+        var read = saver.LoadData<PlayerProfile>(saver.SaveData(old));
+        Assert.True(_game.RunUntil(() => read.IsCompleted));
+        PlayerProfile.Initialize(await read);
+        _game.Now += TimeSpan.FromHours(1);
+        EventLocator.Invoke(new SavePrepareEvent());
+
+        Assert.NotSame(old, PlayerProfile.Instance);
+        Assert.Equal((2, 1, id + 1), (Calendar.AppOpenCount, Calendar.UserDevicesCount, Calendar.GenerateNextIngameId()));
+        Assert.Equal(1, PlayerProfile.Instance.RateUsModel.ShowedCount);
+        Assert.Equal(3600, Calendar.ExitFromGameTime - old.StatisticsModel.ExitFromGameTime);
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void A_reset_begins_anew_and_answers_each_event_once()
+    {
+        Calendar.GenerateNextIngameId();
+        PlayerProfile.Instance.GameApiVersion = 29;
+        PlayerProfile.Instance.ResetProgress();
+
+        Assert.Equal(1ul, Calendar.GenerateNextIngameId());
+        Assert.Equal(29, PlayerProfile.Instance.GameApiVersion);
+        Assert.True(PlayerProfile.IsConfigurated);
+    }
+
+    [Fact]
+    public void A_new_default_wins_over_the_players_choice_once()
+    {
+        var settings = PlayerProfile.Instance.SettingsModel;
+        settings.IsBatterySaveMode = !settings.DefaultBatterySafeMode;
+        settings.Init(false);
+        Assert.NotEqual(settings.DefaultBatterySafeMode, settings.IsBatterySaveMode);
+        settings.DefaultBatterySafeMode = !settings.DefaultBatterySafeMode;
+        settings.Init(false);
+
+        Assert.Equal(SettingsModel.CurDefaultBatterySafeModeState(), settings.IsBatterySaveMode);
+    }
+}
