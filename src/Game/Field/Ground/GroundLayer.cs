@@ -1,12 +1,91 @@
 namespace Qel.Vo;
 
+/// <summary>The ground of all loaded zones. Its tiles show the records of the level's map and keep nothing of their own.</summary>
 public sealed partial class GroundLayer : PlaygroundLayer
 {
-    public bool IsConfigurated { get; private set; }
+    const float _delay = .2f;
+    const GlobalEnums.OneShotSoundType _tileHealSound = GlobalEnums.OneShotSoundType.TileHeal, _tileFullHealSound = GlobalEnums.OneShotSoundType.TileFullHeal;
+
+    internal BorderController _borderController = null!;
+    double _lastHeal, _lastFullHeal;
+    TileFactory? _tileFactory;
+
+    [Inject] public IPlaygroundLayersContainer LayersContainer { get; internal set; } = null!;
+
+    /// <summary>Called once when the level's tiles and actors stand.</summary>
+    public Action? OnLevelSpawned { get; set; }
+
+    /// <summary>Whether the level was loaded completely.</summary>
+    public bool IsConfigurated { get; set; }
 
     public static bool TryFindTilePosForActor(ActorStaticType staticObjectType, HashSet<Cell> possibleTiles, out Cell availablePos)
     {
         availablePos = default;
         return default;
+    }
+
+    public bool IsAllOpenTileIsHealed() => GameLevelManager.CurrentMapData!.Tiles.TrueForAll(tile => tile.IsUnderClouds || tile.IsAlive());
+
+    public async Task SpawnTiles(IEnumerable<TileData> tilesToLoad)
+    {
+        _tileFactory = TileFactory.LoadTileFactory();
+        await _tileFactory.Initialize(GameLevelManager.CurBiome);
+        ArgumentNullException.ThrowIfNull(tilesToLoad);
+        foreach (var tile in tilesToLoad)
+        {
+            try { AddObjectTile(tile); }
+            catch (Exception e) { Log.Warning(e.ToString()); }
+        }
+    }
+
+    public void AddObjectTile(TileData item)
+    {
+        var tile = GetTileAt<GroundTileObject>(item.position);
+        if (!tile.IsAlive())
+        {
+            tile = _tileFactory?.CreateTileAt(CellConverter.CellToWorld(item.position), Object);
+            if (tile == null || !AddTile(item.position, tile)) return;
+        }
+        tile.Init(item, LayersContainer.ActorsLayer);
+        // Land under clouds is reserved until its zone opens.
+        if (item.IsUnderClouds && !item.Locker.HaveLock<TileGameplayLock>()) item.Locker.AddLock(new TileGameplayLock());
+    }
+
+    public Task GenerateBorders() => _borderController.GenerateBorder(GameLevelManager.CurrentMapData!.Tiles);
+
+    public Task GenerateBorders(int groupId) => _borderController.GenerateBorder(LayersUtility.GetTilesOfGroup(groupId));
+
+    public Task UpdateBorders() => _borderController.UpdateBorders();
+
+    public void InvokePostInit(Action action)
+    {
+        if (IsConfigurated) action(); else OnLevelSpawned += action;
+    }
+
+    public void OnTileHealed(OnHealEvent ev)
+    {
+        PlayHealSound();
+        if (!ev.IsFullHeal) return;
+        PlayFullHealSound();
+        if (!IsAllOpenTileIsHealed()) return;
+        new AllLandHealedEvent().Invoke();
+        if (GameLevelManager.IsCampOrInGameActivity()) return;
+        UIManager.Instance.Show<MainInfoPanelWindow>(new MainPanelWindowArgs(3, null, LocalizationManager.Instance.Translate("[all_land_healed_label]")));
+    }
+
+    public void PlayHealSound() => Play(_tileHealSound, ref _lastHeal);
+
+    public void PlayFullHealSound() => Play(_tileFullHealSound, ref _lastFullHeal);
+
+    protected override void OnStarted() => EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnTileHealed);
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    // Water heals many tiles in a row.
+    static void Play(GlobalEnums.OneShotSoundType sound, ref double last)
+    {
+        if (Clock.Seconds - last < _delay) return;
+        last = Clock.Seconds;
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(sound, false);
     }
 }

@@ -1,0 +1,65 @@
+using Engine;
+using Qel.Vo;
+using Qel.Vo.Data;
+
+namespace Gallery;
+
+/// <summary>The ground of a map, without anything on it.</summary>
+sealed class Land(MapData map, Biome biome) : Component, IPlaygroundLayersContainer, ICellConverter
+{
+    public GroundLayer GroundLayer { get; } = new();
+    public ActorsLayer ActorsLayer { get; } = new();
+
+    /// <summary>A map from a drawing: . living, o dry, # dead, O a hole, , grass behind the field. The first line is the farthest.</summary>
+    internal static MapData Map(int level, int left, int bottom, GlobalEnums.TileSubType subType, params string[] rows)
+    {
+        var map = new MapData { ID = level, StaticObjects = [], DynamicObjects = [] };
+        map.SetTiles([.. from row in rows.Index()
+                         from tile in row.Item.Index()
+                         let type = Type(tile.Item)
+                         where type != null
+                         select new TileData(type.Value, subType, default, new(left + tile.Index, bottom + rows.Length - 1 - row.Index))]);
+        return map;
+    }
+
+    static GlobalEnums.TileType? Type(char letter) => letter switch
+    {
+        '.' => GlobalEnums.TileType.alive,
+        'o' => GlobalEnums.TileType.locked,
+        '#' => GlobalEnums.TileType.death,
+        'O' => GlobalEnums.TileType.hole,
+        ',' => GlobalEnums.TileType.back_grass,
+        '_' => GlobalEnums.TileType.invisible,
+        _ => null,
+    };
+
+    public Vector3 CellToWorld(Cell cell) => new((cell.X - cell.Y) * 1.25f, (cell.X + cell.Y) * .78125f, 0);
+
+    public Cell WorldToCell(Vector3 world) => new((int)MathF.Round(world.Y / 1.5625f + world.X / 2.5f), (int)MathF.Round(world.Y / 1.5625f - world.X / 2.5f));
+
+    protected override void OnCreated()
+    {
+        SortingLayers.Use();
+        GroundLooks.List();
+        GameLevelManager.CurLevelInstance = new() { _data = map, _levelBiome = biome };
+        LevelsCatalog.Instance = new() { _levels = [new() { _levelId = map.ID }] };
+        var border = new SceneObject();
+        var places = new LevelController { BorderTransform = border, GroundTransform = GroundLayer };
+        var container = Object.Scene!.Container;
+        container.Add<IPlaygroundLayersContainer>(this);
+        container.Add<ICellConverter>(this);
+        container.Add(places);
+        var borders = new BorderController();
+        GroundLayer._borderController = borders;
+        GroundLayer.Configurate(this);
+        Object.Add(new Figure { Sprite = Art.sea.In(biome), Layer = SortingLayers.Sea, Repeat = new(40, 40), Material = SpriteMeshWrapper.MaterialOf(SpriteMeshWrapper.Daylight) }, places, border, borders, GroundLayer);
+        Fill().Forget();
+    }
+
+    async Task Fill()
+    {
+        await GroundLayer.SpawnTiles(map.Tiles);
+        await GroundLayer.GenerateBorders();
+        GroundLayer.IsConfigurated = true;
+    }
+}

@@ -1,0 +1,52 @@
+namespace Qel.Vo;
+
+/// <summary>Chooses who draws the edges of this place's land, and renews them where land heals.</summary>
+public sealed partial class BorderController : Component
+{
+    internal Func<BorderFlatGenerator> _flatGenerator;
+    internal List<ActivityGenerator> _activityGenerators;
+    IBorderGenerator? _generator;
+
+    [Inject] internal IPlaygroundLayersContainer _layersContainer = null!;
+    [Inject] internal ICellConverter _cellConverter = null!;
+    [Inject] internal LevelController _levelController = null!;
+
+    public sealed record ActivityGenerator(IngameActivityType IngameActivityType, Func<BorderIsometricGenerator> Template);
+
+    public IPlaygroundLayersContainer LayersContainer => _layersContainer;
+    public ICellConverter CellConverter => _cellConverter;
+    public LevelController LevelController => _levelController;
+
+    public Task GenerateBorder<T>(IEnumerable<T> tiles) where T : TileDataBase => InitializeGeneratorSafe().GenerateBorder(tiles);
+
+    public void CreateBorder(TileDataBase tile, SceneObject? root, int order, Vector3 offset) => InitializeGeneratorSafe().CreateBorder(tile, root, order, offset);
+
+    public Task UpdateBorders() => _generator?.UpdateBorders() ?? Task.CompletedTask;
+
+    public IBorderGenerator InitializeGeneratorSafe()
+    {
+        if (_generator != null) return _generator;
+        SpawnGenerator(GameLevelManager.IsCampOrInGameActivity() ? TemplateOf(GameLevelManager.IsCamp() ? IngameActivityType.None : GameLevelManager.GetInGameActivity()) : _flatGenerator);
+        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, TileHealBorderUpdate);
+        return _generator!;
+    }
+
+    public void SpawnGenerator(Func<Component> template)
+    {
+        var made = template();
+        Object.Add(made);
+        _generator = (IBorderGenerator)made;
+        _generator.Init(this);
+    }
+
+    public void TileHealBorderUpdate(OnHealEvent healEvent)
+    {
+        if (healEvent.TileData.IsHealed) GenerateBorder([healEvent.TileData]).Forget();
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    Func<BorderIsometricGenerator> TemplateOf(IngameActivityType activity) =>
+        _activityGenerators.Find(generator => generator.IngameActivityType == activity)?.Template
+        ?? throw new ArgumentOutOfRangeException(nameof(activity), $"Не удалось найти генератор для {activity}.");
+}

@@ -1,0 +1,88 @@
+namespace Qel.Vo;
+
+/// <summary>Gives each tile an edge of its own kind. Only those at the water are seen.</summary>
+public sealed partial class BorderIsometricGenerator : Component, IBorderGenerator
+{
+    const int BehindTheTiles = -50;
+
+    internal BorderSprite[] _sprites = [];
+    readonly Dictionary<int, BorderSprite> _borderSprites = [];
+    readonly Dictionary<TileDataBase, BorderIsometricTile> _borders = [];
+    readonly Dictionary<Cell, BorderIsometricTile> _pieces = [];
+    BorderController _controller = null!;
+
+    /// <summary>The edge of one kind of tile.</summary>
+    public sealed record BorderSprite(GlobalEnums.TileType TileType, GlobalEnums.TileSubType TileSubType, Sprite Sprite)
+    {
+        public GlobalEnums.TileBorderType TileBorderType { get; init; }
+        public Sprite EvenSprite { get; init; }
+
+        /// <summary>Takes the place of the others on one tile in six.</summary>
+        public Sprite RareSprite { get; init; }
+
+        public Vector3 Offset { get; init; }
+        public string? LayerName { get; init; }
+        public bool IsDayMaterial { get; init; } = true;
+        public int Code => GlobalEnums.GetBorderCode(TileType, TileSubType, TileBorderType);
+
+        internal Sprite At(Cell cell) =>
+            RareSprite != default && GroundVisualData.Scatter(cell) % 6 == 1 ? RareSprite
+            : EvenSprite == default || GroundVisualData.IsEvenTilePosition(cell) ? Sprite : EvenSprite;
+    }
+
+    public void Init(BorderController controller) => _controller = controller;
+
+    public Task GenerateBorder<T>(IEnumerable<T> tiles) where T : TileDataBase
+    {
+        LoadSprites();
+        var changed = new HashSet<Cell>();
+        foreach (var tile in tiles)
+        {
+            UpdateTileBorder(tile);
+            changed.Add(tile.position);
+            foreach (var step in Directions.Directions8) changed.Add(tile.position + step);
+        }
+        foreach (var cell in changed)
+            if (_pieces.TryGetValue(cell, out var piece)) piece.Object.Active = !IsInland(cell);
+        return Task.CompletedTask;
+    }
+
+    public Task UpdateBorders() => Task.CompletedTask;
+
+    public void CreateBorder<T>(T tile, SceneObject? root, int order, Vector3 offset) where T : TileDataBase
+    {
+        if (tile.TileBorderType == GlobalEnums.TileBorderType.Default) return;
+        LoadSprites();
+        if (_borderSprites.TryGetValue(GlobalEnums.GetBorderCode(tile.TileType, tile.TileSubType, tile.TileBorderType), out var row)) SpawnBorder(tile.position, row, root, order, offset);
+    }
+
+    public void LoadSprites()
+    {
+        if (_borderSprites.Count > 0) return;
+        foreach (var row in _sprites) _borderSprites[row.Code] = row;
+    }
+
+    public void UpdateTileBorder<T>(T tile) where T : TileDataBase
+    {
+        if (tile.TileBorderType != GlobalEnums.TileBorderType.Default || !HasLand(tile.position)) return;
+        if (!_borderSprites.TryGetValue(GlobalEnums.GetBorderCode(tile.TileType, tile.TileSubType, GlobalEnums.TileBorderType.Default), out var row)) return;
+        if (_borders.Remove(tile, out var old)) old.Object.Destroy();
+        _borders[tile] = _pieces[tile.position] = SpawnBorder(tile.position, row, _controller.LevelController.BorderTransform, BehindTheTiles, default);
+    }
+
+    public BorderIsometricTile SpawnBorder(Cell cell, BorderSprite row, SceneObject? root, int renderOrderOffset, Vector3 offset)
+    {
+        var piece = new BorderIsometricTile(row.IsDayMaterial, hasCoast: row.TileBorderType == GlobalEnums.TileBorderType.Default, _biome);
+        piece.Object.Position = _controller.CellConverter.CellToWorld(cell) + offset;
+        piece.Configurate(cell);
+        piece.SetSprite(row.At(cell), renderOrderOffset + ObjectRendersOrderOverrider.GetRenderOrderByTilePosition(cell), row.Offset);
+        piece.SetLayer(row.LayerName);
+        if (root == null) OpenScene.Place(piece); else root.Add(piece);
+        return piece;
+    }
+
+    bool HasLand(Cell cell) => _controller.LayersContainer.GroundLayer.GetTileAt<GroundTileObject>(cell).IsAlive();
+
+    // Land on all eight sides hides the whole coast of a tile.
+    bool IsInland(Cell cell) => Array.TrueForAll(Directions.Directions8, step => _pieces.ContainsKey(cell + step));
+}

@@ -1,0 +1,52 @@
+namespace Qel.Vo;
+
+/// <summary>The tile as it was, which gives way to the new one behind a bright rim.</summary>
+public sealed class GroundSpriteAnimationVisual : GroundSpriteVisual
+{
+    internal Figure _sr, _rim;
+    internal MaskDissolve2D _dissolveAnimation, _rimAnimation;
+    internal float _dissolveSpeed = 1 / .35f;
+    bool _isInited;
+
+    internal GroundSpriteAnimationVisual() : base(SortingLayers.Healing)
+    {
+        _sr = SpriteRenderer.MeshRenderer;
+        _sr.Order = 1;
+        _rim = new Figure { Layer = SortingLayers.Healing };
+        (_rim.Own.Flat, _rim.Own.Flatness) = (0xF4FBB0, 1);
+        _dissolveAnimation = new(_sr, Art.reveal_1, new(-.12f, 1));
+        _rimAnimation = new(_rim, Art.reveal_1, new(0, 1.12f));
+        Object.Attach(_dissolveAnimation);
+        Object.Add(_rim.With(_rimAnimation));
+    }
+
+    public override IEnumerator<Wait> UpdateVisual()
+    {
+        if (_isInited && GroundVisual.IsWasHealed())
+        {
+            for (var fill = 1f; fill > 0;)
+            {
+                fill -= _dissolveSpeed * Clock.Delta;
+                _dissolveAnimation.SetFillAmount(fill);
+                _rimAnimation.SetFillAmount(fill);
+                yield return Wait.Frame;
+            }
+        }
+        else
+        {
+            // What a tile looks like now is what its next healing removes, also when it has dried out meanwhile.
+            GroundVisual.VisualData.SetSprite(this, GroundVisual.TileObject.Data);
+            _isInited = true;
+        }
+        Object.Active = false;
+    }
+
+    public override void SetSprite(Sprite sprite)
+    {
+        base.SetSprite(sprite);
+        (_rim.Sprite, _rim.Material) = (sprite, _sr.Material);
+    }
+
+    /// <summary>It stays over the ground, whatever layer the tile itself has.</summary>
+    public override void SetLayer(string? layerName) { }
+}

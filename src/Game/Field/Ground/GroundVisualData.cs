@@ -1,0 +1,85 @@
+namespace Qel.Vo;
+
+/// <summary>What the ground of one biome looks like.</summary>
+public sealed class GroundVisualData
+{
+    static readonly Cell[] _around = [new(0, 1), new(1, 0), new(0, -1), new(-1, 0), new(1, 1), new(-1, -1)];
+
+    internal Sprite _aliveLight;
+    internal Sprite _aliveDark;
+    internal Sprite _locked;
+    internal Sprite _dead;
+    internal Sprite _holeSprite;
+    internal Sprite _flowers;
+    internal Sprite _lockedSkeleton;
+    internal Sprite _deadSkeleton;
+    internal Data[] _data = [];
+
+    /// <summary>The look of one kind of tile. An even sprite lies where x + y is even, so that neighbours differ.</summary>
+    public sealed record Data(GlobalEnums.TileType TileType, GlobalEnums.TileSubType TileSubType, Sprite Sprite)
+    {
+        public Sprite EvenSprite { get; init; }
+        public Vector3 Offset { get; init; }
+        public string? LayerName { get; init; }
+    }
+
+    public static bool IsEvenTilePosition(TileDataBase tile) => IsEvenTilePosition(tile.position);
+
+    /// <summary>True where x + y is odd.</summary>
+    public static bool IsEvenTilePosition(Cell cell) => ((cell.X + cell.Y) & 1) == 1;
+
+    public void SetSprite(IGroundVisualSet target, TileDataBase tile)
+    {
+        if (Find(tile) is not { } data)
+        {
+            target.SetSprite(SpriteByType(tile));
+            return;
+        }
+        target.SetSprite(data.EvenSprite == default || IsEvenTilePosition(tile) ? data.Sprite : data.EvenSprite);
+        target.SetPosition(data.Offset);
+        target.SetLayer(data.LayerName);
+    }
+
+    /// <summary>The puppet that leaves when the tile heals; a living one needs none.</summary>
+    public void SetSkeleton(Puppet skeleton, TileData tile)
+    {
+        if (!tile.IsAlive()) skeleton.Sprite = tile.IsDead ? _deadSkeleton : _lockedSkeleton;
+    }
+
+    /// <summary>Flowers on about one living tile in six, always the same ones and never on neighbours.</summary>
+    internal Sprite FlowersOn(TileData tile) => tile.TileType == GlobalEnums.TileType.alive && StandsOut(tile.position) ? _flowers : default;
+
+    /// <summary>Half of the tiles, without an order that the eye could find.</summary>
+    internal static bool IsMirrored(Cell cell) => (Scatter(cell) >> 8 & 1) == 1;
+
+    static bool StandsOut(Cell cell)
+    {
+        var own = Scatter(cell);
+        foreach (var step in _around) if (Scatter(cell + step) <= own) return false;
+        return true;
+    }
+
+    internal static uint Scatter(Cell cell)
+    {
+        var mixed = (uint)cell.X * 0x9E3779B1 ^ (uint)cell.Y * 0x85EBCA77;
+        mixed = (mixed ^ mixed >> 15) * 0x2C1B3C6D;
+        mixed = (mixed ^ mixed >> 12) * 0x297A2D39;
+        return mixed ^ mixed >> 15;
+    }
+
+    Data? Find(TileDataBase tile)
+    {
+        foreach (var data in _data) if (data.TileType == tile.TileType && data.TileSubType == tile.TileSubType) return data;
+        return null;
+    }
+
+    Sprite SpriteByType(TileDataBase tile) => tile.TileType switch
+    {
+        GlobalEnums.TileType.hole => _holeSprite,
+        _ when tile is not TileData => default,
+        GlobalEnums.TileType.alive => IsEvenTilePosition(tile) ? _aliveLight : _aliveDark,
+        GlobalEnums.TileType.death => _dead,
+        GlobalEnums.TileType.locked => _locked,
+        _ => default,
+    };
+}

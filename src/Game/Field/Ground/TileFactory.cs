@@ -1,0 +1,37 @@
+namespace Qel.Vo;
+
+/// <summary>Makes the tiles of a level in the look of its biome.</summary>
+public sealed class TileFactory
+{
+    const string ResourcePath = "TileFactory";
+
+    internal string _tileWithMaskPath = "TileWithMask";
+    internal Dictionary<Biome, string> _groundVisualDictionary = [];
+    Func<GroundTileObject>? _curTileTemplate;
+    GroundVisualData? _curVisualData;
+
+    public static TileFactory LoadTileFactory()
+    {
+        var factory = Store.Find<TileFactory>(ResourcePath) ?? throw new InvalidOperationException($"No tile factory is listed as \"{ResourcePath}\".");
+        (factory._curTileTemplate, factory._curVisualData) = (null, null);
+        return factory;
+    }
+
+    public async Task Initialize(Biome biome)
+    {
+        if (GameLevelManager.IsCamp()) biome = Biome.Camp;
+        if (!Store.Has<GroundTileObject>(_tileWithMaskPath)) throw new InvalidOperationException($"Tile for {biome} not found");
+        _curTileTemplate = () => Store.New<GroundTileObject>(_tileWithMaskPath)!;
+        _curVisualData = await Store.FindLater<GroundVisualData>(_groundVisualDictionary[biome]) ?? throw new InvalidOperationException($"Visual data for {biome} not found");
+    }
+
+    public GroundTileObject? CreateTileAt(Vector3 worldPosition, SceneObject parent)
+    {
+        var tile = _curTileTemplate?.Invoke();
+        if (tile == null) return null;
+        tile.Object.Position = worldPosition;
+        tile.SetupVisualData(_curVisualData!);
+        parent.Add(tile);
+        return tile;
+    }
+}

@@ -1,0 +1,70 @@
+namespace Qel.Vo;
+
+/// <summary>A picture that lies on the field. All with the same shader wear one material; what is set here holds for this one alone.</summary>
+public sealed class SpriteMeshWrapper : Component
+{
+    public const string Daylight = "Nuvi/Mesh2d/SimpleMeshDaylight";
+
+    static readonly Dictionary<string, Material> _materials = [];
+
+    internal string _shader = Daylight;
+    internal Sprite _sprite;
+    readonly Dictionary<string, Colour> _colours = [];
+
+    /// <summary>One for each shader that was used.</summary>
+    public static IReadOnlyDictionary<string, Material> Materials => _materials;
+
+    /// <summary>What draws it, on the same object.</summary>
+    public Figure MeshRenderer => field ??= FindOrMake();
+
+    public Sprite Sprite
+    {
+        get => _sprite;
+        set
+        {
+            if (_sprite == value) return;
+            _sprite = value;
+            InitSpriteMesh();
+        }
+    }
+
+    /// <summary>Times that of whatever fades it from outside.</summary>
+    public float Alpha { get => MeshRenderer.Own.Alpha ?? 1; set => MeshRenderer.Own.Alpha = value; }
+
+    /// <summary>How often the picture is laid side by side.</summary>
+    public Vector2 Tiling { get => MeshRenderer.Repeat; set => MeshRenderer.Repeat = value; }
+
+    /// <summary>What it covers in the world.</summary>
+    public Box Rect => MeshRenderer.Bounds;
+
+    public static Material MaterialOf(string shader)
+    {
+        if (_materials.TryGetValue(shader, out var known)) return known;
+        var made = _materials[shader] = new Material("material_" + shader);
+        if (shader == Daylight) DaylightSource.RegisterMaterial(made);
+        return made;
+    }
+
+    public void InitSpriteMesh()
+    {
+        MeshRenderer.Sprite = _sprite;
+        if (_sprite != default) MeshRenderer.Material = MaterialOf(_shader);
+    }
+
+    public void SetColor(string propertyKey, Colour value) => MeshRenderer.Colour = _colours[propertyKey] = value;
+
+    public Colour GetColor(string propertyKey) => _colours.GetValueOrDefault(propertyKey, Colour.White);
+
+    protected override void OnCreated()
+    {
+        if (_sprite != default) InitSpriteMesh();
+    }
+
+    Figure FindOrMake()
+    {
+        if (Object.Find<Figure>() is { } found) return found;
+        var made = new Figure();
+        Object.Attach(made);
+        return made;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Qel.Vo.UI;
+
+public sealed partial class MainInfoPanelWindow : Window;
