@@ -1,19 +1,39 @@
 namespace Qel.Vo.Data;
 
+/// <summary>What makes the game easier for a while. One entry a type: a second grant makes the first last longer.</summary>
 [Serializable]
 public sealed class BonusModel : IPlayerModel
 {
     List<BonusModelItem> _userBonuses = [];
 
-    public void Init(bool isNewCreatedObject) { }
+    public void Init(bool isNewCreatedObject) => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnSecondTick);
 
-    public void Dispose() { }
+    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
 
-    public void AddBonus(UserBonusConfig bonusConfig) { }
+    public void OnSecondTick(TimeTickEvent tick) => RemoveEnded();
+
+    public void AddBonus(UserBonusConfig bonusConfig)
+    {
+        // What ended while the game was closed may still wait for its tick, and would swallow the new time.
+        RemoveEnded();
+        if (GetBonusItem(bonusConfig.BonusType) is { } held)
+        {
+            held.Extend(bonusConfig.Lifetime);
+            return;
+        }
+        _userBonuses.Add(new(bonusConfig.ID, TimeController.Timestamp, bonusConfig.Lifetime));
+        new BonusAddedEvent(bonusConfig.BonusType).Invoke();
+    }
 
     public bool HaveActiveBonus(BonusType bonusType) => GetBonusItem(bonusType) != null;
 
     public BonusModelItem? GetBonusItem(BonusType bonusType) => _userBonuses.Find(bonus => bonus.Config?.BonusType == bonusType);
 
-    public void RemoveBonus(int id) { }
+    public void RemoveBonus(int id) => _userBonuses.RemoveAll(bonus => bonus.BonusId == id);
+
+    void RemoveEnded()
+    {
+        var now = TimeController.Timestamp;
+        _userBonuses.RemoveAll(bonus => bonus.EndTimestamp <= now);
+    }
 }

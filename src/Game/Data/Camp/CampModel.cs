@@ -34,23 +34,73 @@ public sealed class CampModel : IPlayerModel, IExitTimeModel
     public ActorDiscoveringModel ActorDiscoveringModel => _actorDiscoveringModel ??= new();
     public List<int> CompletedQuests => _completedQuests;
 
-    public void Init(bool isNewCreatedObject) => DailyRewardManager.Init();
+    public void Init(bool isNewCreatedObject)
+    {
+        DailyRewardManager.Init();
+        TakeOverOlderSave();
+        EventObserversDisposer.BindGameEventObserver<SavePrepareEvent>(this, SaveData);
+        UnclaimedTrailerRewards.AddUnclaimedCallback(OnTrailerChanged);
+    }
 
-    public void Dispose() { }
+    public void Dispose()
+    {
+        UnclaimedTrailerRewards.Dispose();
+        EventObserversDisposer.ClearEventObservers(this);
+    }
 
-    public void SaveData(SavePrepareEvent e) { }
+    /// <summary>Elsewhere the camp keeps what it was left with.</summary>
+    public void SaveData(SavePrepareEvent e)
+    {
+        if (!GameLevelManager.IsCamp()) return;
+        if (GameLevelManager.CurrentMapData != null) BirdSleepEndTime = BirdhousesContainer.GetAllBirdHouseEndTime(IngameActivityType.None);
+        _exitTime = TimeController.Timestamp;
+    }
 
-    public void AddActorToArea(int areaId) { }
+    public void AddActorToArea(int areaId)
+    {
+        if (FindArea(areaId) is not { } area) _areasData.Add(area = new(areaId));
+        area.GivenItemsCount++;
+    }
 
-    public int GetAreaGivenActorsCount(int areaId) => default;
+    public int GetAreaGivenActorsCount(int areaId) => FindArea(areaId)?.GivenItemsCount ?? 0;
 
-    public void AddCollectedAreaActor(ActorStaticType totemType, int count) { }
+    public void AddCollectedAreaActor(ActorStaticType totemType, int count)
+    {
+        _collectedAreaActorsContainer.AddAreaActor(totemType, count);
+        new AreaActorGivenEvent().Invoke();
+    }
 
     public int GetCollectedAreaActorCount(ActorStaticType totemType) => _collectedAreaActorsContainer.GetAreaActorsCount(totemType);
 
-    public void UnlockZone(int zoneId) { }
+    public void UnlockZone(int zoneId)
+    {
+        if (OpenedTileGroups.Contains(zoneId)) return;
+        OpenedTileGroups.Add(zoneId);
+        new AnalyticCampAreaEvent(zoneId, "camp_zone_activated").Invoke();
+    }
 
-    public List<int> GetPremiumTileGroup() => [];
+    public List<int> GetPremiumTileGroup() => OpenedTileGroups.FindAll(ZonesConfigStorage.Instance.IsPremiumGroup);
 
-    public List<int> GetCommonTileGroup() => [];
+    public List<int> GetCommonTileGroup() => OpenedTileGroups.FindAll(zone => !ZonesConfigStorage.Instance.IsPremiumGroup(zone));
+
+    static void OnTrailerChanged(ActorItemData? reward) => new CampModelEvent(CampModelEvent.Type.RewardAdded).Invoke();
+
+    AreaData? FindArea(int areaId) => _areasData.Find(area => area.AreaID == areaId);
+
+    // Older saves hold all this in the camp itself. Each part moves once.
+    void TakeOverOlderSave()
+    {
+        if (_maxBirdPower + _birdPoints > 0) BirdPointModel.Migrate(_birdPoints, _maxBirdPower);
+        (_birdPoints, _maxBirdPower) = (0, 0);
+
+        if (OpenedChainsIDs is { Count: > 0 } || DiscoveredActors is { Count: > 0 }) ActorDiscoveringModel.Migrate(OpenedChainsIDs ?? [], DiscoveredActors ?? []);
+        (OpenedChainsIDs, DiscoveredActors) = ([], []);
+
+        if (UncollectedStoreObjects is { Count: > 0 }) UnclaimedBubbleRewards.Migrate(UncollectedStoreObjects);
+        if (UncollectedRewardObjects is { Count: > 0 }) UnclaimedTrailerRewards.Migrate(UncollectedRewardObjects);
+        (UncollectedStoreObjects, UncollectedRewardObjects) = ([], []);
+
+        var statistics = PlayerProfile.Instance.StatisticsModel;
+        if (_exitTime == 0) (_exitTime, statistics.ExitFromCampTime) = (statistics.ExitFromCampTime, 0);
+    }
 }

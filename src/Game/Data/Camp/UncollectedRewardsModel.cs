@@ -22,11 +22,29 @@ public sealed class UncollectedRewardsModel : IDisposable
 
     public void AddUnclaimed(Enum type) => AddUnclaimed(ActorDataCreator.GenerateItemData(type));
 
-    public void CancelUnclaimed(Enum type) { }
+    /// <summary>Takes back the newest one of a type.</summary>
+    public void CancelUnclaimed(Enum type)
+    {
+        var newest = _uncollectedRewardObjects.FindLastIndex(item => item.IsCurType(type));
+        if (newest >= 0) _uncollectedRewardObjects.RemoveAt(newest);
+        OnAddUnclaimed?.Invoke(null);
+    }
 
-    public List<ActorItemData> GetUncollectedWithClaim() => [];
+    public List<ActorItemData> GetUncollectedWithClaim()
+    {
+        var all = _uncollectedRewardObjects;
+        _uncollectedRewardObjects = [];
+        return all;
+    }
 
-    public ActorItemData? GetNextReward() => default;
+    /// <summary>The newest first.</summary>
+    public ActorItemData? GetNextReward()
+    {
+        if (Count == 0) return null;
+        var newest = _uncollectedRewardObjects[^1];
+        _uncollectedRewardObjects.RemoveAt(Count - 1);
+        return newest;
+    }
 
     public void Migrate(List<ActorItemData> uncollectedRewardObjects) => _uncollectedRewardObjects = [.. uncollectedRewardObjects];
 

@@ -1,5 +1,6 @@
 namespace Qel.Vo.Data;
 
+/// <summary>What the birds of one place are worth together, and the most that they ever were.</summary>
 [Serializable]
 public sealed class BirdPointModel
 {
@@ -9,14 +10,41 @@ public sealed class BirdPointModel
 
     public static int AnimalPowerToSell => GeneralConfigStorage.Instance.GetGeneralParam("animalpower_to_sell");
 
-    public int BirdPoints { get => _birdPoints; set => _birdPoints = value; }
-    public int MaxBirdPower { get => _maxBirdPower; set => _maxBirdPower = Math.Max(_maxBirdPower, value); }
+    public int BirdPoints
+    {
+        get => _birdPoints;
+        set
+        {
+            MaxBirdPower = value;
+            if (value == _birdPoints) return;
+            var old = _birdPoints;
+            _birdPoints = value;
+            new OnboardingUIConditionUpdateEvent(false).Invoke();
+            new BirdPointUpdateEvent(old, value).Invoke();
+        }
+    }
+
+    /// <summary>Never goes down.</summary>
+    public int MaxBirdPower
+    {
+        get => _maxBirdPower;
+        set
+        {
+            if (value <= _maxBirdPower) return;
+            var old = _maxBirdPower;
+            _maxBirdPower = value;
+            new MaxBirdpowerRaisedEvent(value, old).Invoke();
+        }
+    }
+
     public bool HaveAnimalPowerToSell => MaxBirdPower >= AnimalPowerToSell;
     public bool UptoAnimalPowerReached => BirdPoints >= GeneralConfigStorage.Instance.GetGeneralParam("upto_animal_power");
 
     public void Migrate(int birdPoints, int maxBirdPower) => (_birdPoints, _maxBirdPower) = (birdPoints, maxBirdPower);
 
-    public void AddPointsByType(ActorDynamicType dynamicObject) { }
+    public void AddPointsByType(ActorDynamicType dynamicObject) => BirdPoints += PointsOf(dynamicObject);
 
-    public void RemovePointsByType(ActorDynamicType dynamicObject) { }
+    public void RemovePointsByType(ActorDynamicType dynamicObject) => BirdPoints -= PointsOf(dynamicObject);
+
+    static int PointsOf(ActorDynamicType type) => ActorConfigStorage.Instance.GetDynamicObject(type)?.Animal_points ?? 0;
 }

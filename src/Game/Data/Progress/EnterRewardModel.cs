@@ -13,5 +13,5 @@ public sealed class EnterRewardModel : IPlayerModel
 
     public void Dispose() { }
 
-    public void SetClaimReward() { }
+    public void SetClaimReward() => (_lastRewardClaimed, _lastClaimTimestamp) = (_lastRewardClaimed + 1, TimeController.Timestamp);
 }

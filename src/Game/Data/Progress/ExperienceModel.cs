@@ -10,9 +10,16 @@ public sealed class ExperienceModel : IPlayerModel
     public int TotalExperience => _experience;
     public int CurLevel => _curLevel;
     public int CurLevelExp => _curLevelExp;
-    public bool IsMaxLevelReached => _curLevel == ProfileLevelConfigStorage.Instance.MaxLevel;
+    public bool IsMaxLevelReached => _curLevel >= ProfileLevelConfigStorage.Instance.MaxLevel;
 
-    public static Sequence? GetLevelUpAnimation() => default;
+    /// <summary>While it plays, the level-up screen waits.</summary>
+    public static Sequence GetLevelUpAnimation()
+    {
+        var (filters, noLevelUp) = (UIManager.Instance.UiFilter, new UiWindowFilterSkipWindows(typeof(LevelUpScreen)));
+        filters.AddProcessFilter(noLevelUp);
+        // Also when the flight is cut short: otherwise the screen would never come.
+        return (AnimationBuilder.Instance?.NewAnimationSequence() ?? new()).OnEnd(() => filters.RemoveProcessFilter(noLevelUp));
+    }
 
     public void Init(bool isNewCreatedObject) => _curLevel = Math.Max(_curLevel, 1);
 
@@ -20,17 +27,64 @@ public sealed class ExperienceModel : IPlayerModel
 
     public void Dispose() { }
 
-    public int GetNextLevelExpNeeded() => default;
+    /// <summary>0 after the last level.</summary>
+    public int GetNextLevelExpNeeded() => NeededFor(_curLevel + 1) ?? 0;
 
-    public int GetExpToLevelUp() => default;
+    public int GetExpToLevelUp() => Math.Max(0, GetNextLevelExpNeeded() - _curLevelExp);
 
-    public bool TryAddExperience(int amount) => default;
+    /// <summary>The level itself changes only when its screen closes.</summary>
+    public bool TryAddExperience(int amount)
+    {
+        if (amount == 0 || !OnboardingController.IsExperienceAvailable || IsMaxLevelReached) return false;
+        _experience += amount;
+        _curLevelExp += amount;
+        Log.Info($"Expirinece added {amount} progress: {_curLevelExp}/{GetNextLevelExpNeeded()}");
+        TryShowNextLevelWindow();
+        new ExperienceUpdateEvent().Invoke();
+        return true;
+    }
 
-    public Sequence? AddExperienceAnimated(int amount, Vector2 screenPos, bool forceFake) => default;
+    /// <summary>Lets the experience fly from a point of the screen to its bar.</summary>
+    public Sequence? AddExperienceAnimated(int amount, Vector2 screenPos, bool forceFake)
+    {
+        var start = _curLevelExp;
+        if (!TryAddExperience(amount)) return null;
+        var flight = GetLevelUpAnimation();
+        if (AnimationBuilder.Instance is not { } builder) return flight;
+        builder.ResetExpFakeBar(start);
+        return flight.Append(builder.AnimateExperience(screenPos, forceFake));
+    }
 
-    public int CalculateNewLevel() => _curLevel;
+    /// <summary>What the experience suffices for. Several levels can be due at once.</summary>
+    public int CalculateNewLevel()
+    {
+        var (level, experience) = (_curLevel, _curLevelExp);
+        while (NeededFor(level + 1) is { } needed && experience >= needed)
+        {
+            experience -= needed;
+            level++;
+        }
+        return level;
+    }
 
-    public void ConfirmLevelUp(int newLevel) { }
+    public void ConfirmLevelUp(int newLevel)
+    {
+        var old = _curLevel;
+        while (_curLevel < newLevel)
+        {
+            _curLevelExp -= GetNextLevelExpNeeded();
+            _curLevel++;
+        }
+        new ExperienceLevelUpdateEvent(old, newLevel).Invoke();
+        new AnalyticCampLevelUp(newLevel, _curLevelExp).Invoke();
+    }
 
-    public void TryShowNextLevelWindow() { }
+    public void TryShowNextLevelWindow()
+    {
+        if (IsMaxLevelReached || _curLevelExp < GetNextLevelExpNeeded()) return;
+        var windows = UIManager.Instance;
+        if (!windows.IsWindowActiveOrBuffered<LevelUpScreen>(false) && !windows.Stack.IsWindowPrepared<LevelUpScreen>()) windows.Show<LevelUpScreen>();
+    }
+
+    static int? NeededFor(int level) => ProfileLevelConfigStorage.Instance.GetLevelConfig(level)?.required_expirience;
 }

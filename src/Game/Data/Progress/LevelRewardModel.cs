@@ -1,5 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
+/// <summary>How many cards the last level offered at its end, and how many were taken.</summary>
 [Serializable]
 public sealed class LevelRewardModel : IPlayerModel
 {
@@ -14,15 +15,24 @@ public sealed class LevelRewardModel : IPlayerModel
     public int LastClaimedFreeRewardCount { get => _lastClaimedFreeRewardCount; set => _lastClaimedFreeRewardCount = value; }
     public int LastClaimedPaidRewardCount { get => _lastClaimedPaidRewardCount; set => _lastClaimedPaidRewardCount = value; }
 
-    public void Init(bool isNewCreatedObject) { }
+    public void Init(bool isNewCreatedObject) => EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, OnLevelLoaded);
 
-    public void Dispose() { }
+    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
 
-    public void SetLevel(int newLevel) { }
+    public void OnLevelLoaded(OnLevelLoaded e) => CleanUp();
 
-    public void CleanUp() { }
+    public void SetLevel(int newLevel)
+    {
+        _lastRewardClaimLevel = newLevel;
+        CleanUp();
+    }
 
-    public int GetFreeClaimRewardPercent() => default;
+    public void CleanUp() =>
+        (_lastFreeRewardCount, _lastPaidRewardCount, _lastClaimedFreeRewardCount, _lastClaimedPaidRewardCount) = (0, 0, 0, 0);
 
-    public int GetPaidClaimRewardPercent() => default;
+    public int GetFreeClaimRewardPercent() => GetIntPercent(_lastClaimedFreeRewardCount, _lastFreeRewardCount);
+
+    public int GetPaidClaimRewardPercent() => GetIntPercent(_lastClaimedPaidRewardCount, _lastPaidRewardCount);
+
+    static int GetIntPercent(int claimedItem, int allItem) => allItem < 1 ? 0 : claimedItem * 100 / allItem;
 }

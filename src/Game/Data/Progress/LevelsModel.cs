@@ -13,39 +13,76 @@ public sealed class LevelsModel : IPlayerModel
     public int CurUserActiveSpotId { get => _curUserActiveSpotId; set => _curUserActiveSpotId = value; }
     public bool IsInCampNow => GameLevelManager.IsCamp();
 
-    public void Init(bool isNewCreatedObject) { }
+    public void Init(bool isNewCreatedObject)
+    {
+        if (_levelsData.Count > 0) return;
+        AddLevelData(GameLevelManager.CampLevelID);
+        AddLevelData(1);
+    }
 
     public void Dispose() { }
 
-    public PlayerLevelData? AddLevelData(int levelId) => default;
-
-    public PlayerLevelData? GetLevelData(int levelId) => _levelsData.Find(level => level.LevelId == levelId);
-
-    public PlayerLevelData? GetCurrentLevelData() => GetLevelData(CurrentLevel);
-
-    public PlayerLevelData GetOrCreateLevelData(int levelId)
+    public PlayerLevelData? AddLevelData(int levelId)
     {
-        if (GetLevelData(levelId) is { } known) return known;
+        if (IsLevelDataExist(levelId))
+        {
+            Log.Error($"Level with id {levelId} is exist in data");
+            return null;
+        }
         var level = new PlayerLevelData(levelId);
         _levelsData.Add(level);
         return level;
     }
 
+    public PlayerLevelData? GetLevelData(int levelId) => _levelsData.Find(level => level.LevelId == levelId);
+
+    public PlayerLevelData? GetCurrentLevelData() => GetLevelData(CurrentLevel);
+
+    public PlayerLevelData GetOrCreateLevelData(int levelId) => GetLevelData(levelId) ?? AddLevelData(levelId)!;
+
     public bool IsLevelDataExist(int levelId) => GetLevelData(levelId) != null;
 
     public bool IsLevelCompleted(int levelId) => LastCompletedLevel >= levelId;
 
-    public bool IsChallengeByDefault(int levelId) => default;
+    public bool IsChallengeByDefault(int levelId) => QuestConfigsStorage.Instance.IsChallenge(levelId);
 
-    public bool IsStillChallenge(int levelId) => default;
+    public bool IsStillChallenge(int levelId) => QuestConfigsStorage.Instance.IsChallenge(levelId);
 
-    public int OpenNextLevel() => default;
+    /// <summary>The current level is won: its record goes, the next one gets a fresh one.</summary>
+    public int OpenNextLevel()
+    {
+        RemoveLevelData(CurrentLevel);
+        _lastLastCompletedLevel++;
+        AddLevelData(CurrentLevel);
+        return _lastLastCompletedLevel;
+    }
 
-    public void SetCompletedCount(int levelId) { }
+    public void SetCompletedCount(int levelId)
+    {
+        _lastLastCompletedLevel = levelId - 1;
+        OpenNextLevel();
+    }
 
-    public void RemoveLevelData(int levelId) { }
+    public void RemoveLevelData(int levelId)
+    {
+        if (GetLevelData(levelId) is { } level) _levelsData.Remove(level);
+    }
 
-    public void CleanAllLevels() { }
+    public void CleanAllLevels()
+    {
+        _levelsData.Clear();
+        _lastLastCompletedLevel = 0;
+    }
 
-    public void MigrateLevelData(bool withDataRemove) { }
+    /// <summary>Regular levels of older saves count as completed. Only the places that the player returns to keep their records.</summary>
+    public void MigrateLevelData(bool withDataRemove)
+    {
+        var regular = _levelsData.Select(level => level.LevelId).Where(id => !GameLevelManager.IsCampOrInGameActivity(id)).OrderDescending().ToList();
+        foreach (var id in regular)
+        {
+            if (withDataRemove) RemoteSaveManager.Instance?.RemoteSaveData?.RemoveLevel(id);
+            if (_lastLastCompletedLevel < id) SetCompletedCount(id);
+            else RemoveLevelData(id);
+        }
+    }
 }

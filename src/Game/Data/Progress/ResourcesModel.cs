@@ -31,38 +31,223 @@ public sealed class ResourcesModel : IPlayerModel
     [NonSerialized] IDisposable? _cheatButton;
     [NonSerialized] TutorialManager? _tutorialManager;
 
-    public int this[ResourceType type] { get => default; set { } }
+    /// <summary>The amount itself. Set, it knows no cap and tells nobody.</summary>
+    public int this[ResourceType type]
+    {
+        get => type == ResourceType.CampExp ? PlayerProfile.Instance.ExperienceModel.CurLevelExp : Amount(type);
+        set => Amount(type) = value;
+    }
 
     public int LastEnergyUpdateTimestamp { get => _energyTime; set => _energyTime = value; }
     public GeneralConfigStorage GeneralConfigStorage => GeneralConfigStorage.Instance;
 
-    public static ResourceType ConvertObjectTypeToResourceType(Enum? actorType) => default;
+    /// <summary>As on the field, but the money of trips counts as the camp's.</summary>
+    public static ResourceType ConvertObjectTypeToResourceType(Enum? actorType) => ResourceTools.ConvertObjectTypeToResourceType(actorType) switch
+    {
+        ResourceType.MadagascarCoin or ResourceType.AtlantisCoin => ResourceType.Coin,
+        ResourceType.MadagascarStone or ResourceType.AtlantisStone => ResourceType.Stone,
+        var type => type,
+    };
 
-    public void Init(bool isNewCreatedObject) { }
+    /// <summary>Fills what no earlier start has filled: a save from before a trip existed gets that trip's purse now.</summary>
+    public void Init(bool isNewCreatedObject)
+    {
+        if (!isInitilialized)
+        {
+            (_maxCoin, _maxStone, _maxTime) = (GetDefaultMaxRes(ResourceType.Coin), GetDefaultMaxRes(ResourceType.Stone), GetDefaultMaxRes(ResourceType.Time));
+            (_coin, _stone, _crystal) = (Setting("start_gold"), Setting("start_stone"), Setting("start_gems"));
+            isInitilialized = true;
+        }
+        if (!_isMadagascarInitialized)
+        {
+            (_maxMadagascarCoin, _maxMadagascarStone) = (GetDefaultMaxRes(ResourceType.MadagascarCoin), GetDefaultMaxRes(ResourceType.MadagascarStone));
+            _maxMadagascarProgress = int.MaxValue;
+            InitializeIngameActivityResources(IngameActivityType.Madagascar);
+            _isMadagascarInitialized = true;
+        }
+        if (!_isAtlantisInitialized)
+        {
+            (_maxAtlantisCoin, _maxAtlantisStone) = (GetDefaultMaxRes(ResourceType.AtlantisCoin), GetDefaultMaxRes(ResourceType.AtlantisStone));
+            _maxAtlantisProgress = int.MaxValue;
+            InitializeIngameActivityResources(IngameActivityType.Atlantis);
+            _isAtlantisInitialized = true;
+        }
+        EventObserversDisposer.BindGameEventObserver<IngameActivityUpdateEvent>(this, OnActivityUpdated);
+    }
 
-    public void Dispose() { }
+    public void Dispose()
+    {
+        _cheatButton?.Dispose();
+        EventObserversDisposer.ClearEventObservers(this);
+    }
 
     public void ResolveDepending(TutorialManager tutorialManager) => _tutorialManager = tutorialManager;
 
-    public int GetResourceMaxValue(ResourceType type) => default;
+    public int GetResourceMaxValue(ResourceType type)
+    {
+        switch (type)
+        {
+            case ResourceType.Coin: return _maxCoin;
+            case ResourceType.Stone: return _maxStone;
+            case ResourceType.Crystal: return int.MaxValue;
+            case ResourceType.Time: return _maxTime;
+            case ResourceType.Energy: return GetDefaultMaxRes(ResourceType.Energy);
+            case ResourceType.MadagascarCoin: return _maxMadagascarCoin;
+            case ResourceType.MadagascarStone: return _maxMadagascarStone;
+            case ResourceType.MadagascarProgress: return _maxMadagascarProgress;
+            case ResourceType.AtlantisCoin: return _maxAtlantisCoin;
+            case ResourceType.AtlantisStone: return _maxAtlantisStone;
+            case ResourceType.AtlantisProgress: return _maxAtlantisProgress;
+            default:
+                Log.Error($"Getting resource {type} max value not implemented");
+                return -1;
+        }
+    }
 
-    public int GetDefaultMaxRes(ResourceType type) => default;
+    public int GetDefaultMaxRes(ResourceType type) => Setting(GeneralConfigStorage.GetDefaultResourceParam(type));
 
-    public void SetNewResourceMaxValue(ResourceType type, int newValue) { }
+    public void SetNewResourceMaxValue(ResourceType type, int newValue)
+    {
+        switch (type)
+        {
+            case ResourceType.Coin: _maxCoin = newValue; break;
+            case ResourceType.Stone: _maxStone = newValue; break;
+            case ResourceType.Time: _maxTime = newValue; break;
+            case ResourceType.MadagascarCoin: _maxMadagascarCoin = newValue; break;
+            case ResourceType.MadagascarStone: _maxMadagascarStone = newValue; break;
+            case ResourceType.MadagascarProgress: _maxMadagascarProgress = newValue; break;
+            case ResourceType.AtlantisCoin: _maxAtlantisCoin = newValue; break;
+            case ResourceType.AtlantisStone: _maxAtlantisStone = newValue; break;
+            case ResourceType.AtlantisProgress: _maxAtlantisProgress = newValue; break;
+        }
+    }
 
-    public void AddResource(ResourceChangingParams gain) { }
+    /// <summary>What does not fit is told, with the cell that it comes from, and lands on the field.</summary>
+    public void AddResource(ResourceChangingParams gain)
+    {
+        var (type, amount) = (gain.Resource, gain.Amount);
+        if (type == ResourceType.Energy)
+        {
+            ManagersLocator.Get<EnergyManager>().ChangeEnergy(amount, auto: true);
+            return;
+        }
 
-    public bool SubtractResource(ResourceType type, int amount) => default;
+        var (sum, cap) = ((long)Amount(type) + amount, GetResourceMaxValue(type));
+        if (amount > 0) Play(GetSoundByCurrencyGet(type));
+        if (sum > cap)
+        {
+            new OnExtraResourceGained(type, (int)Math.Min(sum - cap, int.MaxValue), gain.Position).Invoke();
+            TellThatStorageIsFull(type);
+        }
+        Amount(type) = (int)Math.Max(0, Math.Min(sum, cap));
+        new ResourceUpdateEvent(type, Amount(type)).Invoke();
+    }
 
-    public bool TryToBuy(ResourceType spentResource, int spentCount, ResourceType gotResource, int gotCount) => default;
+    /// <summary>All or nothing.</summary>
+    public bool SubtractResource(ResourceType type, int amount)
+    {
+        if (amount > Amount(type))
+        {
+            if (type == ResourceType.Crystal) UIManager.Instance.Show<StoreWindow>();
+            return false;
+        }
+        if (amount > 0) Play(type == ResourceType.Crystal ? GlobalEnums.OneShotSoundType.hc_spent : GlobalEnums.OneShotSoundType.sc_spent);
+        Amount(type) -= amount;
+        new ResourceUpdateEvent(type, 0) { SpendAmount = amount }.Invoke();
+        return true;
+    }
 
-    public bool IsStorageFull(ResourceType type) => default;
+    public bool TryToBuy(ResourceType spentResource, int spentCount, ResourceType gotResource, int gotCount)
+    {
+        if (!SubtractResource(spentResource, spentCount)) return false;
+        if (gotResource == ResourceType.Time)
+        {
+            // The clock of the running level takes the seconds from the event.
+            new ResourceUpdateEvent(ResourceType.Time, gotCount).Invoke();
+            new AnalyticSpendVirtualCurrency(spentResource, spentCount, "Time", "got_time_resource").Invoke();
+        }
+        else
+        {
+            AddResource(new(gotResource, gotCount));
+            new AnalyticEarnVirtualCurrency(gotResource, GlobalEnums.EarnSource.buy, gotCount, "").Invoke();
+        }
+        return true;
+    }
 
-    public int ResourcesCanBeCollectedCount(ResourceType resource, int gainCount) => default;
+    public bool IsStorageFull(ResourceType type) => this[type] == GetResourceMaxValue(type);
 
-    public void UpdateBonusCounts(IReadOnlyDictionary<ResourceType, int> resourcesBonus) { }
+    /// <summary>How much of a gain still fits.</summary>
+    public int ResourcesCanBeCollectedCount(ResourceType resource, int gainCount) => resource == ResourceType.Crystal
+        ? gainCount
+        : Math.Clamp(GetResourceMaxValue(resource) - this[resource], 0, Math.Max(0, gainCount));
 
-    public void InitializeIngameActivityResources(IngameActivityType activity) { }
+    /// <summary>What the storages on the field add to the caps.</summary>
+    public void UpdateBonusCounts(IReadOnlyDictionary<ResourceType, int> resourcesBonus)
+    {
+        foreach (var (type, bonus) in resourcesBonus)
+        {
+            SetNewResourceMaxValue(type, GetDefaultMaxRes(type) + bonus);
+            new ResourceUpdateEvent(type, this[type]).Invoke();
+        }
+    }
 
-    public GlobalEnums.OneShotSoundType GetSoundByCurrencyGet(ResourceType type) => default;
+    public void InitializeIngameActivityResources(IngameActivityType activity)
+    {
+        if (activity == IngameActivityType.Madagascar)
+            (_madagascarCoin, _madagascarStone, _madagascarProgress) = (Setting("ingame_activity_madagascar_start_gold"), Setting("ingame_activity_madagascar_start_stone"), 0);
+        else if (activity == IngameActivityType.Atlantis)
+            (_atlantisCoin, _atlantisStone, _atlantisProgress) = (Setting("ingame_activity_atlantis_start_gold"), Setting("ingame_activity_atlantis_start_stone"), 0);
+    }
+
+    public GlobalEnums.OneShotSoundType GetSoundByCurrencyGet(ResourceType type) => type switch
+    {
+        ResourceType.Crystal => GlobalEnums.OneShotSoundType.hc_gain,
+        ResourceType.Stone or ResourceType.MadagascarStone or ResourceType.AtlantisStone => GlobalEnums.OneShotSoundType.BrickCollect,
+        _ => GlobalEnums.OneShotSoundType.sc_gain,
+    };
+
+    static void Play(GlobalEnums.OneShotSoundType sound) => AudioManager.Instance?.AudioSoundModule.PlayEffect(sound, single: false);
+
+    int Setting(string name) => GeneralConfigStorage.GetGeneralParam(name);
+
+    ref int Amount(ResourceType type)
+    {
+        switch (type)
+        {
+            case ResourceType.Coin: return ref _coin;
+            case ResourceType.Stone: return ref _stone;
+            case ResourceType.Crystal: return ref _crystal;
+            case ResourceType.Time: return ref _time;
+            case ResourceType.Energy: return ref _energy;
+            case ResourceType.MadagascarCoin: return ref _madagascarCoin;
+            case ResourceType.MadagascarStone: return ref _madagascarStone;
+            case ResourceType.MadagascarProgress: return ref _madagascarProgress;
+            case ResourceType.AtlantisCoin: return ref _atlantisCoin;
+            case ResourceType.AtlantisStone: return ref _atlantisStone;
+            case ResourceType.AtlantisProgress: return ref _atlantisProgress;
+            default: throw new ArgumentException($"Resource {type} does not exist");
+        }
+    }
+
+    // An ended trip leaves the purse as the next one shall find it.
+    void OnActivityUpdated(IngameActivityUpdateEvent e)
+    {
+        if (e.UpdateType is IngameActivityUpdateEvent.ActivityUpdateType.Removed or IngameActivityUpdateEvent.ActivityUpdateType.Incomplete)
+            InitializeIngameActivityResources(e.CurActivity);
+    }
+
+    // Once in the life of a profile. Without somebody to tell it, it waits for the next time.
+    void TellThatStorageIsFull(ResourceType type)
+    {
+        ContextTutors? hint = type switch
+        {
+            ResourceType.Stone or ResourceType.MadagascarStone => ContextTutors.StonesLimitReached,
+            ResourceType.MadagascarCoin => ContextTutors.CoinsLimitReached,
+            _ => null,
+        };
+        var tutorials = PlayerProfile.Instance.TutorialModel;
+        if (hint is not { } tutor || !_tutorialManager.IsAlive() || !GameLevelManager.IsCampOrInGameActivity() || tutorials.IsContextTutorDone(tutor)) return;
+        _tutorialManager.StartTutorial(tutor);
+        tutorials.SetTutorCompleted(tutor);
+    }
 }

@@ -1,5 +1,6 @@
 namespace Qel.Vo.Data;
 
+/// <summary>How many videos may still be offered, and where.</summary>
 [Serializable]
 public sealed class AdModel : IPlayerModel
 {
@@ -16,23 +17,56 @@ public sealed class AdModel : IPlayerModel
     List<AdPoolData>? _adBlocks = [];
     [NonSerialized] IDisposable? _resetCheat;
 
-    public static bool IsAdConditionComplete => default;
+    public static bool IsAdConditionComplete =>
+        PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower >= GeneralConfigStorage.Instance.GetGeneralParam("ad_start_animal_power")
+        && FirebaseConfigs.GetConfig("is_ad_enabled").BooleanValue;
 
-    public void Init(bool isNewCreatedObject) { }
+    public void Init(bool isNewCreatedObject)
+    {
+        // Older saves know fewer pools.
+        _adBlocks ??= [];
+        while (_adBlocks.Count < 3) _adBlocks.Add(new());
+        _adBlocks[0].Configurate([AdViewType.AdButton], AdCountMaxParam);
+        _adBlocks[1].Configurate([AdViewType.CampBubble, AdViewType.LevelRewardCard, AdViewType.CampShopCard, AdViewType.BirdhouseReward, AdViewType.Incubator], AdPool2CountMaxParam);
+        _adBlocks[2].Configurate([AdViewType.Offers], AdPoolOffersMaxParam);
+        if (_curAdCount > 0 || _lastRestoreTimestamp > 0)
+        {
+            _adBlocks[0].Migrate(_curAdCount, _lastRestoreTimestamp);
+            (_curAdCount, _lastRestoreTimestamp) = (0, 0);
+        }
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnSecondTick);
+    }
 
-    public void Dispose() { }
+    public void Dispose()
+    {
+        _resetCheat?.Dispose();
+        EventObserversDisposer.ClearEventObservers(this);
+    }
 
-    public bool CanShowAd(AdViewType type) => default;
+    public void OnSecondTick(TimeTickEvent tick)
+    {
+        foreach (var pool in _adBlocks!) pool.TickSecond();
+    }
 
-    public bool CanShowAd() => default;
+    public bool CanShowAd(AdViewType type) => GetCurrentCount(type) > 0 && IsAdConditionComplete;
 
-    public void WatchAd(AdViewType type) { }
+    public bool CanShowAd() => Enum.GetValues<AdViewType>().Any(CanShowAd);
 
-    public int GetMaxCount(AdViewType type) => default;
+    public void WatchAd(AdViewType type) => Demand(type)?.WatchAd();
 
-    public int GetCurrentCount(AdViewType type) => default;
+    public int GetMaxCount(AdViewType type) => Demand(type)?.MaxAdCount ?? 0;
 
-    public int GetTimestampToRestore(AdViewType type) => default;
+    public int GetCurrentCount(AdViewType type) => Demand(type)?.CurAdCount ?? 0;
 
-    public AdPoolData? GetPool(AdViewType type) => default;
+    /// <summary>Seconds until the next one comes back.</summary>
+    public int GetTimestampToRestore(AdViewType type) => Demand(type)?.TimestampToRestore ?? 0;
+
+    public AdPoolData? GetPool(AdViewType type) => _adBlocks?.Find(pool => pool.ContainsViewType(type));
+
+    AdPoolData? Demand(AdViewType type)
+    {
+        var pool = GetPool(type);
+        if (pool == null) Log.Error($"NullReference: Data for {type} not existing! ");
+        return pool;
+    }
 }

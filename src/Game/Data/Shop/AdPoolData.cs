@@ -1,5 +1,6 @@
 namespace Qel.Vo.Data;
 
+/// <summary>Places that share one stock of videos. Over a day it fills up evenly.</summary>
 [Serializable]
 public sealed class AdPoolData
 {
@@ -7,21 +8,43 @@ public sealed class AdPoolData
     int _lastRestoreTimestamp;
     HashSet<AdViewType>? _poolAdViewTypes;
     string? _poolMaxCountParam;
+
+    /// <summary>Seconds for one video; 0 when there are none.</summary>
     public int RestorePointDelta { get; set; }
 
     public int CurAdCount => _curAdCount;
-    public int MaxAdCount => default;
-    public int TimestampToRestore => default;
 
-    public void Configurate(AdViewType[] adViews, string poolMaxCountParam) { }
+    /// <summary>Until the settings are there, no videos.</summary>
+    public int MaxAdCount => _poolMaxCountParam != null && FirebaseConfigs.TryGetConfig(_poolMaxCountParam, out var value) ? (int)value.LongValue : 0;
 
-    public void TickSecond() { }
+    public int TimestampToRestore => _lastRestoreTimestamp + RestorePointDelta - TimeController.Timestamp;
 
-    public void WatchAd() { }
+    public void Configurate(AdViewType[] adViews, string poolMaxCountParam)
+    {
+        (_poolAdViewTypes, _poolMaxCountParam) = ([.. adViews], poolMaxCountParam);
+        var most = MaxAdCount;
+        RestorePointDelta = most != 0 ? TimeController.Day / most : 0;
+        if (_curAdCount == -1) _curAdCount = most;
+    }
+
+    public void TickSecond()
+    {
+        var (most, now) = (MaxAdCount, TimeController.Timestamp);
+        // A date that was set back must not stop the refill until it is reached again.
+        if (_curAdCount >= most || _lastRestoreTimestamp > now) _lastRestoreTimestamp = now;
+        while (TimestampToRestore < 1 && _curAdCount < most)
+        {
+            _curAdCount++;
+            _lastRestoreTimestamp += RestorePointDelta;
+            AdController.TryChangeCacheVideoState();
+        }
+    }
+
+    public void WatchAd() => _curAdCount = Math.Max(0, _curAdCount - 1);
 
     public bool ContainsViewType(AdViewType viewType) => _poolAdViewTypes?.Contains(viewType) ?? false;
 
-    public void FullPool() { }
+    public void FullPool() => _curAdCount = MaxAdCount;
 
     public void Migrate(int curAdCount, int lastRestoreTimestamp) => (_curAdCount, _lastRestoreTimestamp) = (curAdCount, lastRestoreTimestamp);
 }

@@ -1,8 +1,11 @@
 namespace Qel.Vo.Data;
 
+/// <summary>What is open in the shop, today's tab, and the offers.</summary>
 [Serializable]
 public sealed class ShopModel : IPlayerModel
 {
+    const int DailySlots = 4;
+
     public int LastPlayDay = -1;
     int _purchasedDollars;
     int _totalPurchases;
@@ -18,43 +21,148 @@ public sealed class ShopModel : IPlayerModel
     public PendingPurchaseModel PendingPurchaseModel => _pendingPurchaseModel ??= new();
     public List<int> PooledOffers => _pooledOffers;
 
-    public static List<OfferShopItem> FilterByGameActivity(List<OfferShopItem> offers) => offers;
+    /// <summary>What is sold where the player is now.</summary>
+    public static List<OfferShopItem> FilterByGameActivity(List<OfferShopItem> offers) => offers.FindAll(offer => IsSoldHere(offer.Config));
 
-    public static List<ShopItemConfig> FilterByGameActivity(List<ShopItemConfig> configs) => configs;
+    public static List<ShopItemConfig> FilterByGameActivity(List<ShopItemConfig> configs) => configs.FindAll(IsSoldHere);
 
-    public void Init(bool isNewCreatedObject) { }
+    public void Init(bool isNewCreatedObject)
+    {
+        _pendingPurchaseModel ??= new();
+        foreach (var row in ShopConfigsStorage.Instance.GetAllConfigs())
+            if (row.item_type == ShopItemConfig.ItemType.daily || row.level_to_unlock <= 1) UnlockShopItem(row.shop_item_id);
+        // What opened in an earlier session is no longer news.
+        foreach (var item in _shopModelItems) item.Unlocked = true;
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTimeTick);
+        EventObserversDisposer.BindGameEventObserver<PlayerProfileInitedEvent>(this, OnPlayerProfileInit);
+        TryUpdateDailyShop(false);
+    }
 
-    public void Dispose() { }
+    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
 
-    public ShopModelItem? GetShopModeItem(int shopItemId) => default;
+    public void OnTimeTick(TimeTickEvent tick) => TryUpdateDailyShop(false);
+
+    /// <summary>Forgets pooled offers that the player has by now.</summary>
+    public void OnPlayerProfileInit(PlayerProfileInitedEvent e)
+    {
+        _pooledOffers = [.. _pooledOffers.Distinct().Order()];
+        foreach (var id in _pooledOffers.ToArray())
+            if (ShopConfigsStorage.Instance.GetItem(id) is { } row && OffersModule.IsAlreadyPurchased(row)) RemoveOffer(id);
+    }
+
+    /// <summary>Missing while the player's level is too low. Asking opens what has come into reach.</summary>
+    public ShopModelItem? GetShopModeItem(int shopItemId)
+    {
+        if (Find(shopItemId) is { } known) return known;
+        TryToUnlockShopItem(shopItemId);
+        return Find(shopItemId);
+    }
 
     public bool IsExists(int shopItemId) => GetShopModeItem(shopItemId) != null;
 
-    public void UnlockShopItem(int shopItemId) { }
+    public void UnlockShopItem(int shopItemId)
+    {
+        if (Find(shopItemId) == null) _shopModelItems.Add(new() { ItemId = shopItemId });
+    }
 
-    public void TryToUnlockShopItem(int shopItemID) { }
+    public void TryToUnlockShopItem(int shopItemID)
+    {
+        if (ShopConfigsStorage.Instance.GetItem(shopItemID) is { IsLevelReached: true }) UnlockShopItem(shopItemID);
+    }
 
     public List<ShopModelItem> GetAllShopModelItems() => _shopModelItems;
 
-    public void TryUpdateDailyShop(bool isForce) { }
+    /// <summary>Rolls the daily tab anew on each day of the camp.</summary>
+    public void TryUpdateDailyShop(bool isForce)
+    {
+        var day = PlayerProfile.Instance.QuestModel.TradeQuest.CurrentCampDay;
+        if (LastPlayDay == day && !isForce) return;
 
-    public bool IsComplete() => default;
+        var threads = (ShopConfigsStorage.Instance.GetItemsByType(ShopItemConfig.ItemType.daily) ?? []).ToLookup(row => row.thread);
+        DailyTabItems = [];
+        for (var thread = 1; thread <= DailySlots; thread++)
+        {
+            if (threads[thread].ToArray() is { Length: > 0 } rows) DailyTabItems.Add(NewSlot(Chance.Of(rows)));
+            else Log.Warning($"The daily shop has nothing for its slot {thread}");
+        }
+        LastPlayDay = day;
+        new DailyShopUpdatedEvent().Invoke();
+    }
+
+    /// <summary>The last slot does not count.</summary>
+    public bool IsComplete() => DailyTabItems.Take(DailySlots - 1).All(slot => slot.IsComplete);
 
     public OfferShopItem? GetActiveOffer(int shopItemId) => ActiveOffers.Find(offer => offer.ShopItemId == shopItemId);
 
-    public OfferShopItem? GetActiveOfferByPackageName(int shopItemId) => default;
+    public OfferShopItem? GetActiveOfferByPackageName(int shopItemId) => ShopConfigsStorage.Instance.GetItem(shopItemId) is { } row
+        ? ActiveOffers.Find(offer => offer.Config?.android_store_package == row.android_store_package)
+        : null;
 
-    public bool HaveOfferThreadActive(int threadId) => default;
+    public bool HaveOfferThreadActive(int threadId) => ActiveOffers.Exists(offer => offer.Config?.thread == threadId);
 
-    public void DeactivateOffer(int shopItemId) { }
+    /// <summary>Ends an offer with all others of the same product. Those without an end can be bought again.</summary>
+    public void DeactivateOffer(int shopItemId)
+    {
+        if (GetActiveOffer(shopItemId)?.Config is not { android_store_package: var product }) return;
+        foreach (var offer in Enumerable.Reverse(ActiveOffers).ToList())
+        {
+            if (offer.Config is not { } row || row.android_store_package != product || row is { IsAdEnable: false, item_lifetime: -1 }) continue;
+            DeactivateOffer(offer);
+            new AnalyticOfferEvent("offer_removed") { OfferName = product }.Invoke();
+        }
+    }
 
-    public void DeactivateOffer(OfferShopItem offer) { }
+    public void DeactivateOffer(OfferShopItem offer)
+    {
+        if (!ActiveOffers.Remove(offer)) return;
+        NotActiveOffers.Add(offer.ShopItemId);
+        new OnOfferStatusChanged(offer, isAdded: false).Invoke();
+    }
 
-    public void TimeUpOffer(OfferShopItem activeOffer) { }
+    /// <summary>Nobody bought it in time: it may come back.</summary>
+    public void TimeUpOffer(OfferShopItem activeOffer)
+    {
+        DeactivateOffer(activeOffer.ShopItemId);
+        // By now the shop may sell it without an end, or no longer. Left active, its time would be up again each second.
+        DeactivateOffer(activeOffer);
+        if (!_pooledOffers.Contains(activeOffer.ShopItemId)) _pooledOffers.Add(activeOffer.ShopItemId);
+    }
 
-    public void RemoveOffer(int shopItemId) { }
+    public void RemoveOffer(int shopItemId)
+    {
+        ActiveOffers.RemoveAll(offer => offer.ShopItemId == shopItemId);
+        NotActiveOffers.Remove(shopItemId);
+        _pooledOffers.Remove(shopItemId);
+    }
 
-    public void IncreaseTotalPurchases() { }
+    public void IncreaseTotalPurchases()
+    {
+        _totalPurchases++;
+        if (_totalPurchases % 5 == 0 && PlayerProfile.Instance.AnalyticModel.TryCahceSingleTimeEvent("m_any_5_purchases"))
+            new AnalyticEventBase("m_any_5_purchases").Invoke();
+    }
 
-    public AnalyticEventsPendingBuffer ApplyPurchase(PurchaseResult purchaseResult, bool isRestore) => new();
+    /// <summary>Counts what was paid. Its events wait until the purchase is confirmed.</summary>
+    public AnalyticEventsPendingBuffer ApplyPurchase(PurchaseResult purchaseResult, bool isRestore)
+    {
+        var events = new AnalyticEventsPendingBuffer();
+        var old = _purchasedDollars;
+        _purchasedDollars += purchaseResult.ItemConfig?.dollar_price ?? 0;
+        for (var fives = old / 5; fives < _purchasedDollars / 5; fives++) events.Add(new AnalyticEventBase("purchase_5"));
+        if (isRestore) events.Add(new AnalyticIAPEvent(purchaseResult, isRestore: true));
+        events.Add(new AnalyticIAPEvent(purchaseResult, isRestore: false) { IsTestPurchase = purchaseResult.IsSandbox });
+        return events;
+    }
+
+    static bool IsSoldHere(ShopItemConfig? row) =>
+        (row?.Params.GetParam(ShopItemConfig.IngameActivityFilterParam)?.GetEnumValue<IngameActivityType>() ?? IngameActivityType.None) == GameLevelManager.GetInGameActivity();
+
+    static DailyTabItemsInfo NewSlot(ShopItemConfig row)
+    {
+        var count = row.Params.GetParam("count");
+        if (count == null) Log.Error("Shop item doesn't contain param [count]");
+        return new() { ShopItemId = row.shop_item_id, Count = count?.IntValue ?? 1 };
+    }
+
+    ShopModelItem? Find(int shopItemId) => _shopModelItems.Find(item => item.ItemId == shopItemId);
 }
