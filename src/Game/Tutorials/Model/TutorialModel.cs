@@ -25,7 +25,14 @@ public sealed class TutorialModel : IPlayerModel
 
     public void Dispose() { }
 
-    public bool SetTutorCompleted(ContextTutors tutor) => default;
+    /// <summary>True when it was not completed before.</summary>
+    public bool SetTutorCompleted(ContextTutors tutor)
+    {
+        if (IsContextTutorDone(tutor)) return false;
+        _tutorsData.Add(tutor);
+        new ContextTutorialComplete(tutor).Invoke();
+        return true;
+    }
 
     public bool IsContextTutorDone(ContextTutors tutor) => _tutorsData.Contains(tutor);
 

@@ -3,7 +3,8 @@ namespace Qel.Vo;
 /// <summary>What a new player can do already.</summary>
 public sealed partial class OnboardingController
 {
-    public static bool IsExperienceAvailable => default;
+    public static bool IsExperienceAvailable =>
+        PlayerProfile.Instance.TutorialModel.IsOnboardingSkipped || PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(3);
     public static bool IsMinigamesAvailable => default;
     public static bool IsEnergyRestoreAvailable => default;
 
