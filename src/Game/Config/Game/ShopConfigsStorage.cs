@@ -17,7 +17,8 @@ public sealed class ShopConfigsStorage : ConfigStorageBase<ShopConfigsStorage, S
         _configGroups = Data.ByUserGroup(UserGroupParam);
     }
 
-    public IEnumerable<ShopItemConfig> GetAllConfigs() => _configGroups.GetGroupConfigsFirebase();
+    /// <summary>Without rows there is nothing to buy, and the game goes on.</summary>
+    public IEnumerable<ShopItemConfig> GetAllConfigs() => Data.Length == 0 ? [] : _configGroups.GetGroupConfigsFirebase();
 
     public List<ShopItemConfig>? GetItemsByType(ItemType itemType) =>
         itemType == ItemType.Undefined ? null : [.. GetAllConfigs().Where(item => item.item_type == itemType)];
