@@ -18,6 +18,13 @@ public static class HttpTransport
     public static HttpClient Create(Uri? address, TimeSpan limit) =>
         new(new WholeAnswer(limit), disposeHandler: false) { BaseAddress = address, Timeout = Timeout.InfiniteTimeSpan };
 
+    /// <summary>Sends a request for a caller who reads the answer as it comes, and ends it by the token.</summary>
+    public static async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+    {
+        using var invoker = new HttpMessageInvoker(Answers ?? Sockets, disposeHandler: false);
+        return await invoker.SendAsync(request, cancellationToken).ConfigureAwait(false);
+    }
+
     // HttpClient's own limit ends with the headers where the caller reads the body as a stream.
     sealed class WholeAnswer(TimeSpan limit) : HttpMessageHandler
     {
@@ -25,10 +32,9 @@ public static class HttpTransport
         {
             using var ends = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
             ends.CancelAfter(limit);
-            using var invoker = new HttpMessageInvoker(Answers ?? Sockets, disposeHandler: false);
             try
             {
-                var response = await invoker.SendAsync(request, ends.Token).ConfigureAwait(false);
+                var response = await HttpTransport.SendAsync(request, ends.Token).ConfigureAwait(false);
                 await response.Content.LoadIntoBufferAsync(MaxAnswer, ends.Token).ConfigureAwait(false);
                 return response;
             }
