@@ -62,6 +62,24 @@ public sealed class CloudTests : IDisposable
         Assert.InRange(new Version(2, 0, 0, 0), range.Min!, range.Max!);
     }
 
+    [Fact]
+    public async Task Newer_tables_come_from_their_folder_and_nothing_else_does()
+    {
+        var settings = _root.CreateSubdirectory("cloud/tables/development/200000/settings");
+        File.WriteAllText(Path.Combine(settings.FullName, "drop.json"), """{"Items":[]}""");
+        File.WriteAllText(Path.Combine(_root.FullName, "cloud/secret.json"), "secret");
+        Assert.Equal("""{"Items":[]}""", await Get("development/200000/settings/drop.json"));
+        Assert.Null(await Get("development/200000/settings/quests.json"));
+        Assert.Null(await Get("%2E%2E%2Fsecret.json"));
+        Assert.Null(await Get("development/..%2F..%2F..%2Fsecret.json"));
+
+        static async Task<string?> Get(string path)
+        {
+            using var answer = await HttpTransport.SendAsync(new(HttpMethod.Get, new Uri(Device.Address, "tables/" + path)), default);
+            return answer.IsSuccessStatusCode ? await answer.Content.ReadAsStringAsync() : null;
+        }
+    }
+
     sealed class Device
     {
         readonly GamingServicesV1 _facade = new();

@@ -1,6 +1,7 @@
 using System.Net;
 using System.Net.Http.Json;
 using System.Web;
+using LocalServices.Configuration;
 
 namespace LocalServices.Cloud;
 
@@ -9,6 +10,7 @@ public sealed class CloudAnswers : HttpMessageHandler
 {
     readonly Dictionary<string, Func<Request, Task<HttpResponseMessage>>> _answers;
     readonly Mail _mail;
+    readonly TableFolder _tables;
 
     /// <summary>What the services know lies in this folder.</summary>
     public CloudAnswers(string folder)
@@ -17,6 +19,7 @@ public sealed class CloudAnswers : HttpMessageHandler
         var accounts = new Accounts(files);
         var saves = new Saves(files, accounts);
         _mail = new(files, accounts);
+        _tables = new(Path.Combine(folder, "tables"));
         _answers = new()
         {
             ["GET /api/v1/Identity/Authenticate"] = accounts.Authenticate,
@@ -48,6 +51,7 @@ public sealed class CloudAnswers : HttpMessageHandler
             name => query.GetValues(name) ?? [],
             message.Content == null ? [] : await message.Content.ReadAsByteArrayAsync(cancellationToken),
             message.Headers.Authorization?.Parameter ?? "");
+        if (path.StartsWith("/tables/")) return await _tables.Answer(request.Path.Skip(2));
         if (path.StartsWith("/api/v1/users/")) return await _mail.Answer(message.Method.Method, request);
         if (_answers.TryGetValue($"{message.Method} {path}", out var answer)) return await answer(request);
         if (_answers.TryGetValue($"{message.Method} {path[..Math.Max(0, path.LastIndexOf('/'))]}", out answer)) return await answer(request);

@@ -1,0 +1,20 @@
+using System.Net;
+using LocalServices.Cloud;
+
+namespace LocalServices.Configuration;
+
+/// <summary>
+/// Stands in for the server of newer tables. Whoever wants to try some puts them into its folder,
+/// with their versions: development/200000/settings/versions.json.
+/// </summary>
+sealed class TableFolder(string path)
+{
+    internal Task<HttpResponseMessage> Answer(IEnumerable<string> names)
+    {
+        var file = names.All(IsPlain) ? Path.Combine([path, .. names]) : "";
+        return File.Exists(file) ? CloudAnswers.Say(File.ReadAllText(file)) : CloudAnswers.Refuse(HttpStatusCode.NotFound, new { title = "There is no such table." });
+    }
+
+    // A name must not lead out of the folder.
+    static bool IsPlain(string name) => name.Trim('.') != "" && name.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-' or '.');
+}
