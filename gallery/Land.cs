@@ -1,5 +1,6 @@
 using Engine;
 using Qel.Vo;
+using Qel.Vo.Common.Data;
 using Qel.Vo.Data;
 
 namespace Gallery;
@@ -7,6 +8,8 @@ namespace Gallery;
 /// <summary>The ground of a map, without anything on it.</summary>
 sealed class Land(MapData map, Biome biome) : Component, IPlaygroundLayersContainer, ICellConverter
 {
+    readonly DecorationController _scenery = new();
+
     public GroundLayer GroundLayer { get; } = new();
     public ActorsLayer ActorsLayer { get; } = new();
 
@@ -39,6 +42,7 @@ sealed class Land(MapData map, Biome biome) : Component, IPlaygroundLayersContai
 
     protected override void OnCreated()
     {
+        if (!PlayerProfile.IsConfigurated) PlayerProfile.Initialize(null);
         SortingLayers.Use();
         GroundLooks.List();
         GameLevelManager.CurLevelInstance = new() { _data = map, _levelBiome = biome };
@@ -50,16 +54,20 @@ sealed class Land(MapData map, Biome biome) : Component, IPlaygroundLayersContai
         container.Add<ICellConverter>(this);
         container.Add(places);
         var borders = new BorderController();
+        container.Add(borders);
         GroundLayer._borderController = borders;
         GroundLayer.Configurate(this);
-        Object.Add(new Figure { Sprite = Art.sea.In(biome), Layer = SortingLayers.Sea, Repeat = new(40, 40), Material = SpriteMeshWrapper.MaterialOf(SpriteMeshWrapper.Daylight) }, places, border, borders, GroundLayer);
+        Object.Add(new BiomeManager(), Sea.New(), places, border, borders, GroundLayer, _scenery);
         Fill().Forget();
     }
 
     async Task Fill()
     {
+        await Wait.Frame;
+        await BiomeManager.Instance!.SetBiome(biome);
         await GroundLayer.SpawnTiles(map.Tiles);
         await GroundLayer.GenerateBorders();
+        await _scenery.GenerateDecorations(GlobalEnums.TileLevel.Level01, Scenery.Around(map.Tiles), map);
         GroundLayer.IsConfigurated = true;
     }
 }

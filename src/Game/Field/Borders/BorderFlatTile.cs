@@ -3,14 +3,14 @@ namespace Qel.Vo;
 /// <summary>Water beside a level's land, with all that the land shows there.</summary>
 public sealed class BorderFlatTile : Component, ICullable
 {
-    internal Figure[] _renderers;
+    // Land on these sides shows its edge here.
+    static readonly Cell[] _behind = [new(0, 1), new(1, 1), new(1, 0)];
+
+    internal Figure[] _renderers = [Coast()];
+    readonly Figure[] _edges = [Coast(), Coast(), Coast()];
     Cell _position;
 
-    internal BorderFlatTile()
-    {
-        _renderers = [new Figure { Layer = SortingLayers.Shore, Material = SpriteMeshWrapper.MaterialOf(SpriteMeshWrapper.Daylight) }];
-        Build(new SceneObject(null, [.. _renderers.Select(figure => figure.Object)]));
-    }
+    internal BorderFlatTile() => Build(new SceneObject(null, [.. _renderers.Concat(_edges).Select(figure => figure.Object)]));
 
     public Box Rectangle => Around(Object.WorldPosition);
 
@@ -28,6 +28,7 @@ public sealed class BorderFlatTile : Component, ICullable
             if (BorderFlatGenerator.IsPlayable(groundLayer, _position + step)) land |= Directions.VectorToDirection(step);
         var sprites = storage.GetSpritesForDirection((int)land);
         for (var i = 0; i < _renderers.Length; i++) (_renderers[i].Enabled, _renderers[i].Sprite) = (i < sprites.Count, i < sprites.Count ? sprites[i] : default);
+        for (var i = 0; i < _edges.Length; i++) ShowEdge(_edges[i], groundLayer, _behind[i]);
         return Task.CompletedTask;
     }
 
@@ -39,8 +40,20 @@ public sealed class BorderFlatTile : Component, ICullable
 
     internal static Box Around(Vector3 place) => new(new(place.X - 1.4f, place.Y - .75f), new(place.X + 1.4f, place.Y + .75f));
 
+    static Figure Coast() => new() { Layer = SortingLayers.Shore, Material = SpriteMeshWrapper.MaterialOf(SpriteMeshWrapper.Daylight) };
+
+    // The coast is drawn for green land; dry and dead land lays its own edge over it.
+    void ShowEdge(Figure edge, GroundLayer ground, Cell step)
+    {
+        var type = ground.GetTileAt<GroundTileObject>(_position + step)?.Data.TileType;
+        edge.Sprite = type is GlobalEnums.TileType.locked or GlobalEnums.TileType.death ? GroundLooks.Edge(Art.tile_side, GameLevelManager.CurLevelInstance!.LevelBiome, type.Value) : default;
+        edge.Object.Position = ground.CellConverter.CellToWorld(_position + step) - ground.CellConverter.CellToWorld(_position);
+        edge.Order = 1;
+    }
+
     void Show(bool isSeen)
     {
         foreach (var renderer in _renderers) renderer.Enabled = isSeen;
+        foreach (var edge in _edges) edge.Enabled = isSeen;
     }
 }

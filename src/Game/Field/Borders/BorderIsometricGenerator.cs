@@ -5,6 +5,9 @@ public sealed partial class BorderIsometricGenerator : Component, IBorderGenerat
 {
     const int BehindTheTiles = -50;
 
+    // So that flowers and holes are not on the same tiles.
+    static readonly Cell _elsewhere = new(50, 20);
+
     internal BorderSprite[] _sprites = [];
     readonly Dictionary<int, BorderSprite> _borderSprites = [];
     readonly Dictionary<TileDataBase, BorderIsometricTile> _borders = [];
@@ -26,7 +29,7 @@ public sealed partial class BorderIsometricGenerator : Component, IBorderGenerat
         public int Code => GlobalEnums.GetBorderCode(TileType, TileSubType, TileBorderType);
 
         internal Sprite At(Cell cell) =>
-            RareSprite != default && GroundVisualData.Scatter(cell) % 6 == 1 ? RareSprite
+            RareSprite != default && GroundVisualData.IsRare(cell + _elsewhere) ? RareSprite
             : EvenSprite == default || GroundVisualData.IsEvenTilePosition(cell) ? Sprite : EvenSprite;
     }
 

@@ -3,24 +3,35 @@ namespace Qel.Vo;
 /// <summary>The ground of each biome, and where it is found.</summary>
 static class GroundLooks
 {
+    const string Dry = "svg{--gb:var(--ta);--gd:var(--td)}", Dead = "svg{--gb:var(--xa);--gd:var(--xd)}";
+
     static readonly Dictionary<Biome, string?> _palettes = new()
     {
         [Biome.Summer] = null, [Biome.Camp] = null, [Biome.Winter] = "winter", [Biome.Autumn] = "autumn",
         [Biome.Spring] = "spring", [Biome.Madagascar] = "madagascar", [Biome.Atlantis] = "atlantis",
     };
 
+    /// <summary>The look of each biome's ground in the store.</summary>
+    internal static IReadOnlyDictionary<Biome, string> Paths { get; } = _palettes.Keys.ToDictionary(biome => biome, biome => $"Ground/{biome}");
+
     /// <summary>Lists templates and looks in the store.</summary>
     internal static void List()
     {
-        Store.Add(new Dictionary<string, Func<TileFactory>> { ["TileFactory"] = () => new() { _groundVisualDictionary = _palettes.Keys.ToDictionary(biome => biome, PathOf) } });
+        Store.Add(new Dictionary<string, Func<TileFactory>> { ["TileFactory"] = () => new() { _groundVisualDictionary = Paths } });
         Store.Add(new Dictionary<string, Func<GroundTileObject>> { ["TileWithMask"] = () => new() });
-        Store.Add(_palettes.Keys.ToDictionary(PathOf, biome => (Func<GroundVisualData>)(() => LookOf(biome))));
+        Store.Add(Paths.ToDictionary(look => look.Value, look => (Func<GroundVisualData>)(() => LookOf(look.Key))));
     }
 
     /// <summary>A picture in the colours of a biome.</summary>
     internal static Sprite In(this Sprite sprite, Biome biome) => _palettes.GetValueOrDefault(biome) is { } palette ? sprite.In(palette) : sprite;
 
-    static string PathOf(Biome biome) => $"Ground/{biome}";
+    /// <summary>An edge of the land. The grass that hangs over it is as green, dry or dead as the tile.</summary>
+    internal static Sprite Edge(Sprite side, Biome biome, GlobalEnums.TileType type) => type switch
+    {
+        GlobalEnums.TileType.locked => side.In(biome).In(Dry),
+        GlobalEnums.TileType.death => side.In(biome).In(Dead),
+        _ => side.In(biome),
+    };
 
     static GroundVisualData LookOf(Biome biome) => new()
     {
@@ -30,6 +41,17 @@ static class GroundLooks
         _dead = Art.tile_dead.In(biome),
         _holeSprite = Art.tile_hole.In(biome),
         _flowers = Art.tile_flowers.In(biome),
-        _data = [.. Enum.GetValues<GlobalEnums.TileSubType>().Select(subType => new GroundVisualData.Data(GlobalEnums.TileType.back_grass, subType, Art.tile_grass_b.In(biome)))],
+        _data =
+        [
+            .. Enum.GetValues<GlobalEnums.TileSubType>().Select(subType => new GroundVisualData.Data(GlobalEnums.TileType.back_grass, subType, Art.tile_grass_b.In(biome))),
+            InSea(Scenery.Reeds, Art.shore_reeds),
+            InSea(Scenery.Rocks, Art.shore_rocks),
+            InSea(Scenery.Islet, Art.islet.In(biome)),
+            InSea(Scenery.LeafBoat, Art.boat_leaf) with { Floats = true },
+            InSea(Scenery.PaperBoat, Art.boat_paper) with { Floats = true },
+            new(GlobalEnums.TileType.alive, Scenery.Path, Art.tile_path.In(biome)) { LayerName = SortingLayers.Flowers },
+        ],
     };
+
+    static GroundVisualData.Data InSea(GlobalEnums.TileSubType kind, Sprite sprite) => new(GlobalEnums.TileType.alive, kind, sprite) { LayerName = SortingLayers.Objects };
 }

@@ -21,6 +21,9 @@ public sealed class GroundVisualData
         public Sprite EvenSprite { get; init; }
         public Vector3 Offset { get; init; }
         public string? LayerName { get; init; }
+
+        /// <summary>Moves with the waves.</summary>
+        public bool Floats { get; init; }
     }
 
     public static bool IsEvenTilePosition(TileDataBase tile) => IsEvenTilePosition(tile.position);
@@ -40,6 +43,8 @@ public sealed class GroundVisualData
         target.SetLayer(data.LayerName);
     }
 
+    internal bool Floats(TileDataBase tile) => Find(tile)?.Floats == true;
+
     /// <summary>The puppet that leaves when the tile heals; a living one needs none.</summary>
     public void SetSkeleton(Puppet skeleton, TileData tile)
     {
@@ -47,12 +52,13 @@ public sealed class GroundVisualData
     }
 
     /// <summary>Flowers on about one living tile in six, always the same ones and never on neighbours.</summary>
-    internal Sprite FlowersOn(TileData tile) => tile.TileType == GlobalEnums.TileType.alive && StandsOut(tile.position) ? _flowers : default;
+    internal Sprite FlowersOn(TileData tile) => tile.TileType == GlobalEnums.TileType.alive && IsRare(tile.position) ? _flowers : default;
 
     /// <summary>Half of the tiles, without an order that the eye could find.</summary>
     internal static bool IsMirrored(Cell cell) => (Scatter(cell) >> 8 & 1) == 1;
 
-    static bool StandsOut(Cell cell)
+    /// <summary>One cell in seven, never two side by side.</summary>
+    internal static bool IsRare(Cell cell)
     {
         var own = Scatter(cell);
         foreach (var step in _around) if (Scatter(cell + step) <= own) return false;

@@ -6,7 +6,7 @@ public sealed class TileFactory
     const string ResourcePath = "TileFactory";
 
     internal string _tileWithMaskPath = "TileWithMask";
-    internal Dictionary<Biome, string> _groundVisualDictionary = [];
+    internal IReadOnlyDictionary<Biome, string> _groundVisualDictionary = new Dictionary<Biome, string>();
     Func<GroundTileObject>? _curTileTemplate;
     GroundVisualData? _curVisualData;
 

@@ -1,0 +1,52 @@
+namespace Qel.Vo;
+
+/// <summary>A piece of scenery, in the look that the biome's ground data has for its kind.</summary>
+public sealed class DecorationTileObject : Component, IGroundVisualSet, ICullable
+{
+    internal Figure _renderer = new();
+    internal IReadOnlyDictionary<Biome, string> _visualData = GroundLooks.Paths;
+    GroundVisualData? _visual;
+    TileDataBase? _data;
+
+    internal DecorationTileObject() => Build(new SceneObject(null, [_renderer]));
+
+    public Box Rectangle => _renderer.Bounds;
+
+    public async Task Init(TileDataBase data)
+    {
+        var biome = GameLevelManager.IsCamp() ? Biome.Camp : GameLevelManager.CurBiome;
+        _data = data;
+        Object.Name += data.position.ToString();
+        if (!_visualData.TryGetValue(biome, out var path)) Log.Error($"decoration at {data.position} does not contain visual data for biome = {biome}");
+        else if ((_visual = await Store.FindLater<GroundVisualData>(path)) != null && this.IsAlive())
+        {
+            _visual.SetSprite(this, data);
+            if (_visual.Floats(data)) Sway();
+        }
+        CullingManager.Instance?.RegisterStatic(this);
+    }
+
+    public void SetSprite(Sprite sprite) => (_renderer.Sprite, _renderer.Material) = (sprite, SpriteMeshWrapper.MaterialOf(SpriteMeshWrapper.Daylight));
+
+    /// <summary>On top of the place that its layer of scenery has.</summary>
+    public void SetPosition(Vector3 pos) => Object.Position += pos;
+
+    public void SetLayer(string? layerName)
+    {
+        if (!string.IsNullOrEmpty(layerName)) _renderer.Layer = layerName;
+    }
+
+    public void OnCullingEnable() => _renderer.Enabled = true;
+
+    public void OnCullingDisable() => _renderer.Enabled = false;
+
+    protected override void OnDestroyed() => CullingManager.Instance?.DeregisterStatic(this);
+
+    // Small boats never lie still, and no two of them alike.
+    void Sway()
+    {
+        _renderer.Object.Angles = new(0, 0, -2.5f);
+        _renderer.Object.MoveTo(new Vector3(0, .05f, 0), Chance.Between(1.1f, 1.5f)).Ease(Ease.InOutSine).Swing();
+        _renderer.Object.TurnTo(new Vector3(0, 0, 2.5f), Chance.Between(1.7f, 2.3f)).Ease(Ease.InOutSine).Swing();
+    }
+}

@@ -1,0 +1,26 @@
+namespace Qel.Vo;
+
+/// <summary>Shows how much of something is there, and how much is needed.</summary>
+public abstract class AmountStatusEntity : StatusEntity
+{
+    public int RequiredAmount { get; private set; } = -1;
+    public int CurrentAmount { get; private set; }
+    public virtual bool IsValid => RequiredAmount > 0;
+    public bool RequiredAmountObtained => CurrentAmount >= RequiredAmount;
+
+    public abstract void UpdateLabel();
+
+    public AmountStatusEntity SetRequiredAmount(int amount)
+    {
+        RequiredAmount = amount;
+        UpdateLabel();
+        return this;
+    }
+
+    public AmountStatusEntity SetCurrentAmount(int amount)
+    {
+        CurrentAmount = amount;
+        UpdateLabel();
+        return this;
+    }
+}

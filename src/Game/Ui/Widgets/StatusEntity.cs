@@ -1,0 +1,16 @@
+namespace Qel.Vo.UI;
+
+/// <summary>A small piece of interface on the field that can be pressed.</summary>
+public abstract class StatusEntity : Component
+{
+    internal Button _targetButton = null!;
+
+    public virtual SceneObject Transform => Object;
+    public Button TargetButton => _targetButton;
+
+    public event Action OnClick
+    {
+        add => _targetButton.Click += value;
+        remove => _targetButton.Click -= value;
+    }
+}
