@@ -25,10 +25,10 @@ static class Scenery
         return scenery;
     }
 
-    static GlobalEnums.TileSubType? KindAt(int fromLand, uint luck) => (fromLand, luck % 6) switch
+    static GlobalEnums.TileSubType? KindAt(int fromLand, uint luck) => (fromLand, luck % 4) switch
     {
         (2, 0) => Rocks,
-        (2, < 4) => Reeds,
+        (2, < 3) => Reeds,
         (3, 0) => LeafBoat,
         (3, 1) => Rocks,
         (> 3, 0) => Islet,

@@ -1,0 +1,75 @@
+using Gallery;
+
+namespace Field.Tests.Borders;
+
+public sealed class BorderTests
+{
+    [Fact]
+    public void ALonelyTileHasARingOfEightThatKnowsItsPlace()
+    {
+        using var host = Open(Land.Map(1, 0, 0, default, "."), Biome.Autumn);
+        var ring = Scene.All<BorderFlatTile>();
+        Assert.Equal(8, ring.Count);
+        var below = ring.Single(piece => piece.Object.WorldPosition == new Vector3(0, -1.5625f, 0));
+        Assert.Equal(Art.shore.In("autumn").In(".d4{display:inline}"), below._renderers[0].Sprite);
+        Assert.Empty(host.Errors);
+    }
+
+    [Fact]
+    public void AGapInTheMiddleIsWaterOnAllSidesAndClosesWithNewLand()
+    {
+        var map = Land.Map(1, 0, 0, default, "...", ". .", "...");
+        using var host = Open(map, Biome.Summer);
+        var land = Scene.First<Land>()!;
+        Assert.Equal(17, Scene.All<BorderFlatTile>().Count);
+        var tile = new TileData(GlobalEnums.TileType.alive, default, default, new(1, 1));
+        map.Tiles.Add(tile);
+        land.GroundLayer.AddObjectTile(tile);
+        land.GroundLayer.GenerateBorders();
+        host.Run();
+        Assert.Equal(16, Scene.All<BorderFlatTile>().Count);
+    }
+
+    [Fact]
+    public void InTheCampOnlyLandAtTheWaterShowsItsEdgeAndHealingChangesIt()
+    {
+        var map = Land.Map(0, 0, 0, GlobalEnums.TileSubType.CampGrass, "...", "...", ".o.");
+        using var host = Open(map, Biome.Camp);
+        Assert.Equal(8, Scene.All<BorderIsometricTile>().Count);
+        var dry = EdgeAt(1.25f, .78125f);
+        map.Tiles.Single(tile => tile.TileType == GlobalEnums.TileType.locked).HealAbsolute();
+        host.Run();
+        Assert.False(dry.IsAlive());
+        Assert.DoesNotContain("--gb", EdgeAt(1.25f, .78125f)._renderer.Sprite.Palette ?? "");
+        Assert.Equal(-50, EdgeAt(1.25f, .78125f)._renderer.Order);
+
+        static BorderIsometricTile EdgeAt(float x, float y) => Scene.All<BorderIsometricTile>().Single(piece => piece.Object.WorldPosition == new Vector3(x, y, 0));
+    }
+
+    [Theory]
+    [InlineData(GlobalEnums.TileType.locked, GlobalEnums.TileSubType.Default, GlobalEnums.TileBorderType.Default, 100)]
+    [InlineData(GlobalEnums.TileType.alive, GlobalEnums.TileSubType.CampGrass, GlobalEnums.TileBorderType.Type02, 122)]
+    [InlineData(GlobalEnums.TileType.death, GlobalEnums.TileSubType.AtlantisBig, GlobalEnums.TileBorderType.Default, 270)]
+    [InlineData(GlobalEnums.TileType.Unknown, GlobalEnums.TileSubType.AtlantisBig, GlobalEnums.TileBorderType.Default, -1)]
+    public void EachKindOfBorderHasACode(GlobalEnums.TileType type, GlobalEnums.TileSubType subType, GlobalEnums.TileBorderType border, int code) =>
+        Assert.Equal(code, GlobalEnums.GetBorderCode(type, subType, border));
+
+    [Fact]
+    public void SceneryStandsInTheSeaAwayFromWhatIsTaken()
+    {
+        var map = Land.Map(0, 0, 0, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat("..........", 10)]);
+        var taken = new Cell(5, -3);
+        var scenery = Scenery.Around(map.Tiles, taken);
+        Assert.InRange(scenery.Count, 5, 40);
+        Assert.DoesNotContain(scenery, piece => map.Tiles.Exists(tile => tile.position == piece.position));
+        Assert.DoesNotContain(scenery, piece => Math.Abs(piece.position.X - taken.X) <= 3 && Math.Abs(piece.position.Y - taken.Y) <= 3);
+    }
+
+    static HeadlessHost Open(MapData map, Biome biome)
+    {
+        var land = new Land(map, biome);
+        var host = new HeadlessHost(() => land);
+        Assert.True(host.RunUntil(() => land.GroundLayer.IsConfigurated));
+        return host;
+    }
+}
