@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Qel.Vo;
+using Qel.Vo.Data;
 using static Engine.Words;
 
 namespace Gallery;
@@ -17,16 +18,13 @@ static class Island
 
     static readonly string[] _birds = ["duck-1", "duck-2", "duck-3", "chicken-1", "chicken-2", "chicken-3", "toucan-2", "toucan-3", "owl-2", "goose-2", "parrot-3", "flamingo-2"];
 
-    /// <summary>Layers, back to front; the sea and the ground are kept as a picture.</summary>
-    internal static void Prepare() => (Drawing.Layers, Drawing.GroundLayer) = (["sea", "ground", "", "clouds"], "ground");
-
     /// <summary>Cells lie on a square that stands on its corner; its middle is the middle of the world.</summary>
     internal static SceneObject Make(int side, int birds, Material? light = null)
     {
-        Prepare();
+        SortingLayers.Use();
         var luck = new Random(5);
-        var field = new SceneObject();
-        Add("sea", "sea", 0, Vector2.Zero).Repeat = new(30, 40);
+        // Cells are counted from the upper corner, those of the land from the middle and upwards.
+        var field = new SceneObject(null, [new Land(Ground(), Biome.Camp).Put(0, side % 2 == 0 ? -80 : 0)]);
         for (var y = 0; y < side; y++) for (var x = 0; x < side; x++) if (IsLand(x, y)) AddCell(x, y);
         for (var i = 0; i < birds; i++)
         {
@@ -39,15 +37,7 @@ static class Island
         void AddCell(int x, int y)
         {
             var place = Place(x, y);
-            if (x == 0 || y == 0 || !IsLand(x + 1, y) || !IsLand(x, y + 1))
-            {
-                Add("shore-shallow", "sea", 1, place);
-                Add("shore-foam", "sea", 2, place);
-                Add(luck.Next(3) == 0 ? "tile-side-b" : "tile-side", "sea", 3, place);
-            }
-            Add((x + y) % 2 == 1 ? "tile-grass-a" : "tile-grass-b", "ground", 0, place).Object.Scale = new(luck.Next(2) == 0 ? -1 : 1, 1, 1);
-            if (luck.Next(6) == 0) Add("tile-flowers", "ground", 1, place);
-            if (x >= side * 7 / 8) Add("cloud", "clouds", 0, place);
+            if (x >= side * 7 / 8) AddCloud(place);
             else if (luck.Next(100) < 45) AddThing(_families[(x / 4 * 7 + y / 4 * 5 + luck.Next(3)) % _families.Length], place);
         }
 
@@ -57,11 +47,16 @@ static class Island
             field.Add(new SceneObject(new SortingGroup(), [figure]).Put(place.X, place.Y));
         }
 
-        Figure Add(string sprite, string layer, int order, Vector2 place)
+        void AddCloud(Vector2 place) => field.Add(new Figure { Sprite = Art.cloud, Layer = SortingLayers.Clouds, Material = light ?? Material.Common }.Put(place.X, place.Y));
+
+        MapData Ground()
         {
-            var figure = new Figure { Sprite = new(sprite), Layer = layer, Order = order, Material = light ?? Material.Common }.Put(place.X, place.Y);
-            field.Add(figure);
-            return figure;
+            var map = new MapData { StaticObjects = [], DynamicObjects = [] };
+            map.SetTiles([.. from y in Enumerable.Range(0, side)
+                             from x in Enumerable.Range(0, side)
+                             where IsLand(x, y)
+                             select new TileData(GlobalEnums.TileType.alive, GlobalEnums.TileSubType.CampGrass, default, new((side - 1) / 2 - y, (side - 1) / 2 - x))]);
+            return map;
         }
 
         Vector2 Place(int x, int y) => new((x - y) * 128, (x + y - side + 1) * 80);
