@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Engine;
 using Qel.Vo;
@@ -13,6 +14,9 @@ sealed class Land(MapData map, Biome biome) : Component, IPlaygroundLayersContai
 
     public GroundLayer GroundLayer { get; } = new();
     public ActorsLayer ActorsLayer { get; } = new();
+
+    /// <summary>How long tiles and coast took.</summary>
+    public double SetupMilliseconds { get; private set; }
 
     /// <summary>A map from a drawing: . living, o dry, # dead, O a hole, , grass behind the field. The first line is the farthest.</summary>
     internal static MapData Map(int level, int left, int bottom, GlobalEnums.TileSubType subType, params string[] rows)
@@ -66,8 +70,10 @@ sealed class Land(MapData map, Biome biome) : Component, IPlaygroundLayersContai
     {
         await Wait.Frame;
         await BiomeManager.Instance!.SetBiome(biome);
+        var start = Stopwatch.GetTimestamp();
         await GroundLayer.SpawnTiles(map.Tiles);
         await GroundLayer.GenerateBorders();
+        SetupMilliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         await _scenery.GenerateDecorations(GlobalEnums.TileLevel.Level01, Scenery.Around(map.Tiles), map);
         GroundLayer.IsConfigurated = true;
     }

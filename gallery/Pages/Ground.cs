@@ -23,6 +23,10 @@ sealed class Ground : Page
                 var map = MapOf(_biomes[i % _biomes.Length]);
                 var land = new Land(map, _biomes[i % _biomes.Length]);
                 Object.Add(land);
+                yield return Wait.Until(() => land.GroundLayer.IsConfigurated);
+                // As when they are touched.
+                TileOf(land, GlobalEnums.TileType.death).DisplayPopup();
+                TileOf(land, GlobalEnums.TileType.locked).GroundTileSlider.DisplayProgressBar();
                 yield return Wait.Seconds(1.5f);
                 for (var distance = 0; distance < 6; distance++)
                 {
@@ -35,6 +39,9 @@ sealed class Ground : Page
                 yield return Wait.Frame;
             }
         }
+
+        static GroundTileObject TileOf(Land land, GlobalEnums.TileType type) =>
+            land.GroundLayer.Object.All<GroundTileObject>().Last(tile => tile.Data.TileType == type);
 
         static MapData MapOf(Biome biome) => biome switch
         {

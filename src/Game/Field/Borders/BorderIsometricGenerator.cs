@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Gives each tile an edge of its own kind. Only those at the water are seen.</summary>
+/// <summary>Gives each tile at the water an edge of its own kind.</summary>
 public sealed partial class BorderIsometricGenerator : Component, IBorderGenerator
 {
     const int BehindTheTiles = -50;
@@ -11,7 +11,6 @@ public sealed partial class BorderIsometricGenerator : Component, IBorderGenerat
     internal BorderSprite[] _sprites = [];
     readonly Dictionary<int, BorderSprite> _borderSprites = [];
     readonly Dictionary<TileDataBase, BorderIsometricTile> _borders = [];
-    readonly Dictionary<Cell, BorderIsometricTile> _pieces = [];
     BorderController _controller = null!;
 
     /// <summary>The edge of one kind of tile.</summary>
@@ -38,15 +37,10 @@ public sealed partial class BorderIsometricGenerator : Component, IBorderGenerat
     public Task GenerateBorder<T>(IEnumerable<T> tiles) where T : TileDataBase
     {
         LoadSprites();
-        var changed = new HashSet<Cell>();
-        foreach (var tile in tiles)
-        {
-            UpdateTileBorder(tile);
-            changed.Add(tile.position);
-            foreach (var step in Directions.Directions8) changed.Add(tile.position + step);
-        }
-        foreach (var cell in changed)
-            if (_pieces.TryGetValue(cell, out var piece)) piece.Object.Active = !IsInland(cell);
+        foreach (var tile in tiles) UpdateTileBorder(tile);
+        // New land may have closed the coast beside it.
+        foreach (var (tile, piece) in _borders)
+            if (IsInland(tile.position)) piece.Object.Active = false;
         return Task.CompletedTask;
     }
 
@@ -70,7 +64,7 @@ public sealed partial class BorderIsometricGenerator : Component, IBorderGenerat
         if (tile.TileBorderType != GlobalEnums.TileBorderType.Default || !HasLand(tile.position)) return;
         if (!_borderSprites.TryGetValue(GlobalEnums.GetBorderCode(tile.TileType, tile.TileSubType, GlobalEnums.TileBorderType.Default), out var row)) return;
         if (_borders.Remove(tile, out var old)) old.Object.Destroy();
-        _borders[tile] = _pieces[tile.position] = SpawnBorder(tile.position, row, _controller.LevelController.BorderTransform, BehindTheTiles, default);
+        if (!IsInland(tile.position)) _borders[tile] = SpawnBorder(tile.position, row, _controller.LevelController.BorderTransform, BehindTheTiles, default);
     }
 
     public BorderIsometricTile SpawnBorder(Cell cell, BorderSprite row, SceneObject? root, int renderOrderOffset, Vector3 offset)
@@ -86,6 +80,11 @@ public sealed partial class BorderIsometricGenerator : Component, IBorderGenerat
 
     bool HasLand(Cell cell) => _controller.LayersContainer.GroundLayer.GetTileAt<GroundTileObject>(cell).IsAlive();
 
-    // Land on all eight sides hides the whole coast of a tile.
-    bool IsInland(Cell cell) => Array.TrueForAll(Directions.Directions8, step => _pieces.ContainsKey(cell + step));
+    // Land on all eight sides hides the whole coast of a tile. Land never goes away.
+    bool IsInland(Cell cell)
+    {
+        foreach (var step in Directions.Directions8)
+            if (!BorderFlatGenerator.IsPlayable(_controller.LayersContainer.GroundLayer, cell + step)) return false;
+        return true;
+    }
 }

@@ -16,7 +16,7 @@ public sealed partial class GroundTileSlider : Component
     {
         if (tileData == null) return;
         _lastTileData = tileData;
-        if (_text != null) Refresh();
+        if (_text != null) Refresh(tileData);
     }
 
     /// <summary>Fills from where it was before this heal.</summary>
@@ -31,6 +31,7 @@ public sealed partial class GroundTileSlider : Component
 
     public void DisplayProgressBar()
     {
+        if (_lastTileData != null) Refresh(_lastTileData);
         Slider.Object.Active = true;
         OnTweenComplete();
     }
@@ -57,10 +58,10 @@ public sealed partial class GroundTileSlider : Component
 
     protected override void OnEnabled() => UpdateText(_lastTileData);
 
-    void Refresh()
+    void Refresh(TileData tile)
     {
-        Slider.Value = Share(_lastTileData!, _lastTileData!.CurEnergy);
-        UpdateText(_lastTileData);
+        Slider.Value = Share(tile, tile.CurEnergy);
+        UpdateText(tile);
     }
 
     static float Share(TileData tile, float energy) => tile.EnergyLock == 0 ? 0 : energy / tile.EnergyLock;
