@@ -37,7 +37,11 @@ public sealed partial class BorderIsometricGenerator : Component, IBorderGenerat
     public Task GenerateBorder<T>(IEnumerable<T> tiles) where T : TileDataBase
     {
         LoadSprites();
-        foreach (var tile in tiles) UpdateTileBorder(tile);
+        foreach (var tile in tiles)
+        {
+            try { UpdateTileBorder(tile); }
+            catch (Exception e) { Log.Error(new InvalidOperationException($"Error on {tile.TileType} {tile.TileSubType} {tile.TileBorderType}", e)); }
+        }
         // New land may have closed the coast beside it.
         foreach (var (tile, piece) in _borders)
             if (IsInland(tile.position)) piece.Object.Active = false;

@@ -31,9 +31,6 @@ public sealed class SpriteMeshWrapper : Component
     /// <summary>Times that of whatever fades it from outside.</summary>
     public float Alpha { get => MeshRenderer.Own.Alpha ?? 1; set => MeshRenderer.Own.Alpha = value; }
 
-    /// <summary>How often the picture is laid side by side.</summary>
-    public Vector2 Tiling { get => MeshRenderer.Repeat; set => MeshRenderer.Repeat = value; }
-
     /// <summary>What it covers in the world.</summary>
     public Box Rect => MeshRenderer.Bounds;
 
