@@ -65,6 +65,22 @@ public sealed class BorderTests
         Assert.DoesNotContain(scenery, piece => Math.Abs(piece.position.X - taken.X) <= 3 && Math.Abs(piece.position.Y - taken.Y) <= 3);
     }
 
+    [Fact]
+    public void SceneryStandsInItsRowAndOnItsLayersPlace()
+    {
+        using var host = Open(Land.Map(0, 0, 0, GlobalEnums.TileSubType.CampGrass, "."), Biome.Camp);
+        var config = new TileLevelConfig { TileOrder = 3, Offset = new(0, .5f, 0) };
+        var place = new SceneObject();
+        Scene.AllOpen[0].Root.Add(place);
+        Scene.First<DecorationController>()!.GenerateDecoration(new(GlobalEnums.TileType.alive, Scenery.Rocks, default, new(2, 4)), place, config).Forget();
+        Scene.First<DecorationController>()!.GenerateDecoration(new(GlobalEnums.TileType.invisible, Scenery.Rocks, default, new(3, 4)), place, config).Forget();
+        host.Run();
+        var rocks = Assert.Single(place.All<DecorationTileObject>())._renderer;
+        Assert.Equal((Art.shore_rocks, -37), (rocks.Sprite, rocks.Order));
+        Assert.Equal(new Vector3(-2.5f, 6 * .78125f + .5f, 0), rocks.Object.WorldPosition);
+        Assert.Empty(host.Errors);
+    }
+
     static HeadlessHost Open(MapData map, Biome biome)
     {
         var land = new Land(map, biome);

@@ -42,11 +42,11 @@ public sealed class BorderFlatTile : Component, ICullable
 
     static Figure Coast() => new() { Layer = SortingLayers.Shore, Material = SpriteMeshWrapper.MaterialOf(SpriteMeshWrapper.Daylight) };
 
-    // The coast is drawn for green land; dry and dead land lays its own edge over it.
+    // The coast is drawn for green land alone. Each tile lays its own edge over it, those in front over those behind.
     void ShowEdge(Figure edge, GroundLayer ground, Cell step)
     {
-        var type = ground.GetTileAt<GroundTileObject>(_position + step)?.Data.TileType;
-        edge.Sprite = type is GlobalEnums.TileType.locked or GlobalEnums.TileType.death ? GroundLooks.Edge(Art.tile_side, GameLevelManager.CurLevelInstance!.LevelBiome, type.Value) : default;
+        var tile = ground.GetTileAt<GroundTileObject>(_position + step)?.Data;
+        edge.Sprite = tile is { IsNotPlayable: false } ? GroundLooks.Edge(Art.tile_side, GameLevelManager.CurLevelInstance!.LevelBiome, tile.TileType) : default;
         edge.Object.Position = ground.CellConverter.CellToWorld(_position + step) - ground.CellConverter.CellToWorld(_position);
         edge.Order = 1;
     }

@@ -7,6 +7,6 @@ static class Sea
     {
         var surface = new Figure { Sprite = Art.sea, Layer = SortingLayers.Sea, Material = SpriteMeshWrapper.MaterialOf(SpriteMeshWrapper.Daylight) };
         var biome = new BiomeObjectSprite(surface, GroundLooks.Paths.Keys.ToDictionary(biome => biome, biome => Art.sea.In(biome))) { IsCullingEnabled = false };
-        return surface.With(biome, new BiomeSpriteMeshTiler(biome, surface));
+        return new SceneObject(null, [surface.With(biome, new BiomeSpriteMeshTiler(biome, surface)), new SeaGlints(surface.Material)]);
     }
 }
