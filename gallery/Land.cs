@@ -18,7 +18,7 @@ sealed class Land(MapData map, Biome biome) : Component, IPlaygroundLayersContai
     /// <summary>How long tiles and coast took.</summary>
     public double SetupMilliseconds { get; private set; }
 
-    /// <summary>A map from a drawing: . living, o dry, # dead, O a hole, , grass behind the field. The first line is the farthest.</summary>
+    /// <summary>A map from a drawing: . living, o dry, # dead, O a hole, , grass behind the field, ~ where waves arrive. The first line is the farthest.</summary>
     internal static MapData Map(int level, int left, int bottom, GlobalEnums.TileSubType subType, params string[] rows)
     {
         var map = new MapData { ID = level, StaticObjects = [], DynamicObjects = [] };
@@ -26,13 +26,13 @@ sealed class Land(MapData map, Biome biome) : Component, IPlaygroundLayersContai
                          from tile in row.Item.Index()
                          let type = Type(tile.Item)
                          where type != null
-                         select new TileData(type.Value, subType, default, new(left + tile.Index, bottom + rows.Length - 1 - row.Index))]);
+                         select new TileData(type.Value, tile.Item == '~' ? GlobalEnums.TileSubType.AtlantisCoastalLine : subType, default, new(left + tile.Index, bottom + rows.Length - 1 - row.Index))]);
         return map;
     }
 
     static GlobalEnums.TileType? Type(char letter) => letter switch
     {
-        '.' => GlobalEnums.TileType.alive,
+        '.' or '~' => GlobalEnums.TileType.alive,
         'o' => GlobalEnums.TileType.locked,
         '#' => GlobalEnums.TileType.death,
         'O' => GlobalEnums.TileType.hole,

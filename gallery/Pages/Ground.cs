@@ -47,11 +47,11 @@ sealed class Ground : Page
         {
             Biome.Camp => Draw(0, GlobalEnums.TileSubType.CampGrass),
             Biome.Madagascar => Draw(10000, GlobalEnums.TileSubType.MadagascarNormal),
-            Biome.Atlantis => Draw(20000, GlobalEnums.TileSubType.AtlantisNormal),
+            Biome.Atlantis => Draw(20000, GlobalEnums.TileSubType.AtlantisNormal, beach: "~~~~~~~~"),
             _ => Draw(1, GlobalEnums.TileSubType.Default),
         };
 
-        static MapData Draw(int level, GlobalEnums.TileSubType subType) => Land.Map(level, -4, -2, subType,
+        static MapData Draw(int level, GlobalEnums.TileSubType subType, string beach = "........") => Land.Map(level, -4, -2, subType,
         [
             "  ,,,,,,",
             " ,......,",
@@ -60,7 +60,7 @@ sealed class Ground : Page
             "..ooooo.#",
             "..ooooo..",
             "...ooo.O.",
-            " ........",
+            " " + beach,
             "  .._... ",
         ]);
     }

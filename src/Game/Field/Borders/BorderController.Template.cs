@@ -9,7 +9,7 @@ partial class BorderController
         [
             new(IngameActivityType.None, () => new(Biome.Camp, GlobalEnums.TileSubType.CampGrass)),
             new(IngameActivityType.Madagascar, () => new(Biome.Madagascar, GlobalEnums.TileSubType.MadagascarNormal, GlobalEnums.TileSubType.MadagascarBig)),
-            new(IngameActivityType.Atlantis, () => new(Biome.Atlantis, GlobalEnums.TileSubType.AtlantisNormal, GlobalEnums.TileSubType.AtlantisBig, GlobalEnums.TileSubType.AtlantisSand, GlobalEnums.TileSubType.AtlantisUnderWaterNormal)),
+            new(IngameActivityType.Atlantis, () => new(Biome.Atlantis, [.. Enumerable.Range((int)GlobalEnums.TileSubType.AtlantisUnderWaterNormal, 8).Select(kind => (GlobalEnums.TileSubType)kind)])),
         ];
     }
 }

@@ -44,6 +44,7 @@ static class GroundLooks
         _data =
         [
             .. Enum.GetValues<GlobalEnums.TileSubType>().Select(subType => new GroundVisualData.Data(GlobalEnums.TileType.back_grass, subType, Art.tile_grass_b.In(biome))),
+            new(GlobalEnums.TileType.alive, GlobalEnums.TileSubType.AtlantisCoastalLine, Art.tile_tide.In(biome)),
             InSea(Scenery.Reeds, Art.shore_reeds),
             InSea(Scenery.Rocks, Art.shore_rocks),
             InSea(Scenery.Islet, Art.islet.In(biome)),

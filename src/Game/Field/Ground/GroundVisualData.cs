@@ -51,8 +51,8 @@ public sealed class GroundVisualData
         if (!tile.IsAlive()) skeleton.Sprite = tile.IsDead ? _deadSkeleton : _lockedSkeleton;
     }
 
-    /// <summary>Flowers on about one living tile in six, always the same ones and never on neighbours.</summary>
-    internal Sprite FlowersOn(TileData tile) => tile.TileType == GlobalEnums.TileType.alive && IsRare(tile.position) ? _flowers : default;
+    /// <summary>Flowers on about one tile of living grass in six, always the same ones and never on neighbours.</summary>
+    internal Sprite FlowersOn(TileData tile) => tile.TileType == GlobalEnums.TileType.alive && IsRare(tile.position) && Find(tile) == null ? _flowers : default;
 
     /// <summary>Half of the tiles, without an order that the eye could find.</summary>
     internal static bool IsMirrored(Cell cell) => (Scatter(cell) >> 8 & 1) == 1;
