@@ -1,14 +1,192 @@
 namespace Qel.Vo;
 
-/// <summary>Owns all things on the field: they come and go only through it.</summary>
+/// <summary>Owns all things on the field: they come and go only through it, and the level's map follows.</summary>
 public sealed partial class ActorsLayer : PlaygroundLayer
 {
-    public Actor? AddItemToGame(ActorItemData? data, SpawnCause spawnCause) => default;
+    internal float _levelStartBounceDuration = .3f;
+    internal Func<ParticleDestroyer>? _unclaimedActorSpawnParticles;
+    bool _isLevelPlayable;
+
+    [Inject] public IPlaygroundLayersContainer Core { get; internal set; } = null!;
+    [Inject] internal ActorFactory _actorFactory = null!;
+    [Inject] internal TutorialManager? _tutorialManager;
+    [Inject] internal GameplayHints? _gameplayHints;
+
+    public List<ActorDynamic> DynamicActors { get; } = [];
+    public List<ActorStatic> StaticActors { get; } = [];
+    public static ActorsStorage Storage => ActorsStorage.Instance;
+
+    /// <summary>Puts a record on the field. One whose cells are taken goes into a bubble instead, and there is no actor.</summary>
+    public Actor? AddItemToGame(ActorItemData? data, SpawnCause spawnCause)
+    {
+        if (data == null) return null;
+        data.Init();
+        LogCategory.Info($"[ActorsLayer] AddItemToGame {data}", LogCategory.Category.PlaygroundLayer);
+        return data switch
+        {
+            DynamicItemData item => AddDynamic(item, spawnCause),
+            StaticItemData item => AddStatic(item, spawnCause),
+            _ => null,
+        };
+    }
+
+    public Actor? CreateActor(ActorItemData data, Vector3 position, SpawnCause spawnCause)
+    {
+        var actor = _actorFactory.Create(data, Object, position);
+        if (actor == null)
+        {
+            LogError($"Error while instantiating actor with data: {data}");
+            return null;
+        }
+        actor.Object.Active = false;
+        RegisterActor(actor);
+        GameLevelManager.CurrentMapData!.AddActor(data);
+        actor.Configurate(data);
+        actor.Object.Active = true;
+        new ActorAddToGame(actor).Invoke();
+        // What stands on dry, dead or clouded land is not the player's yet.
+        if (actor is ActorStatic && !Core.GroundLayer.IsAvailableToAction(((StaticItemData)data).currentPosition)) return actor;
+        new ActorSpawnEvent(actor, spawnCause).Invoke();
+        return actor;
+    }
+
+    public void RegisterActor(Actor? actor)
+    {
+        if (!actor.IsAlive()) return;
+        switch (actor)
+        {
+            case ActorStatic thing: StaticActors.Add(thing); break;
+            case ActorDynamic thing: DynamicActors.Add(thing); break;
+            default: LogWarning($"Unknown type of actor: {actor}."); break;
+        }
+    }
 
     public ActorStatic? SpawnNewStaticActor(ActorStaticType type, Cell cell, SpawnCause spawnCause) =>
         AddItemToGame(ActorDataCreator.GenerateStaticItemData(cell, type), spawnCause) as ActorStatic;
 
-    public void SpawnExtraResource(OnExtraResourceGained e) { }
+    public ActorDynamic? SpawnNewDynamicActor(ActorDynamicType type, Vector3 worldPos, bool isChain, bool isMerge)
+    {
+        var data = ActorDataCreator.GenerateDynamicItemData(type, worldPos);
+        if (data is AnimalItemData animal && !isMerge) new BirdPowerTextEffectEvent(worldPos, animal.AnimalPoint).Invoke();
+        return AddItemToGame(data, isMerge ? SpawnCause.Merge : SpawnCause.Undefined) as ActorDynamic;
+    }
 
-    public void DestroyActor(Actor? actor, float delayDestroy) { }
+    public ActorStatic? ReplaceStaticActor(Actor a, ActorStaticType b)
+    {
+        var cell = a.TilePosition;
+        DestroyActor(a, 0);
+        return SpawnNewStaticActor(b, cell, SpawnCause.Undefined);
+    }
+
+    /// <summary>Takes an actor off the field and out of the map at once; its object is seen for some seconds more.</summary>
+    public void DestroyActor(Actor? actor, float delayDestroy)
+    {
+        // Two hits in one frame can both end an actor, which must be paid for once.
+        if (!actor.IsAlive() || !TryForget(actor)) return;
+        Log.Info($"[ActorsLayer] Destroying actor: {actor}");
+        new ActorDeleteEvent(actor).Invoke();
+        actor.Dispose();
+        actor.Object.Destroy(delayDestroy);
+    }
+
+    public void Clear()
+    {
+        ClearActorsList(StaticActors);
+        ClearActorsList(DynamicActors);
+    }
+
+    public void ClearActorsList<T>(IEnumerable<T>? actors) where T : Actor
+    {
+        foreach (var actor in actors?.ToList() ?? []) DestroyActor(actor, 0);
+    }
+
+    public IEnumerator<Wait> DestroyAllActorSoft()
+    {
+        foreach (var actor in GetAllActors())
+        {
+            DestroyActor(actor, 0);
+            yield return Wait.Frame;
+        }
+    }
+
+    public void TryAddToLibrary(Actor actor, SpawnCause spawnCause)
+    {
+        if (actor is ActorStatic { CurrentTileData: var tile } && (tile == null || !tile.IsAlive() || tile.IsUnderClouds)) return;
+        if (!PlayerProfile.Instance.StatisticsModel.ActosDatabase.TryAddActor(actor.Data?.CurType, spawnCause)) return;
+        if (!_isLevelPlayable || actor is not ActorStatic) return;
+        Log.Info($"[ActorsLayer] Adding object of type {actor.Data!.CurType}");
+        UnclaimedActorSpawnEffect(actor);
+    }
+
+    public void UnclaimedActorSpawnEffect(Actor actor)
+    {
+        try
+        {
+            if (_unclaimedActorSpawnParticles?.Invoke() is not { } effect) return;
+            actor.Object.Add(effect);
+            effect.DestroyOnFinish();
+        }
+        catch (Exception e) { Log.Info($"[ActorsLayer] This is inform exception, it doesn't break the game \n{e}"); }
+    }
+
+    protected override void OnStarted()
+    {
+        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, OnLevelPlayable);
+        EventObserversDisposer.BindGameEventObserver<OnExtraResourceGained>(this, SpawnExtraResource);
+        EventObserversDisposer.BindGameEventObserver<ActorStaticSpawnFailEvent>(this, OnActorStaticSpawnFail);
+        EventObserversDisposer.BindGameEventObserver<WindowShowEvent>(this, OnWindowShow);
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    static void LogWarning(string text) => Log.Warning($"[ActorsLayer] {text}");
+
+    static void LogError(string text) => Log.Error($"[ActorsLayer] {text}");
+
+    Actor? AddDynamic(DynamicItemData data, SpawnCause spawnCause)
+    {
+        var actor = CreateActor(data, data.currentPosition, spawnCause);
+        if (actor != null) TryAddToLibrary(actor, spawnCause);
+        return actor;
+    }
+
+    Actor? AddStatic(StaticItemData data, SpawnCause spawnCause)
+    {
+        var form = GetPossibleActorForm(data);
+        if (form.Exists(Contains))
+        {
+            LogWarning($"Unable to spawn {data}, placing it into bubble.");
+            MoveRecordToBubble(data);
+            return null;
+        }
+        var actor = CreateActor(data, CellConverter.CellToWorld(data.currentPosition), spawnCause);
+        if (actor == null) return null;
+        foreach (var cell in form) AddTile(cell, actor);
+        TryAddToLibrary(actor, spawnCause);
+        return actor;
+    }
+
+    bool TryForget(Actor actor)
+    {
+        var map = GameLevelManager.CurrentMapData;
+        switch (actor)
+        {
+            case ActorStatic thing when StaticActors.Remove(thing):
+                map?.StaticObjects.Remove(thing.StaticData!);
+                RemoveAt(thing.TilePosition, thing);
+                return true;
+            case ActorDynamic thing when DynamicActors.Remove(thing):
+                map?.DynamicObjects.Remove(thing.DataDynamic!);
+                return true;
+            default: return false;
+        }
+    }
+
+    void OnLevelPlayable(LevelBecamePlayableEvent e)
+    {
+        _isLevelPlayable = true;
+        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, OnActorSpawned);
+        if (!e.IsClearStart) return;
+        foreach (var actor in StaticActors) actor.RunDropAnimation(_levelStartBounceDuration);
+    }
 }

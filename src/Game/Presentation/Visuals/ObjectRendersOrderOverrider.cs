@@ -1,9 +1,23 @@
 namespace Qel.Vo;
 
+/// <summary>Gives all parts of an object the order of its row.</summary>
 public class ObjectRendersOrderOverrider : Component
 {
     const int START_RENDER_ORDER = 0, LINE_ORDER_BUFFER = 10;
 
+    public List<RenderOrderOverriderBase> Renderers { get; private set; } = [];
+
     /// <summary>Rows nearer to the viewer cover those behind.</summary>
     public static int GetRenderOrderByTilePosition(Cell cell) => START_RENDER_ORDER - LINE_ORDER_BUFFER * cell.Y;
+
+    public virtual void FindRenderersInChildren() => Renderers = Object.All<RenderOrderOverriderBase>();
+
+    public void AddRenderOrderOverrider(RenderOrderOverriderBase overrider) => Renderers.Add(overrider);
+
+    public virtual void SetRenderOrder(int order)
+    {
+        foreach (var renderer in Renderers) if (renderer.IsAlive()) renderer.SetRenderOrder(order, true);
+    }
+
+    protected override void OnCreated() => FindRenderersInChildren();
 }

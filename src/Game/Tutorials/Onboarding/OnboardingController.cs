@@ -5,6 +5,7 @@ public sealed partial class OnboardingController
 {
     public static bool IsExperienceAvailable =>
         PlayerProfile.Instance.TutorialModel.IsOnboardingSkipped || PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(3);
+    public static bool IsTradeAvailable => PlayerProfile.Instance.TutorialModel.IsOnboardingSkipped || PlayerProfile.Instance.LevelsModel.CurrentLevel > 4;
     public static bool IsMinigamesAvailable => default;
     public static bool IsEnergyRestoreAvailable => default;
 

@@ -1,0 +1,3 @@
+namespace Qel.Vo;
+
+public partial class ActorBugEnemy : ActorDynamic;

@@ -1,0 +1,7 @@
+namespace Qel.Vo;
+
+/// <summary>Makes the object of a record.</summary>
+public sealed class ActorFactory(CustomActorFactory maker)
+{
+    public Actor? Create(ActorItemData data, SceneObject parent, Vector3 position) => maker.Create(data, parent, position);
+}

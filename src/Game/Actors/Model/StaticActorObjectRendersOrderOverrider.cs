@@ -1,0 +1,32 @@
+namespace Qel.Vo;
+
+/// <summary>Keeps a thing in the row of its cell, also when it is moved.</summary>
+public sealed class StaticActorObjectRendersOrderOverrider : ObjectRendersOrderOverrider, IActorComponentInitable
+{
+    Actor? _actor;
+
+    public void InitActor(Actor actor) => _actor = actor;
+
+    public void UpdateRenderOrder() => SetRenderOrder(GetRenderOrderByTilePosition(_actor?.TilePosition ?? default));
+
+    protected override void OnEnabled()
+    {
+        EventObserversDisposer.BindGameEventObserver<OnEndDragActor>(this, OnEndDrag);
+        EventObserversDisposer.BindGameEventObserver<ShiftActorByDropEvent>(this, OnShift);
+        if (_actor != null) UpdateRenderOrder();
+    }
+
+    protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);
+
+    void OnEndDrag(OnEndDragActor e)
+    {
+        if (e.Dragged == _actor) SetRenderOrder(GetRenderOrderByTilePosition(e.TilePosition));
+    }
+
+    void OnShift(ShiftActorByDropEvent e)
+    {
+        if (e.Actor != _actor) return;
+        UpdateRenderOrder();
+        Log.Info($"[Drag shift] was moved {_actor}");
+    }
+}

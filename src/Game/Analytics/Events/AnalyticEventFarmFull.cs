@@ -1,0 +1,3 @@
+namespace Qel.Vo;
+
+public sealed class AnalyticEventFarmFull() : AnalyticEventBase("full_farm");

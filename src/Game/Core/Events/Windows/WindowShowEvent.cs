@@ -1,0 +1,6 @@
+namespace Nuvi.Sketch;
+
+public sealed class WindowShowEvent(Window window) : EventBase
+{
+    public Window Window { get; } = window;
+}

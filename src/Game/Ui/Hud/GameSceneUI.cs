@@ -1,0 +1,4 @@
+namespace Qel.Vo;
+
+/// <summary>What stands round the field while one plays.</summary>
+public partial class GameSceneUI : Window;
