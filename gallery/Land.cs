@@ -7,7 +7,7 @@ using Qel.Vo.Data;
 
 namespace Gallery;
 
-/// <summary>The ground of a map, without anything on it.</summary>
+/// <summary>The ground of a map and the things on it.</summary>
 sealed class Land(MapData map, Biome biome) : Component, IPlaygroundLayersContainer, ICellConverter
 {
     readonly DecorationController _scenery = new();
@@ -50,6 +50,7 @@ sealed class Land(MapData map, Biome biome) : Component, IPlaygroundLayersContai
         if (!PlayerProfile.IsConfigurated) PlayerProfile.Initialize(null);
         SortingLayers.Use();
         GroundLooks.List();
+        ActorCatalogue.List();
         GameLevelManager.CurLevelInstance = new() { _data = map, _levelBiome = biome };
         LevelsCatalog.Instance = new() { _levels = [new() { _levelId = map.ID }] };
         var border = new SceneObject();
@@ -58,11 +59,13 @@ sealed class Land(MapData map, Biome biome) : Component, IPlaygroundLayersContai
         container.Add<IPlaygroundLayersContainer>(this);
         container.Add<ICellConverter>(this);
         container.Add(places);
+        GameplayInstaller.BindActors(container);
         var borders = new BorderController();
         container.Add(borders);
         GroundLayer._borderController = borders;
         GroundLayer.Configurate(this);
-        Object.Add(new BiomeManager(), Sea.New(), places, border, borders, GroundLayer, _scenery);
+        ActorsLayer.Configurate(this);
+        Object.Add(new BiomeManager(), Sea.New(), places, border, borders, GroundLayer, ActorsLayer, _scenery);
         Fill().Forget();
     }
 
@@ -73,6 +76,8 @@ sealed class Land(MapData map, Biome biome) : Component, IPlaygroundLayersContai
         var start = Stopwatch.GetTimestamp();
         await GroundLayer.SpawnTiles(map.Tiles);
         await GroundLayer.GenerateBorders();
+        ActorsLayer.SpawnDynamicActors(map.DynamicObjects);
+        ActorsLayer.SpawnStaticActors(map.StaticObjects);
         SetupMilliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         await _scenery.GenerateDecorations(GlobalEnums.TileLevel.Level01, Scenery.Around(map.Tiles), map);
         GroundLayer.IsConfigurated = true;

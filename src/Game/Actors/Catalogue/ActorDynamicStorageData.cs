@@ -3,5 +3,11 @@ namespace Qel.Vo;
 public sealed class ActorDynamicStorageData(ActorDynamicType actorDynamicType) : ActorStorageData
 {
     public ActorDynamicType ActorDynamicType { get; } = actorDynamicType;
-    public override Enum ActorType => ActorDynamicType;
+    public override Enum ActorType => field ??= ActorDynamicType;
+
+    /// <summary>None for what has no moving parts.</summary>
+    public SkeletonAssetData? SkeletonAssetData { get; set; }
+
+    /// <summary>Whether it has a puppet.</summary>
+    public new bool IsVisualValid => SkeletonAssetData is { IsValid: true };
 }

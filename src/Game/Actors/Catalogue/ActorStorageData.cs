@@ -8,9 +8,20 @@ public abstract class ActorStorageData
     internal List<IActorStorageModifier> _actorStorageModifiers = [];
 
     public virtual Enum? ActorType => null;
-    public bool IsVisualValid => _referenceSprite != null;
+    public bool IsVisualValid => _referenceSprite is { Exists: true };
     public Func<Actor>? IngameTemplate => _template;
     public IReadOnlyList<IActorStorageModifier> ActorStorageModifiers => _actorStorageModifiers;
 
-    public Sprite? GetIcon() => _referenceSprite;
+    public Sprite? GetIcon() => IsVisualValid ? _referenceSprite : null;
+
+    /// <summary>Its picture as it is drawn on the field that is played.</summary>
+    internal virtual Sprite? GetFieldSprite() => GetIcon();
+
+    public Task<Sprite>? GetIconAsync() => GetIcon() is { } icon ? Task.FromResult(icon) : null;
+
+    /// <summary>Never calls back for a type without a picture.</summary>
+    public void GetActorSpriteAsync(Action<Sprite> onLoaded)
+    {
+        if (GetIcon() is { } icon) onLoaded(icon);
+    }
 }

@@ -18,7 +18,7 @@ public class SpriteRendererActorVisual : RendererActorVisual<Figure>
     public virtual void LoadVisual(Enum objectType)
     {
         if (objectType.Equals(_loadedVisualKey) || ActorsStorage.Instance.GetStorageData(objectType) is not { } look) return;
-        if (_visual.IsAlive()) _visual.Sprite = look.GetIcon() ?? default;
+        if (_visual.IsAlive()) _visual.Sprite = look.GetFieldSprite() ?? default;
         LoadAdditionalSpriteLoaders();
         _loadedVisualKey = objectType;
     }

@@ -1,0 +1,76 @@
+namespace Qel.Vo;
+
+/// <summary>Fills the catalogue of all types from the lists of pictures and the templates.</summary>
+static class ActorCatalogue
+{
+    const int TypesOfATrip = 10000;
+    const float BirdScale = .86f;
+
+    // Birdhouses, coin and stone storages: their sites look alike.
+    static readonly int[] _builtChains = [13, 18, 19];
+
+    static readonly ActorStaticFormData _twoByTwo = new(new(1, 0), new(0, 1), new(1, 1));
+
+    static readonly ActorStaticType[] _large =
+    [
+        ActorStaticType.Quest_fountain, ActorStaticType.Quest_fountain_2, ActorStaticType.Quest_fountain_3, ActorStaticType.Quest_fountain_4,
+        ActorStaticType.Quest_fountain_5, ActorStaticType.Quest_fountain_6, ActorStaticType.Totem, ActorStaticType.Totem_2, ActorStaticType.Totem_3,
+        ActorStaticType.Totem_4, ActorStaticType.Weather_hill, ActorStaticType.Weather_hill_2, ActorStaticType.Big_skeleton_1, ActorStaticType.Big_Chest,
+    ];
+
+    /// <summary>Lists the data of this room.</summary>
+    internal static void List()
+    {
+        Store.Add(new Dictionary<string, Func<ActorsStorage>> { [PathAttributeHelper.PathOf(typeof(ActorsStorage))] = Make });
+        Store.Add(new Dictionary<string, Func<ActorAnimationStorage>> { [PathAttributeHelper.PathOf(typeof(ActorAnimationStorage))] = Motion });
+    }
+
+    internal static ActorsStorage Make()
+    {
+        var pictures = PictureList.Read();
+        var storage = new ActorsStorage
+        {
+            _multicellActorsForm = _large.ToDictionary(type => type, _ => _twoByTwo),
+            _lockedStaticsColor = Enum.GetValues<Biome>().ToDictionary(biome => biome, _ => (Colour)0xE9E0DA),
+        };
+        foreach (var type in Enum.GetValues<ActorStaticType>())
+            if (PictureOf(PictureList.Static, (int)type) is { } picture) storage._staticActorsReferences[type] = Entry(type, picture);
+        foreach (var type in Enum.GetValues<ActorDynamicType>())
+            if (PictureOf(PictureList.Dynamic, (int)type) is { } picture) storage._dynamicActorsReferences[type] = Entry(type, picture);
+        foreach (var chain in _builtChains)
+            storage._staticConstructionReferences[chain] = new(chain) { _referenceSprite = PictureOf(PictureList.Static, (int)ActorStaticType.Birdhouse_construction) };
+        foreach (var resource in Enum.GetValues<ResourceType>())
+        {
+            if (pictures.TryGetValue((PictureList.Resource, (int)resource), out var icon)) storage._guiResourceIco[resource] = icon;
+            if (!pictures.TryGetValue((PictureList.Overflow, (int)resource), out var pile)) continue;
+            storage._extraResouroceIco[resource] = pile;
+            storage._actorExtraResourcesReferences[resource] = new(resource) { _referenceSprite = pile };
+        }
+        return storage;
+
+        // What a trip has in common with the camp looks as it does there.
+        Sprite? PictureOf(string kind, int id) =>
+            pictures.TryGetValue((kind, id), out var own) ? own
+            : id > TypesOfATrip && pictures.TryGetValue((kind, id % TypesOfATrip), out var common) ? common
+            : null;
+    }
+
+    // Things settle softly, and lean out and back while they wait for a merge.
+    static ActorAnimationStorage Motion() => new()
+    {
+        ShiftTime = .25f, ShiftCurve = [0, 1],
+        MergeShiftTime = .9f, MergeShiftCurve = [0, (1, .5), 0], WaitingForMergeApproximationRatio = .25f, WaitingForMergeBounceScale = 1.1f,
+    };
+
+    static ActorStaticStorageData Entry(ActorStaticType type, Sprite picture)
+    {
+        var entry = new ActorStaticStorageData(type) { _referenceSprite = picture, _template = () => ActorTemplates.Make(type), _isLarge = _large.Contains(type) };
+        if (picture.Name == "egg") entry._actorStorageModifiers.Add(new EggsStorageModifier { _leftEgg = picture, _centerEgg = picture, _rightEgg = picture });
+        return entry;
+    }
+
+    static ActorDynamicStorageData Entry(ActorDynamicType type, Sprite picture) => new(type)
+    {
+        _referenceSprite = picture, _template = () => ActorTemplates.Make(type), SkeletonAssetData = new(picture, BirdScale),
+    };
+}

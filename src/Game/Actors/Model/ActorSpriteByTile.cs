@@ -1,0 +1,40 @@
+namespace Qel.Vo;
+
+/// <summary>Dulls a thing while the land under it is dry or dead.</summary>
+public sealed class ActorSpriteByTile : ActorComponent
+{
+    List<Figure> _targetGraphics = [];
+
+    public override void InitActor(Actor actor)
+    {
+        base.InitActor(actor);
+        EventObserversDisposer.ClearEventObservers(this);
+        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, _ => UpdateGraphics());
+        EventObserversDisposer.BindGameEventObserver<OnTileLocked>(this, _ => UpdateGraphics());
+        ForceUpdateGraphics();
+    }
+
+    public void ForceUpdateGraphics()
+    {
+        // The actor sleeps while it gets its record.
+        _targetGraphics = Object.All<Figure>();
+        UpdateGraphics();
+    }
+
+    public void UpdateGraphics()
+    {
+        if (!ActorsStorage.Instance.LockedStaticsColor.TryGetValue(GameLevelManager.CurBiome, out var locked))
+            throw new InvalidOperationException("Can't find locked color on storage");
+        var colour = StandsOnLivingLand() ? Colour.White : locked;
+        foreach (var graphic in _targetGraphics) if (graphic.IsAlive()) graphic.Colour = colour;
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    bool StandsOnLivingLand()
+    {
+        foreach (var cell in TargetStatic!.ActorForm.GetFormPosWithCache(Target.TilePosition))
+            if (Target.GroundLayer.GetTileData(cell) is { } tile && !tile.IsAlive()) return false;
+        return true;
+    }
+}

@@ -1,0 +1,46 @@
+using static Qel.Vo.ActorStaticType;
+
+namespace Actors.Tests;
+
+public sealed class CatalogueTests
+{
+    readonly ActorsStorage _storage = ActorCatalogue.Make();
+
+    [Fact]
+    public void EveryTypeOfTheWorldHasAPictureThatExists()
+    {
+        var missing = Enum.GetValues<ActorStaticType>().Cast<Enum>().Concat(Enum.GetValues<ActorDynamicType>().Cast<Enum>())
+            .Where(type => _storage.GetStorageData(type)?.GetIcon() == null).Select(type => type.ToString()).ToList();
+        // They mark something in tables, or stand nowhere in the world.
+        string[] unseen = ["Undefined", "Random", "Random_Drop", "Empty", "TV", "Hydrant", "_blocked", "_sprout", "Split_bones", "Portal_", "Feathers_", "grass_", "Stone_", "Hill_1", "Big_skeleton_", "DragonTrees_", "MushroomLog_3"];
+        Assert.DoesNotContain(missing, type => !unseen.Any(type.Contains));
+        Assert.True(missing.Count < 60, string.Join(" ", missing));
+    }
+
+    [Fact]
+    public void LargeThingsTakeFourTilesAndStandInTheirMiddle()
+    {
+        ActorCatalogue.List();
+        Assert.Equal([new(2, 1), new(1, 2), new(2, 2), new(1, 1)], _storage.GetActorForm(Totem).GetFormAtPos(new(1, 1)));
+        Assert.Equal([new(1, 1)], _storage.GetActorForm(Plant_1).GetFormAtPos(new(1, 1)));
+        Assert.Equal(.78125f, ActorTemplates.Make(Totem)._visualRoot.Position.Y);
+        Assert.Equal(0, ActorTemplates.Make(Plant_1)._visualRoot.Position.Y);
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(.000001f, false)]
+    [InlineData(.1f, true)]
+    public void ASizeOfItsOwnIsMoreThanNothing(float width, bool expected) =>
+        Assert.Equal(expected, new ActorStaticStorageData(Plant_1) { _customSpriteSize = new(width, 0) }.HaveCustomSpriteSize);
+
+    [Fact]
+    public void AnEntryHasOnlyItsOwnExtras()
+    {
+        ActorCatalogue.List();
+        Assert.True(_storage.TryGetStorageModifier<EggsStorageModifier>(chicken_egg1, out var egg));
+        Assert.Equal("egg", egg.GetEggReferenceByType(EggsStorageModifier.NestEggType.leftEgg)?.Name);
+        Assert.False(_storage.TryGetStorageModifier<EggsStorageModifier>(Plant_1, out _));
+        Assert.False(_storage.TryGetStorageModifier<EggsStorageModifier>(ResourceType.Coin, out _));
+    }
+}
