@@ -78,8 +78,16 @@ sealed class Land(MapData map, Biome biome) : Component, IPlaygroundLayersContai
         await GroundLayer.GenerateBorders();
         ActorsLayer.SpawnDynamicActors(map.DynamicObjects);
         ActorsLayer.SpawnStaticActors(map.StaticObjects);
+        if (biome == Biome.Atlantis) StandInWater();
         SetupMilliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         await _scenery.GenerateDecorations(GlobalEnums.TileLevel.Level01, Scenery.Around(map.Tiles), map);
         GroundLayer.IsConfigurated = true;
+    }
+
+    void StandInWater()
+    {
+        var water = new UnderwaterController();
+        Object.Add(water);
+        water.Configurate();
     }
 }

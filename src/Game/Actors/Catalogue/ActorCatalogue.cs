@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>Fills the catalogue of all types from the lists of pictures and the templates.</summary>
 static class ActorCatalogue
 {
-    const int TypesOfATrip = 10000;
+    const int TypesOfATrip = 10000, TypesOfTheReef = 20000;
     const float BirdScale = .86f;
 
     // Birdhouses, coin and stone storages: their sites look alike.
@@ -38,13 +38,13 @@ static class ActorCatalogue
         foreach (var type in Enum.GetValues<ActorDynamicType>())
             if (PictureOf(PictureList.Dynamic, (int)type) is { } picture) storage._dynamicActorsReferences[type] = Entry(type, picture);
         foreach (var chain in _builtChains)
-            storage._staticConstructionReferences[chain] = new(chain) { _referenceSprite = PictureOf(PictureList.Static, (int)ActorStaticType.Birdhouse_construction) };
+            storage._staticConstructionReferences[chain] = new(chain) { _referenceSprite = PictureOf(PictureList.Static, (int)ActorStaticType.Birdhouse_construction), _actorStorageModifiers = { InWater() } };
         foreach (var resource in Enum.GetValues<ResourceType>())
         {
             if (pictures.TryGetValue((PictureList.Resource, (int)resource), out var icon)) storage._guiResourceIco[resource] = icon;
             if (!pictures.TryGetValue((PictureList.Overflow, (int)resource), out var pile)) continue;
             storage._extraResouroceIco[resource] = pile;
-            storage._actorExtraResourcesReferences[resource] = new(resource) { _referenceSprite = pile };
+            storage._actorExtraResourcesReferences[resource] = new(resource) { _referenceSprite = pile, _actorStorageModifiers = { InWater() } };
         }
         return storage;
 
@@ -65,9 +65,13 @@ static class ActorCatalogue
     static ActorStaticStorageData Entry(ActorStaticType type, Sprite picture)
     {
         var entry = new ActorStaticStorageData(type) { _referenceSprite = picture, _template = () => ActorTemplates.Make(type), _isLarge = _large.Contains(type) };
+        if ((int)type > TypesOfTheReef) entry._actorStorageModifiers.Add(InWater());
         if (picture.Name == "egg") entry._actorStorageModifiers.Add(new EggsStorageModifier { _leftEgg = picture, _centerEgg = picture, _rightEgg = picture });
         return entry;
     }
+
+    // Seen on the reef alone.
+    static UnderwaterStorageModifier InWater() => new() { _underwaterSprite = Art.underwater };
 
     static ActorDynamicStorageData Entry(ActorDynamicType type, Sprite picture) => new(type)
     {
