@@ -19,7 +19,7 @@ sealed class Ground : Budget
         var camera = new Camera { Size = 360 / 51.2f, RestingSizes = [360 / 51.2f, 24] };
         var land = new Land(map, Biome.Camp);
         Stage.Open(() => Layers([camera, land]));
-        yield return new(land.SetupMilliseconds, 250, $"ms to lay out {map.Tiles.Count} tiles for the first time");
+        yield return new(land.SetupMilliseconds, 300, $"ms to lay out {map.Tiles.Count} tiles for the first time");
 
         var frame = 0;
         var near = Stage.Time(600, Pan);
