@@ -64,7 +64,7 @@ static class Tables
         return lines;
     }
 
-    static void SkipUntilRead() => Assert.SkipUnless(_areRead.Value, "The game cannot read the files of its tables yet");
+    public static void SkipUntilRead() => Assert.SkipUnless(_areRead.Value, "The game cannot read the files of its tables yet");
 
     sealed class Written(string text) : ConfigFileLoaderBase("")
     {

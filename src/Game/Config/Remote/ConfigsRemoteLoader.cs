@@ -1,0 +1,159 @@
+using System.Text.Json;
+
+namespace Qel.Vo.Configs;
+
+/// <summary>Fetches newer tables while the player plays. They hold from the next place on that he enters.</summary>
+public static class ConfigsRemoteLoader
+{
+    public const float TimeoutStartDownload = 8;
+    public const float TimeoutFinishDownload = 15;
+
+    const int Attempts = 5;
+    const int Pause = 5000;
+
+    static readonly JsonSerializerOptions _versionsFormat = new() { IncludeFields = true, PropertyNameCaseInsensitive = true };
+
+    static NewTables? _waiting;
+
+    public static async Task StartRemoteLoad(ConfigStageData configStageData)
+    {
+        if (ServerWrapper.S3Path == "") return;
+        Log.Info("[Remote Leader] start");
+        for (var retries = Attempts - 1; retries >= 0; retries--)
+        {
+            if (await LoadConfigsProcess(configStageData))
+            {
+                Log.Info("[Remote Leader] LoadConfigsProcess done");
+                break;
+            }
+            if (retries == 0) break;
+            Log.Info($"[Remote Leader] Retry load config after {Pause} ms, retries left {retries}");
+            await Wait.Seconds(Pause / 1000f);
+        }
+        Log.Info("[Remote Leader] End");
+    }
+
+    /// <summary>Only while no place is open. When the new tables are unsound, all of the old ones stay.</summary>
+    public static void TryApplyRemoteConfigs()
+    {
+        if (_waiting is not { } tables) return;
+        Log.Info("[Remote Leader] Apply New Configs");
+        _waiting = null;
+        var storages = ConfigsHelper.GetAllConfigStorages();
+        var before = new FilledTables(storages);
+        try
+        {
+            tables.Locator.ApplyParsedConfigs(storages);
+            ConfigsHelper.CurrentConfigVersionMeta = tables.Version;
+        }
+        catch (Exception e)
+        {
+            before.Restore();
+            Log.Error(new RethrowException(e, $"The downloaded tables are left out: {e.Message}"));
+            foreach (var file in tables.Files) ConfigsHelper.LocalLoader.RemoveFile(file);
+        }
+    }
+
+    static async Task<bool> LoadConfigsProcess(ConfigStageData configStageData)
+    {
+        try
+        {
+            await DownloadProcess(configStageData);
+            return true;
+        }
+        catch (Exception e)
+        {
+            Log.Warning(e.Message);
+            return false;
+        }
+    }
+
+    static async Task DownloadProcess(ConfigStageData configStageData)
+    {
+        var text = (await LoadFromServer(ConfigsHelper.VersionsFile)).Text;
+        if (string.IsNullOrEmpty(text)) throw new InvalidDataException("Cant load remote version file");
+        var remote = JsonSerializer.Deserialize<ConfigVersion>(text, _versionsFormat) ?? throw new InvalidDataException("The remote version file says nothing");
+
+        var locator = configStageData.ConfigFilesLocator;
+        var files = new List<string>();
+        var missed = new List<(string Id, int Version)>();
+        foreach (var (id, version) in remote.Versions)
+        {
+            if (locator.GetConfigFile(id, true) is not { } file)
+            {
+                Log.Warning($"Config Meta for Remote file {id} was not rgistered");
+                continue;
+            }
+            if (file.CurrentLocalVersion >= version) continue;
+            switch (await Download(file))
+            {
+                case Outcome.Saved: files.Add(file.FileName); break;
+                case Outcome.Missed: missed.Add((id, file.CurrentLocalVersion)); break;
+            }
+        }
+        ConfigsHelper.SaveConfig(ConfigsHelper.VersionsFile, missed.Count == 0 ? text : WithOldVersions(remote, missed));
+
+        if (files.Count == 0)
+        {
+            Log.Info("[Remote Leader] Remote Configs is up to date");
+            return;
+        }
+        Log.Info("[Remote Leader] Parse Configs");
+        await Task.WhenAll(locator.LoadConfigJson());
+        _waiting = new(locator, remote.Meta, files);
+    }
+
+    static async Task<Outcome> Download(ConfigFileMeta file)
+    {
+        Log.Info($"[Remote Leader] Start Download {file.FileName}");
+        var request = await LoadFromServer(file.FileName);
+        if (request.IsMissing)
+        {
+            Log.Error($"File {file.FileName} does not exists on server local file will be used");
+            return Outcome.Absent;
+        }
+        if (request.Text is not { } text || await Task.Run(() => !IsTable(text)))
+        {
+            Log.Warning($"File {file.FileName} {(request.Text == null ? "did not come" : "is no table")}, so the next start asks for it again");
+            return Outcome.Missed;
+        }
+        ConfigsHelper.SaveConfig(file.FileName, text);
+        file.CurLoader = ConfigsHelper.LocalLoader;
+        return Outcome.Saved;
+    }
+
+    static async Task<ConfigRequest> LoadFromServer(string config)
+    {
+        var request = new ConfigRequest(ServerWrapper.AddressOf(config), TimeSpan.FromSeconds(TimeoutFinishDownload));
+        for (float start = TimeoutStartDownload, finish = TimeoutFinishDownload; !request.IsDone; start -= Clock.Delta, finish -= Clock.Delta)
+        {
+            if (finish < 0 || (start < 0 && !request.HasReceived)) request.Abort();
+            await Wait.Frame;
+        }
+        return request;
+    }
+
+    // A hotel's login page also comes with a status of success.
+    static bool IsTable(string text)
+    {
+        try
+        {
+            using var content = JsonDocument.Parse(text);
+            return content.RootElement.ValueKind == JsonValueKind.Object
+                && content.RootElement.EnumerateObject().Any(member => member.Name.Equals("Items", StringComparison.OrdinalIgnoreCase) && member.Value.ValueKind == JsonValueKind.Array);
+        }
+        catch (JsonException) { return false; }
+    }
+
+    // What is listed counts as present, and would not be asked for again.
+    static string WithOldVersions(ConfigVersion remote, List<(string Id, int Version)> missed)
+    {
+        foreach (var (id, version) in missed)
+            if (version < 0) remote.Versions.Remove(id); else remote.Versions[id] = version;
+        return JsonSerializer.Serialize(remote, _versionsFormat);
+    }
+
+    enum Outcome { Saved, Absent, Missed }
+
+    sealed record NewTables(ConfigFilesLoadingLocator Locator, ConfigVersionMeta Version, List<string> Files);
+}

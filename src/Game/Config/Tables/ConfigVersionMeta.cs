@@ -1,0 +1,10 @@
+namespace Qel.Vo.Configs;
+
+/// <summary>Which set of tables it is, and when it was made.</summary>
+public record struct ConfigVersionMeta
+{
+    public int Version;
+    public DateTime UtcTime;
+
+    public static ConfigVersionMeta Update(ConfigVersionMeta current) => new() { Version = current.Version + 1, UtcTime = Clock.Real.GetUtcNow().UtcDateTime };
+}
