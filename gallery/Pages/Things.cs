@@ -35,7 +35,7 @@ sealed class Things : Page
             var types = storage._staticActorsReferences.Where(entry => (int)entry.Key < 10000 || storage._staticActorsReferences.GetValueOrDefault((ActorStaticType)((int)entry.Key % 10000))?.GetIcon() != entry.Value.GetIcon())
                 .Select(entry => (Type: (Enum)entry.Key, Name: entry.Value.GetIcon()!.Value.Name, IsLarge: storage.GetActorForm(entry.Key).IsMulticell))
                 .Concat(storage._dynamicActorsReferences.Select(entry => (Type: (Enum)entry.Key, Name: entry.Value.GetIcon()!.Value.Name, IsLarge: false)))
-                .OrderBy(thing => thing.IsLarge).ThenBy(thing => thing.Type is ActorDynamicType).ThenBy(thing => string.Concat(thing.Name.TakeWhile(letter => !char.IsDigit(letter)))).ThenBy(thing => thing.Name.Length).ThenBy(thing => thing.Name);
+                .OrderByDescending(thing => thing.IsLarge).ThenBy(thing => thing.Type is ActorDynamicType).ThenBy(thing => string.Concat(thing.Name.TakeWhile(letter => !char.IsDigit(letter)))).ThenBy(thing => thing.Name.Length).ThenBy(thing => thing.Name);
             foreach (var kind in types.GroupBy(thing => thing.IsLarge))
                 foreach (var lawn in kind.Chunk(kind.Key ? Side * Side / 4 : Side * Side))
                 {

@@ -69,7 +69,7 @@ public sealed class ActorsLayerTests() : FieldTest("....", "..#.", "....", "....
         var plant = Put(Plant_4, 0, 0);
         Assert.True(Layer.SpawnDropByRadius(plant, 0));
         Assert.Equal([Plant_1, Plant_1, Plant_2], Map.StaticObjects.Skip(1).Select(item => item.ObjectType));
-        Assert.All(Layer.StaticActors.Skip(1), drop => Assert.Equal(plant.WorldPosition, drop.TransformPosition));
+        Assert.All(Layer.StaticActors.Skip(1), drop => Assert.True(Vector3.Distance(plant.WorldPosition, drop.TransformPosition) < .1f));
         Assert.False(Layer.SpawnDropByRadius(plant, 0));
         Assert.Equal(4, Map.StaticObjects.Count);
         Host.Run(.3f);

@@ -42,7 +42,7 @@ static class ActorCatalogue
         foreach (var resource in Enum.GetValues<ResourceType>())
         {
             if (pictures.TryGetValue((PictureList.Resource, (int)resource), out var icon)) storage._guiResourceIco[resource] = icon;
-            if (!pictures.TryGetValue((PictureList.Overflow, (int)resource), out var pile)) continue;
+            if (!pictures.TryGetValue((PictureList.Overflow, (int)resource), out var pile) && !pictures.TryGetValue((PictureList.Overflow, (int)ResourceType.Coin), out pile)) continue;
             storage._extraResouroceIco[resource] = pile;
             storage._actorExtraResourcesReferences[resource] = new(resource) { _referenceSprite = pile, _actorStorageModifiers = { InWater() } };
         }

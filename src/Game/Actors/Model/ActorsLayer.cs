@@ -4,7 +4,7 @@ namespace Qel.Vo;
 public sealed partial class ActorsLayer : PlaygroundLayer
 {
     internal float _levelStartBounceDuration = .3f;
-    internal Func<ParticleDestroyer>? _unclaimedActorSpawnParticles;
+    internal Func<ParticleDestroyer> _unclaimedActorSpawnParticles = ActorTemplates.Discovery;
     bool _isLevelPlayable;
 
     [Inject] public IPlaygroundLayersContainer Core { get; internal set; } = null!;
@@ -122,7 +122,7 @@ public sealed partial class ActorsLayer : PlaygroundLayer
     {
         try
         {
-            if (_unclaimedActorSpawnParticles?.Invoke() is not { } effect) return;
+            var effect = _unclaimedActorSpawnParticles();
             actor.Object.Add(effect);
             effect.DestroyOnFinish();
         }
