@@ -90,16 +90,20 @@ public sealed class ActorTests() : FieldTest(".....", ".....", ".....", ".....")
         Assert.Equal(new(1, 2, 0), bird.DataDynamic!.currentPosition);
     }
 
-    [Fact]
-    public void ThingsThatRestLeaveNoGarbage()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ThingsLeaveNoGarbageWhileTheyRestOrOneIsHeldOverThem(bool isDragging)
     {
         for (var i = 0; i < 20; i++) Layer.SpawnNewDynamicActor(ActorDynamicType.chicken1, new(i * .1f, 2, 0), false, false);
         foreach (var tile in Map.Tiles) Put(Plant_1, tile.position.X, tile.position.Y);
+        var (drag, held) = (new OnDragActor(), Layer.StaticActors[0]);
         Host.Run(2);
         var frames = new long[60];
         for (var i = 0; i < frames.Length; i++)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
+            if (isDragging) drag.SetValues(new(i % 5, 1), held, true).Invoke();
             Host.Run();
             frames[i] = GC.GetAllocatedBytesForCurrentThread() - before;
         }
