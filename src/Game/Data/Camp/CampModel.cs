@@ -31,6 +31,11 @@ public sealed class CampModel : IPlayerModel, IExitTimeModel
     public UncollectedRewardsModel UnclaimedBubbleRewards => _unclaimedBubbleRewards ??= new();
     public int ExitTime => _exitTime;
     public BirdPointModel BirdPointModel => _birdPointModel ??= new();
+    internal bool HasBirdPointModel => _birdPointModel != null;
+
+    // Also in a save that still holds them in the camp itself.
+    internal int SavedBirdPoints => _birdPointModel?.BirdPoints ?? _birdPoints;
+    internal int SavedMaxBirdPower => _birdPointModel?.MaxBirdPower ?? _maxBirdPower;
     public ActorDiscoveringModel ActorDiscoveringModel => _actorDiscoveringModel ??= new();
     public List<int> CompletedQuests => _completedQuests;
 

@@ -62,6 +62,9 @@ public sealed class RemoteSaveData
         else _levelSaves.Remove(id);
     }
 
+    /// <summary>Also the camp's, once its bytes were set aside.</summary>
+    internal void DropLevel(int id) => _levelSaves.Remove(id);
+
     public void ResetAllLevels() => _levelSaves.Clear();
 
     public byte[]? GetLevelData(int id) => _levelSaves.GetValueOrDefault(id);
@@ -73,7 +76,7 @@ public sealed class RemoteSaveData
         if (_levelSaves.Count > 0 && profile == null) Log.Error("RemoteSaveData not valid broken ProfileJson");
         if (profile?.CampModel is not { OpenedTileGroups.Count: > 0 }) return;
         if (await _saver.LoadData<MapData>(GetLevelData(0)) is not { } map) return;
-        if (map.GameApiVersion < 8) GameApi.UpdateMapData(map, map);
+        if (map.GameApiVersion < 8) new GameApiUpdate_8().UpdateMapData(map, map);
         if (map.SaveCount == 0) Log.Error("RemoteSaveData not valid broken camp");
     }
 }

@@ -1,0 +1,71 @@
+using Gaming.Facade.Internal;
+using Step = Qel.Vo.AnalyticLoadFlowEvent.Step;
+
+namespace Qel.Vo;
+
+/// <summary>Brings back the player's save, or begins a new one. Each run begins with a new save manager.</summary>
+public sealed class GameInitializationSavesStage(bool isReload) : GameInitializationStage
+{
+    /// <summary>What became of a damaged save, when there was one.</summary>
+    internal string? Damage { get; private set; }
+
+    public override async Task<bool> ProcessStage()
+    {
+        LogCategory.Info("GameInitializationSavesStage start", LogCategory.Category.SaveManager);
+        // After the start the file is written to, and whole.
+        if (!isReload) await Repair();
+        ManagersLocator.Remove<RemoteSaveManager>(null);
+        var manager = ManagersLocator.Add<RemoteSaveManager>()!;
+        await manager.Configurate();
+
+        RemoteSaveData? save;
+        using (new AnalyticLoadFlowEvent(Step.SavesGamingServicesGetSaveData, true)) save = await manager.LoadSaveDataNew();
+        manager.UpdateRemoteSaveData(save);
+        if (save == null) await LogIn();
+        else if (await RemoteSaveManager.IsGameApiDeprecated(save)) await new TaskCompletionSource().Task;
+
+        if (manager.UnreadableSave is { } kept) Damage = $"The save could not be read and is kept as {kept}.";
+        if (Damage != null && manager.RemoteSaveData!.IsProfileNotInited && !await IsNewGameWanted()) return false;
+
+        using (new AnalyticLoadFlowEvent(Step.SavesInitProfile, true)) PlayerProfile.Initialize(await manager.RemoteSaveData!.ParsePlayerProfile());
+        if (!isReload)
+        {
+            using var flush = new AnalyticLoadFlowEvent(Step.SavesInitialFlush, true);
+            AudioManager.Instance?.Configurate();
+            await manager.SyncSaveData(true);
+        }
+        new PlayerProfileInitedEvent().Invoke();
+        return true;
+    }
+
+    async Task Repair()
+    {
+        Damage = await Task.Run(() => SaveFiles.Repair(ApplicationWrapper.DataPath));
+        if (Damage == null) return;
+        Log.Warning(Damage);
+        RemoteSaveHelper.Tell("[save_damaged]");
+    }
+
+    static async Task LogIn()
+    {
+        using (new AnalyticLoadFlowEvent(Step.SavesLoggingButtons, true))
+            if (UIManager.Instance.GetTopWindow() is SceneChangingWindow window) await window.LoginProcess();
+        DevicePrefsSaveManager.Instance?.Save();
+    }
+
+    // A new game takes the place of the damaged one, here and in the cloud. Whoever closes the question ends the program, and nothing has changed.
+    static async Task<bool> IsNewGameWanted()
+    {
+        var (windows, isWanted) = (UIManager.Instance, false);
+        windows.Show<GeneralTwoButtonPopup>(new GeneralTwoButtonPopup.GeneralTwoButtonPopupArg("[save_lost_title]", "[save_lost_body]", "[save_lost_button]", () =>
+        {
+            isWanted = true;
+            windows.Hide<GeneralTwoButtonPopup>();
+        }));
+        // Without windows there is nobody to ask.
+        if (!windows.IsWindowActiveOrBuffered<GeneralTwoButtonPopup>(true)) return true;
+        await Wait.Until(() => !windows.IsWindowActiveOrBuffered<GeneralTwoButtonPopup>(true));
+        if (!isWanted) App.Quit();
+        return isWanted;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Qel.Vo.Common.Data;
+
+/// <summary>The camp and the journeys are drawn in isometry.</summary>
+public sealed class GameApiUpdate_20 : IGameApiUpdate
+{
+    public int GameApiVersion => 20;
+
+    public void UpdateMapData(MapData mapData, MapData referenceMapData)
+    {
+        if (GameLevelManager.IsCampOrInGameActivity()) GameLevelManager.CurLevelInstance!.GridType = GlobalEnums.TileGridType.Isometric;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Qel.Vo.Common.Data;
+
+/// <summary>One zone was drawn anew.</summary>
+public sealed class GameApiUpdate_24 : IGameApiUpdate
+{
+    public int GameApiVersion => 24;
+
+    const int Zone = 202;
+
+    public void UpdateMapData(MapData mapData, MapData referenceMapData)
+    {
+        if (GameLevelManager.IsCamp(mapData.ID) && mapData.Tiles.Exists(tile => tile.TileGroup == Zone)) GameApiUpdateHelper.UpdateTargetZone(mapData, referenceMapData, Zone);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Qel.Vo.Common.Data;
+
+/// <summary>What is still closed was drawn anew.</summary>
+public sealed class GameApiUpdate_27 : IGameApiUpdate
+{
+    public int GameApiVersion => 27;
+
+    public void UpdateMapData(MapData mapData, MapData referenceMapData)
+    {
+        if (GameLevelManager.IsCamp(mapData.ID)) GameApiUpdateHelper.UpdateClosedZones(mapData, referenceMapData);
+    }
+}

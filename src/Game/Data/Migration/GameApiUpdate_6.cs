@@ -1,0 +1,13 @@
+namespace Qel.Vo.Common.Data;
+
+/// <summary>So do small stones.</summary>
+public sealed class GameApiUpdate_6 : IGameApiUpdate
+{
+    public int GameApiVersion => 6;
+
+    static readonly ActorStaticType[] _stones = [ActorStaticType.Stone_1];
+
+    public void UpdatePlayerProfile(PlayerProfile profile) => GameApiUpdateHelper.UpdateUncollected(profile, _stones);
+
+    public void UpdateMapData(MapData mapData, MapData referenceMapData) => GameApiUpdateHelper.UpdateStaticActorDatas(mapData, _stones);
+}

@@ -1,0 +1,29 @@
+using Gaming.Facade;
+
+namespace Qel.Vo;
+
+/// <summary>Plays without an account. The services know the device as a guest by themselves.</summary>
+public sealed class RemoteSaveGuestOrigin : IRemoteSaveOrigin
+{
+    public AccessOrigin AccessOrigin => AccessOrigin.Guest;
+
+    public void Init() { }
+
+    public void StartAuthProcess(Action<bool> onAuthEnd)
+    {
+        try
+        {
+            LogCategory.Info("RemoteSaveGuestOrigin auth start", LogCategory.Category.SaveManager);
+            Log.Info("Logged as a guest.");
+            onAuthEnd(true);
+        }
+        catch (HttpRequestException)
+        {
+            Log.Info("An error occurred on guest login.");
+            Log.Info("Cant connect with server");
+            onAuthEnd(false);
+        }
+    }
+
+    public Task Clear() => Task.CompletedTask;
+}

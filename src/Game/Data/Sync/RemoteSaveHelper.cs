@@ -1,0 +1,55 @@
+using Gaming.Facade;
+
+namespace Qel.Vo;
+
+public static class RemoteSaveHelper
+{
+    /// <summary>Shows the player the cloud's save beside this one: true to take the cloud's, nothing when he does not choose.</summary>
+    internal static Func<RemoteSaveData, Task<bool?>> ChooseSave { get; set; } = ShowChoice;
+
+    public static AccessOrigin ToAccessOrigin(RemoteSaveManager.SaveOrigin origin) => origin switch
+    {
+        RemoteSaveManager.SaveOrigin.Guest => AccessOrigin.Guest,
+        RemoteSaveManager.SaveOrigin.Facebook => AccessOrigin.Facebook,
+        RemoteSaveManager.SaveOrigin.Apple => AccessOrigin.AppleId,
+        _ => throw new ArgumentOutOfRangeException(nameof(origin), origin, "There is no such way to sign in."),
+    };
+
+    public static Task SuccessHandler()
+    {
+        Log.Info("Operation success");
+        return Task.CompletedTask;
+    }
+
+    public static Task SuccessHandler(long revision) => SuccessHandler();
+
+    public static Task ExceptionHandler(Exception ex)
+    {
+        if (ex is OperationCanceledException) Log.Warning(ex.ToString()); else Log.Error(ex);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>A sentence over whatever is on the screen.</summary>
+    internal static void Tell(string key) =>
+        UIManager.Instance.Show<MainInfoPanelWindow>(new MainPanelWindowArgs(3, null, LocalizationManager.Instance.Translate(key)));
+
+    static async Task<bool?> ShowChoice(RemoteSaveData cloud)
+    {
+        var choice = new TaskCompletionSource<bool?>();
+        // A program that ends closes its windows.
+        App.Quitting += Close;
+        try
+        {
+            UIManager.Instance.Show<SaveMergeWindow>(new SaveMergeWindow.SaveMergeWindowArg
+            {
+                CloudSave = cloud,
+                OnChooseResult = isCloud => choice.TrySetResult(isCloud),
+                OnCancel = Close,
+            });
+            return await choice.Task;
+        }
+        finally { App.Quitting -= Close; }
+
+        void Close() => choice.TrySetResult(null);
+    }
+}

@@ -1,0 +1,141 @@
+using Gaming.Facade;
+using SaveOrigin = Qel.Vo.RemoteSaveManager.SaveOrigin;
+using Step = Qel.Vo.AnalyticLoadFlowEvent.Step;
+
+namespace Qel.Vo;
+
+/// <summary>An account at an outside service, under which the save is found on every device.</summary>
+public abstract class RemoteSaveSocialOrigin : IRemoteSaveOrigin
+{
+    BinarySaverBytes _binarySaver = new();
+
+    public abstract AccessOrigin AccessOrigin { get; }
+
+    static GamingServicesV1 Services => RemoteSaveManager.Services;
+
+    public virtual void Init() => _binarySaver = new();
+
+    public virtual void StartAuthProcess(Action<bool> onAuthEnd) { }
+
+    /// <summary>Signs out and begins anew. Who cannot upload stays signed in, since the save on this device goes.</summary>
+    public virtual async Task Clear()
+    {
+        var manager = RemoteSaveManager.Instance!;
+        if (!await manager.IsUploaded())
+        {
+            Log.Warning("The newest save did not reach the cloud, so the player stays signed in.");
+            RemoteSaveHelper.Tell("[sign_out_not_saved]");
+            return;
+        }
+        manager.IsIgnoreSave = true;
+        await CancelLogin();
+        Log.Info("[RemoteSaveSocialOrigin] ResetLocalProgress start");
+        await Services.ResetLocalProgress().HandleResultAsync(RemoteSaveHelper.SuccessHandler, RemoteSaveHelper.ExceptionHandler);
+        Log.Info("[RemoteSaveSocialOrigin] ResetLocalProgress done");
+        await SceneManager.LoadScene(new ReloadingGameWithReset());
+    }
+
+    /// <summary>Takes over the account's save, or puts this device's there. True when the game may go on with it.</summary>
+    protected async Task<bool> LoginSocialPocess(string socialAccessToken, SaveOrigin origin)
+    {
+        LogCategory.Info("LoginFacebookPocess start", LogCategory.Category.SaveManager);
+        var manager = RemoteSaveManager.Instance!;
+        // A save that is on its way belongs to whoever plays until now.
+        await manager.WaitForSync();
+        manager.IsIgnoreSave = true;
+        var isReplaced = false;
+        try
+        {
+            if (!await LogIn(socialAccessToken, origin)) return false;
+            var isDone = true;
+            if (manager.RemoteSaveData is null or { IsProfileNotInited: true }) await AdoptSave(manager);
+            else (isDone, isReplaced) = await UploadSave(manager, origin);
+            new AnalyticLoadFlowEvent(Step.FacebookToken, false).Invoke();
+            return isDone;
+        }
+        // The account's save took the place of the one that is still being played: nothing may save until the game is loaded anew.
+        finally { manager.IsIgnoreSave = isReplaced; }
+    }
+
+    /// <summary>Whether the game may go on, and whether with the account's save.</summary>
+    protected async Task<(bool IsDone, bool IsReplaced)> OnLoginDataConflict(ConflictDescriptor conflict, SaveOrigin origin)
+    {
+        Log.Info("[RemoteSaveSocialOrigin] conflict");
+        if (await _binarySaver.LoadData<RemoteSaveData>(conflict.ConflictedData) is not { } cloud)
+        {
+            Log.Error("Save data loaded null");
+            return (false, false);
+        }
+        await cloud.CheckCampDataNotValid();
+        Log.Info("data.Load saveData");
+        if (await RemoteSaveManager.IsGameApiDeprecated(cloud)) return (false, false);
+        HideLock();
+        if (await RemoteSaveHelper.ChooseSave(cloud) is not { } isCloud)
+        {
+            await CancelLogin();
+            return (false, false);
+        }
+        await Services.ResolveConflict(conflict, isCloud ? ResolveTarget.Conflicted : ResolveTarget.Local)
+            .HandleResultAsync(RemoteSaveHelper.SuccessHandler, RemoteSaveHelper.ExceptionHandler);
+        return (true, isCloud);
+    }
+
+    protected static bool IsOffline() => NetworkManager.Instance?.TryShowNetworkError(NetworkErrorPopupType.InternetConnectionError) ?? false;
+
+    protected static void ShowLock() => UIManager.Instance.Show<ProcessLockWidget>(
+        new ProcessLockWidget.ProcessLockWidgetArgs { Text = LocalizationManager.Instance.Translate("[login_processing]") });
+
+    protected static void HideLock()
+    {
+        if (UIManager.Instance.IsWindowShown<ProcessLockWidget>()) UIManager.Instance.Hide<ProcessLockWidget>();
+    }
+
+    static async Task<bool> LogIn(string token, SaveOrigin origin)
+    {
+        var isIn = true;
+        await Services.Login(RemoteSaveHelper.ToAccessOrigin(origin), token).HandleResultAsync(
+            () =>
+            {
+                Log.Info("Login FB Complete");
+                return Task.CompletedTask;
+            },
+            () =>
+            {
+                Log.Error("Logout error");
+                return Task.CompletedTask;
+            },
+            ex =>
+            {
+                isIn = false;
+                return RemoteSaveHelper.ExceptionHandler(ex);
+            });
+        return isIn;
+    }
+
+    static async Task AdoptSave(RemoteSaveManager manager)
+    {
+        var save = await manager.LoadSaveDataNew();
+        manager.UpdateRemoteSaveData(save);
+        await manager.UpdateUserInfo();
+        // Only a newer version of the game can go on.
+        if (await RemoteSaveManager.IsGameApiDeprecated(save)) await new TaskCompletionSource().Task;
+    }
+
+    async Task<(bool IsDone, bool IsReplaced)> UploadSave(RemoteSaveManager manager, SaveOrigin origin)
+    {
+        var result = (true, false);
+        if (await manager.GetSaveBynary() is not { } bytes) return (false, false);
+        await Services.StoreSaveData(bytes, true).HandleResultAsync(
+            revision =>
+            {
+                Log.Info("Success");
+                return Task.CompletedTask;
+            },
+            async conflict => result = await OnLoginDataConflict(conflict, origin),
+            RemoteSaveHelper.ExceptionHandler);
+        return result;
+    }
+
+    Task CancelLogin() => Services.CancelLogin(AccessOrigin).HandleResultAsync(
+        RemoteSaveHelper.SuccessHandler, RemoteSaveHelper.SuccessHandler, RemoteSaveHelper.ExceptionHandler);
+}
