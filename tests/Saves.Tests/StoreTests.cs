@@ -91,6 +91,23 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(damage is "delete" || said == null ? 0 : 1, Directory.GetFiles(_folder, "user.save.damaged-*").Length);
     }
 
+    [Fact]
+    public async Task Saves_that_fail_one_after_another_leave_the_stored_one_whole()
+    {
+        var address = LoopbackServer.Refused();
+        var facade = Start(address);
+        await Store(facade, "first", important: true);
+        await Store(facade, "second", important: true);
+        // No save can take its place, as on a full disk, while the small file of the sums still fits.
+        Directory.CreateDirectory(Path.Combine(_folder, "user.save.tmp"));
+        for (var i = 0; i < 5; i++) await Store(facade, $"lost {i}", important: true);
+        Directory.Delete(Path.Combine(_folder, "user.save.tmp"));
+
+        Assert.Equal(5, _said.Count(said => said.StartsWith("error")));
+        Assert.Null(SaveFiles.Repair(_folder));
+        Assert.Equal("second", await Load(Start(address)));
+    }
+
     static void Flip(string path)
     {
         var bytes = File.ReadAllBytes(path);

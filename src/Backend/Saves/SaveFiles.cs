@@ -11,9 +11,6 @@ public static class SaveFiles
     internal const string Sums = "user.save.sum";
     internal const string Older = "*.data";
 
-    // The save that is being written, the present one and the one before it.
-    const int KeptSums = 3;
-
     /// <summary>Puts the earlier save in place of a damaged one, which is set aside. To be called before anything is loaded.</summary>
     /// <returns>What was done, for the player and the log; nothing when all is well.</returns>
     public static string? Repair(string folder)
@@ -38,7 +35,9 @@ public static class SaveFiles
 
     internal static string SumOf(byte[] bytes) => Convert.ToHexString(SHA256.HashData(bytes));
 
-    internal static IEnumerable<string> Add(string sum, string known) => Lines(known).Prepend(sum).Distinct().Take(KeptSums);
+    /// <summary>The new save's sum, and those of the files that stand there and were whole. Saves that failed leave none, or they would push out the others.</summary>
+    internal static IEnumerable<string> Add(string sum, IEnumerable<string?> standing, string? known) =>
+        standing.OfType<string>().Where(file => string.IsNullOrEmpty(known) || Lines(known).Contains(file)).Prepend(sum).Distinct();
 
     static List<string> ReadSums(string folder)
     {

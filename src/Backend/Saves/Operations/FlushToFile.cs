@@ -36,14 +36,25 @@ internal static class FlushToFile
                     var file = SaveFile.Write(new() { ClientId = state.ClientId, Revision = state.CurrentRevision, Payload = state.CurrentData });
                     return (file, SaveFiles.SumOf(file));
                 });
-                var known = "";
-                await facade.ReadFile(SaveFiles.Sums, stream => new StreamReader(stream).ReadToEndAsync())
-                    .HandleResultAsync(file => { known = file.Payload; return Task.CompletedTask; }, Callbacks.Ignore, Callbacks.Throw);
+                var sums = await Read(SaveFiles.Sums, file => Encoding.ASCII.GetString(file));
+                var standing = new[] { await Read(SaveFiles.Current, SaveFiles.SumOf), await Read(SaveFiles.Last, SaveFiles.SumOf) };
                 // The sums come first: whenever the game ends in between, the file that stands there is a known one.
-                await Write(SaveFiles.Sums, Encoding.ASCII.GetBytes(string.Join('\n', SaveFiles.Add(sum, known))));
+                await Write(SaveFiles.Sums, Encoding.ASCII.GetBytes(string.Join('\n', SaveFiles.Add(sum, standing, sums))));
                 await Write(SaveFiles.Current, bytes, SaveFiles.Last);
                 stateHolder.Mutate(current => current with { LastLocalSave = DateTimeOffset.UtcNow, SavedEpoch = current.InMemoryEpoch });
                 await onSucceeded();
+            }
+
+            async Task<string?> Read(string path, Func<byte[], string> read)
+            {
+                string? found = null;
+                await facade.ReadFile(path, async stream =>
+                {
+                    using var memory = new MemoryStream();
+                    await stream.CopyToAsync(memory).ConfigureAwait(false);
+                    return read(memory.ToArray());
+                }).HandleResultAsync(file => { found = file.Payload; return Task.CompletedTask; }, Callbacks.Ignore, Callbacks.Throw);
+                return found;
             }
 
             Task Write(string path, byte[] bytes, string? keepReplacedAs = null) =>
