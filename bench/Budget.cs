@@ -8,6 +8,9 @@ readonly record struct Line(double Figure, double Budget, string What = "");
 /// <summary>Something that must stay fast or small. Each class in Budgets is found by itself; its name in small letters is the budget's.</summary>
 abstract class Budget
 {
+    /// <summary>How often to try, for those that count; otherwise as often as each thinks right.</summary>
+    public static int? Tries { get; set; }
+
     /// <summary>Measures once, after warming up. Screen, sound and disk are its own business.</summary>
     public abstract IEnumerable<Line> Measure();
 

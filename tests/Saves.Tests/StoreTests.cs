@@ -64,7 +64,10 @@ public sealed class StoreTests : IDisposable
     [InlineData("delete", "first")]
     [InlineData("flip both", null)]
     [InlineData("nothing", "second")]
+    [InlineData("delete, and flip the other", null)]
     [InlineData("sums lost", "second")]
+    [InlineData("sums cut", "second")]
+    [InlineData("sums flipped", "second")]
     [InlineData("stopped before the save", "second")]
     public async Task A_damaged_save_is_set_aside_and_the_one_before_it_taken(string damage, string? expected)
     {
@@ -81,14 +84,17 @@ public sealed class StoreTests : IDisposable
             case "empty": await File.WriteAllBytesAsync(save, []); break;
             case "delete": File.Delete(save); break;
             case "flip both": Flip(save); Flip(last); break;
+            case "delete, and flip the other": File.Delete(save); Flip(last); break;
             case "sums lost": File.Delete(sums); break;
-            case "stopped before the save": await File.WriteAllTextAsync(sums, new string('0', 64) + "\n" + await File.ReadAllTextAsync(sums)); break;
+            case "sums cut": await File.WriteAllTextAsync(sums, (await File.ReadAllTextAsync(sums))[..30]); break;
+            case "sums flipped": await File.WriteAllTextAsync(sums, "0" + (await File.ReadAllTextAsync(sums))[1..]); break;
+            case "stopped before the save": await File.WriteAllTextAsync(sums, SaveFiles.Add(new('0', 64), [SaveFiles.SumOf(bytes)], null)); break;
         }
         var said = SaveFiles.Repair(_folder);
 
         Assert.Equal(expected, await Load(Start(address)));
         Assert.Equal(expected == "second", said == null);
-        Assert.Equal(damage is "delete" || said == null ? 0 : 1, Directory.GetFiles(_folder, "user.save.damaged-*").Length);
+        Assert.Equal(damage is "delete" || said == null ? 0 : damage == "flip both" ? 2 : 1, Directory.GetFiles(_folder, "*.damaged-*").Length);
     }
 
     [Fact]

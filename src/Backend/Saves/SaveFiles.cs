@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 using MessagePack;
 
 namespace Gaming.Facade.Internal;
@@ -18,16 +19,11 @@ public static class SaveFiles
         var (current, last) = (Path.Combine(folder, Current), Path.Combine(folder, Last));
         var sums = ReadSums(folder);
         if (IsWhole(current, sums)) return null;
-        if (!File.Exists(current) && (sums.Count == 0 || !IsWhole(last, sums))) return null;
+        if (!File.Exists(current) && !File.Exists(last)) return null;
 
-        string? aside = null;
-        if (File.Exists(current))
-        {
-            aside = FreeName(folder);
-            File.Move(current, Path.Combine(folder, aside));
-        }
+        var aside = SetAside(current);
         var damage = aside == null ? "The save was missing" : $"The save was damaged and is kept as {aside}";
-        if (!IsWhole(last, sums)) return $"{damage}. There is no earlier one.";
+        if (!IsWhole(last, sums)) return SetAside(last) is { } other ? $"{damage}. So was the one before it, kept as {other}." : $"{damage}. There is no earlier one.";
         File.Copy(last, current + ".tmp", overwrite: true);
         File.Move(current + ".tmp", current, overwrite: true);
         return $"{damage}. The one before it was taken.";
@@ -36,16 +32,25 @@ public static class SaveFiles
     internal static string SumOf(byte[] bytes) => Convert.ToHexString(SHA256.HashData(bytes));
 
     /// <summary>The new save's sum, and those of the files that stand there and were whole. Saves that failed leave none, or they would push out the others.</summary>
-    internal static IEnumerable<string> Add(string sum, IEnumerable<string?> standing, string? known) =>
-        standing.OfType<string>().Where(file => string.IsNullOrEmpty(known) || Lines(known).Contains(file)).Prepend(sum).Distinct();
+    internal static string Add(string sum, IEnumerable<string?> standing, string? text)
+    {
+        var known = SumsIn(text);
+        var sums = string.Join('\n', standing.OfType<string>().Where(file => known.Count == 0 || known.Contains(file)).Prepend(sum).Distinct());
+        return $"{sums}\n{SumOf(Encoding.ASCII.GetBytes(sums))}";
+    }
+
+    // The last line is the sum of those before it. Damaged sums count as none, or they would condemn whole saves.
+    static List<string> SumsIn(string? text)
+    {
+        var end = text?.LastIndexOf('\n') ?? -1;
+        return end > 0 && text![(end + 1)..] == SumOf(Encoding.ASCII.GetBytes(text[..end])) ? [.. text[..end].Split('\n')] : [];
+    }
 
     static List<string> ReadSums(string folder)
     {
         var path = Path.Combine(folder, Sums);
-        return File.Exists(path) ? [.. Lines(File.ReadAllText(path))] : [];
+        return SumsIn(File.Exists(path) ? File.ReadAllText(path, Encoding.Latin1) : null);
     }
-
-    static IEnumerable<string> Lines(string text) => text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
 
     static bool IsWhole(string path, List<string> sums)
     {
@@ -56,10 +61,14 @@ public static class SaveFiles
         catch (Exception ex) when (ex is MessagePackSerializationException or EndOfStreamException or OverflowException) { return false; }
     }
 
-    static string FreeName(string folder)
+    // Out of the way of the next save.
+    static string? SetAside(string path)
     {
-        var name = $"{Current}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
-        for (var i = 2; File.Exists(Path.Combine(folder, name)); i++) name = $"{name.Split('_')[0]}_{i}";
-        return name;
+        if (!File.Exists(path)) return null;
+        var first = $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
+        var free = first;
+        for (var i = 2; File.Exists(free); i++) free = $"{first}_{i}";
+        File.Move(path, free);
+        return Path.GetFileName(free);
     }
 }

@@ -36,10 +36,10 @@ internal static class FlushToFile
                     var file = SaveFile.Write(new() { ClientId = state.ClientId, Revision = state.CurrentRevision, Payload = state.CurrentData });
                     return (file, SaveFiles.SumOf(file));
                 });
-                var sums = await Read(SaveFiles.Sums, file => Encoding.ASCII.GetString(file));
+                var sums = await Read(SaveFiles.Sums, Encoding.Latin1.GetString);
                 var standing = new[] { await Read(SaveFiles.Current, SaveFiles.SumOf), await Read(SaveFiles.Last, SaveFiles.SumOf) };
                 // The sums come first: whenever the game ends in between, the file that stands there is a known one.
-                await Write(SaveFiles.Sums, Encoding.ASCII.GetBytes(string.Join('\n', SaveFiles.Add(sum, standing, sums))));
+                await Write(SaveFiles.Sums, Encoding.ASCII.GetBytes(SaveFiles.Add(sum, standing, sums)));
                 await Write(SaveFiles.Current, bytes, SaveFiles.Last);
                 stateHolder.Mutate(current => current with { LastLocalSave = DateTimeOffset.UtcNow, SavedEpoch = current.InMemoryEpoch });
                 await onSucceeded();
