@@ -12,6 +12,8 @@ public static class GameApi
         new GameApiUpdate_24(), new GameApiUpdate_25(), new GameApiUpdate_26(), new GameApiUpdate_27(), new GameApiUpdate_28(), new GameApiUpdate_29(),
     ];
 
+    internal static IReadOnlyList<IGameApiUpdate> Updates => _updates;
+
     static int LegacyVersion => ApplicationWrapper.VersionStringToNumber(_legacyUpdate.Version);
 
     public static int GetCurApiVersion() => _updates[^1].GameApiVersion;
