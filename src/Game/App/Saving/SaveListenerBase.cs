@@ -1,15 +1,94 @@
 namespace Qel.Vo;
 
 /// <summary>Where everybody asks for a save. One runs at a time; later wishes become one.</summary>
-public abstract partial class SaveListenerBase : Component
+public abstract partial class SaveListenerBase : Component, IFrame
 {
+    PendingSave? _pendingSave;
+    PendingDelegate? _pendingDelegate;
+
+    /// <summary>True while the field cannot be saved.</summary>
+    public delegate bool PendingDelegate();
+
+    /// <summary>Wishes are dropped meanwhile.</summary>
     public bool IsDisabled { get; set; }
     public bool IsSaving { get; private set; }
-    public bool IsPending => default;
-    public bool HasPending => default;
+    public bool IsPending => _pendingDelegate?.Invoke() ?? false;
+    public bool HasPending => !IsDisabled && _pendingSave != null;
     public bool IsReadyToSave => !IsDisabled && !IsSaving && !IsPending && !HasPending;
 
-    public Task StartSaveProcess(bool isForce) => Task.CompletedTask;
+    public void SetPendingDelegate(PendingDelegate isBlocked) => _pendingDelegate = isBlocked;
+
+    /// <summary>Ends when the save is done, or when the wish waits for its turn.</summary>
+    public async Task StartSaveProcess(bool isForce)
+    {
+        if (IsDisabled) return;
+        var wish = new PendingSave(isForce || _pendingSave is { IsForce: true });
+        if (IsSaving || IsPending)
+        {
+            _pendingSave = wish;
+            return;
+        }
+        (IsSaving, _pendingSave) = (true, null);
+        try
+        {
+            new SavePrepareEvent().Invoke();
+            await SaveProcess(wish.IsForce);
+        }
+        finally { IsSaving = false; }
+    }
+
+    /// <summary>Saves what was played here once the field can be saved, and nothing after that. For whoever closes the place.</summary>
+    public async Task SaveAndDisable()
+    {
+        StartSaveProcess(true).Forget();
+        await EndOfSaves();
+        IsDisabled = true;
+    }
+
+    public void OnFrame()
+    {
+        if (!IsSaving && HasPending && !IsPending) StartSaveProcess(false).Forget();
+    }
 
     protected abstract Task SaveProcess(bool isForce);
+
+    protected override void OnCreated()
+    {
+        App.Paused += OnPaused;
+        App.Focused += OnFocused;
+        App.Quitting += OnQuit;
+    }
+
+    protected override void OnDestroyed()
+    {
+        App.Paused -= OnPaused;
+        App.Focused -= OnFocused;
+        App.Quitting -= OnQuit;
+    }
+
+    void OnPaused(bool isPaused)
+    {
+        if (isPaused) SaveBeforeEnd();
+    }
+
+    void OnFocused(bool isFocused)
+    {
+        if (!isFocused) StartSaveProcess(true).Forget();
+    }
+
+    void OnQuit() => SaveBeforeEnd();
+
+    // A merge or a drop that is under way ends first.
+    void SaveBeforeEnd()
+    {
+        StartSaveProcess(true).Forget();
+        App.KeepOpen(EndOfSaves());
+    }
+
+    async Task EndOfSaves()
+    {
+        while (IsSaving || HasPending) await Wait.Frame;
+    }
+
+    sealed record PendingSave(bool IsForce);
 }
