@@ -33,8 +33,14 @@ sealed class Kill : Budget
         {
             using var game = Start(folder);
             var first = game.StandardOutput.ReadLine();
-            if (first?.Split(' ') is not ["loaded", var number]) Fault($"Start {i} ended: {first}");
-            else if (ulong.Parse(number) is var loaded && (loaded < saved || loaded > saved + 1)) Fault($"Start {i} has save {loaded}, but {saved} was the last.");
+            if (first?.Split(' ') is ["loaded", var number])
+            {
+                // One save may have been whole before the game could say so.
+                var loaded = ulong.Parse(number);
+                if (loaded < saved || loaded > saved + 1) Fault($"Start {i} has save {loaded}, but {saved} was the last.");
+                saved = loaded;
+            }
+            else Fault($"Start {i} ended: {first}");
             // A save takes some milliseconds, and more while the program is cold.
             Thread.Sleep(luck.Next(luck.Next(4) == 0 ? 300 : 60));
             game.Kill();
