@@ -1,17 +1,117 @@
 namespace Qel.Vo.Configs;
 
+/// <summary>All that players read. Code and content name texts by keys in brackets.</summary>
 public sealed class LocalizationManager : ConfigStorageBase<LocalizationManager, LocalizationItem>
 {
-    public static string CurrentSystemLocalization { get; set; } = "";
+    public const string LocalizationKey = "localization";
+    public const string LocalizationKeyMAD = "localization_mad";
+    public const string LocalizationKeyATL = "localization_atl";
+
+    // Earlier tables win.
+    static readonly string[] _tables = [LocalizationKey, LocalizationKeyMAD, LocalizationKeyATL];
+
+    readonly Dictionary<string, string> _localization = [];
+
+    public LocalizationManager()
+    {
+        CurrentLanguage = DevicePrefsSaveManager.Instance?.PrefsData?.ChoosenLanguage ?? Language.Undefined;
+        if (CurrentLanguage == Language.Undefined) ChangeLanguage(GetSystemLanguage());
+
+        // The choice itself stays, for a version that has texts in it.
+        if (GetLanguageInfo(CurrentLanguage) == null) CurrentLanguage = Language.EN;
+    }
+
+    public static IReadOnlyList<LanguageInfo> IngameLanguages { get; } =
+    [
+        new LanguageInfo(Language.EN, "English").AddLanguageCode("en"),
+        new LanguageInfo(Language.DE, "Deutsche").AddLanguageCode("de"),
+        new LanguageInfo(Language.RU, "Русский").AddLanguageCode("ru"),
+        new LanguageInfo(Language.ES, "Español").AddLanguageCode("es"),
+        new LanguageInfo(Language.FR, "Français").AddLanguageCode("fr"),
+        new LanguageInfo(Language.IT, "Italiano").AddLanguageCode("it"),
+        new LanguageInfo(Language.BR, "Portuguese (Brazil)").AddLanguageCodeRegion("pt-br"),
+        new LanguageInfo(Language.PT, "Portuguese").AddLanguageCodeRegion("pt-pt"),
+        new LanguageInfo(Language.DA, "Dansk").AddLanguageCode("da"),
+        new LanguageInfo(Language.NO, "Norsk").AddLanguageCode("no"),
+        new LanguageInfo(Language.NL, "Nederlands").AddLanguageCode("nl"),
+        new LanguageInfo(Language.SE, "Svenska").AddLanguageCode("sv"),
+    ];
+
+    /// <summary>The device's culture, whatever the program itself runs in.</summary>
+    public static string CurrentSystemLocalization { get; set; } = CultureInfo.InstalledUICulture.Name;
+
     public static Language CurrentLanguage { get; private set; } = Language.EN;
 
-    public override string DefaultConfigFileName => "localization";
+    public override string DefaultConfigFileName => LocalizationKey;
+
     public string this[string key] => Translate(key);
 
-    /// <summary>A key without a text shows as itself. Arguments that are keys are translated too.</summary>
-    public string Translate(string key, params object[] inputs) => key;
+    public static LanguageInfo? GetLanguageInfo(Language language) => IngameLanguages.FirstOrDefault(info => info.Language == language);
 
-    public bool HaveKey(string key) => default;
+    public static Language GetSystemLanguage() =>
+        IngameLanguages.FirstOrDefault(info => info.IsCurrentLanguage(CurrentSystemLocalization))?.Language ?? Language.EN;
 
-    public void ChangeLanguage(Language newLanguage) { }
+    public override void Configurate(ConfigFilesLoadingLocator locator)
+    {
+        foreach (var table in _tables) locator.AddConfigFile(table, new(table, table == LocalizationKey ? "" : $"{table}_override"));
+    }
+
+    public override void LoadConfigData(ConfigFilesLoadingLocator locator)
+    {
+        Data = [.. _tables.SelectMany(locator.GetParsedData<LocalizationItem>)];
+        UpdateLocalization();
+    }
+
+    /// <summary>A key without a text shows as itself.</summary>
+    public string Translate(string key) => _localization.GetValueOrDefault(key, key);
+
+    /// <summary>Arguments that are keys are translated too.</summary>
+    public string Translate(string key, params object[] inputs)
+    {
+        var text = Translate(key);
+        if (text == "" || inputs.Length == 0) return text;
+        var arguments = new object[inputs.Length];
+        for (var i = 0; i < inputs.Length; i++) arguments[i] = Translate(Convert.ToString(inputs[i], CultureInfo.InvariantCulture) ?? "");
+        try { return string.Format(CultureInfo.InvariantCulture, text, arguments); }
+        catch (FormatException)
+        {
+            Log.Warning($"The text of {key} in {CurrentLanguage} asks for more than its {inputs.Length} arguments, or has a brace too many: {text}");
+            return text;
+        }
+    }
+
+    public bool HaveKey(string key) => _localization.ContainsKey(key);
+
+    public void ChangeLanguage(Language newLanguage)
+    {
+        CurrentLanguage = newLanguage;
+        if (DevicePrefsSaveManager.Instance is { PrefsData: { } preferences } manager)
+        {
+            preferences.ChoosenLanguage = newLanguage;
+            manager.Save();
+        }
+        UpdateLocalization();
+    }
+
+    /// <summary>Shows rows that did not come from a file.</summary>
+    internal void Show(LocalizationItem[] rows)
+    {
+        Data = rows;
+        UpdateLocalization();
+    }
+
+    void UpdateLocalization()
+    {
+        if (Data.Length == 0) return;
+        _localization.Clear();
+        foreach (var row in Data)
+        {
+            if (row.Key == "" || _localization.ContainsKey(row.Key)) continue;
+            var text = row.GetLocalizationValue(CurrentLanguage);
+            if (text == "") continue;
+            if (string.IsNullOrWhiteSpace(text)) Log.Warning($"Key {row.Key} is filled space");
+            _localization.Add(row.Key, text);
+        }
+        new LocalizationUpdateEvent().Invoke();
+    }
 }

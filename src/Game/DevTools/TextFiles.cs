@@ -1,0 +1,35 @@
+namespace Qel.Vo;
+
+/// <summary>Reads the translators' files as the build does, for the gallery and for tests that need texts and no tables.</summary>
+static class TextFiles
+{
+    // Consent and minigames, the last two sections, are not part of the game's table.
+    const string LastSection = "# Consent";
+
+    internal static LocalizationItem[] Read()
+    {
+        var languages = LocalizationManager.IngameLanguages.ToDictionary(info => info.Language, info => Texts(info.Language));
+        return [.. languages[Language.EN].Keys.Select(Row)];
+
+        LocalizationItem Row(string key)
+        {
+            return new()
+            {
+                key = $"[{key}]", en = In(Language.EN), de = In(Language.DE), ru = In(Language.RU), es = In(Language.ES), fr = In(Language.FR), it = In(Language.IT),
+                br = In(Language.BR), pt = In(Language.PT), da = In(Language.DA), no = In(Language.NO), nl = In(Language.NL), se = In(Language.SE),
+            };
+
+            // What a language lacks is shown in English.
+            string In(Language language) => languages[language].GetValueOrDefault(key) ?? languages[Language.EN][key];
+        }
+    }
+
+    internal static Dictionary<string, string> Texts(Language language)
+    {
+        var name = $"{language}".ToLowerInvariant();
+        var file = Store.Find<string>($"texts/{name}.tsv") ?? throw new FileNotFoundException($"The texts of {language} are missing: texts/{name}.tsv");
+        return file.Split('\n').Skip(1).TakeWhile(line => !line.StartsWith(LastSection, StringComparison.Ordinal))
+            .Where(line => !line.StartsWith('#')).Select(line => line.TrimEnd('\r').Split('\t')).Where(cells => cells.Length > 1 && cells[1] != "")
+            .ToDictionary(cells => cells[0], cells => cells[1].Replace("\\n", "\n"));
+    }
+}
