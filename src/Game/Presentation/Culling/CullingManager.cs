@@ -1,15 +1,49 @@
 namespace Qel.Vo;
 
 /// <summary>Switches off what the camera does not see.</summary>
-public sealed class CullingManager : Component
+public sealed class CullingManager : Component, ILateFrame
 {
-    public static CullingManager? Instance { get; private set; }
+    readonly CameraCullingHandler _handler = new();
+    readonly ICuller _tileCuller, _staticCuller;
+    bool _activated;
 
-    public void RegisterTile(ICullable cullable) { }
+    public CullingManager() => (_tileCuller, _staticCuller) = (new Culler(_handler, 3, 3), new Culler(_handler, 8, 8));
 
-    public void DeregisterTile(ICullable cullable) { }
+    public static CullingManager? Instance { get => field.IsAlive() ? field : null; private set; }
 
-    public void RegisterStatic(ICullable cullable) { }
+    public void RegisterTile(ICullable cullable) => _tileCuller.Register(cullable);
 
-    public void DeregisterStatic(ICullable cullable) { }
+    public void DeregisterTile(ICullable cullable) => _tileCuller.Deregister(cullable);
+
+    /// <summary>After it has moved.</summary>
+    public void UpdateTile(ICullable cullable)
+    {
+        DeregisterTile(cullable);
+        RegisterTile(cullable);
+    }
+
+    public void RegisterStatic(ICullable cullable) => _staticCuller.Register(cullable);
+
+    public void DeregisterStatic(ICullable cullable) => _staticCuller.Deregister(cullable);
+
+    /// <summary>From now on it follows the camera, until it is switched off.</summary>
+    public void Activate() => _activated = true;
+
+    public void ForceUpdate() => Update(ignoreTolerance: true);
+
+    void ILateFrame.OnLateFrame()
+    {
+        if (_activated) Update(ignoreTolerance: false);
+    }
+
+    protected override void OnCreated() => Instance = this;
+
+    protected override void OnDisabled() => _activated = false;
+
+    void Update(bool ignoreTolerance)
+    {
+        if (!_handler.PreUpdate(ignoreTolerance)) return;
+        _tileCuller.Update();
+        _staticCuller.Update();
+    }
 }

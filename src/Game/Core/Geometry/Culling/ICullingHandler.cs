@@ -1,0 +1,6 @@
+namespace Nuvi.Sketch;
+
+public interface ICullingHandler
+{
+    bool IsVisible(Box rectangle);
+}

@@ -1,0 +1,38 @@
+namespace Qel.Vo;
+
+public static class ScreenHelper
+{
+    static readonly HashSet<string> _tabletAspectRatios = ["4:3", "16:10"];
+
+    public static Vector2 ScreenCenter => Screen.Size / 2;
+
+    /// <summary>Empty for a shape without a name, and for every screen that is higher than wide.</summary>
+    public static string GetAspectRatio(float width, float height)
+    {
+        if (width <= 0 || height <= 0)
+        {
+            Log.Error($"Aspect ratio define exception, will be skipped: a screen of {width} × {height}");
+            return "";
+        }
+        return (width / height).ToString("F2", CultureInfo.InvariantCulture) switch
+        {
+            "0.56" => "9:16",
+            "0.67" => "2:3",
+            "1.25" => "5:4",
+            "1.33" or "1.43" => "4:3",
+            "1.50" => "3:2",
+            "1.56" or "1.60" => "16:10",
+            "1.67" or "1.77" or "1.78" => "16:9",
+            "2.37" or "2.39" => "21:9",
+            _ => "",
+        };
+    }
+
+    /// <summary>Whether windows take the roomier form.</summary>
+    public static bool IsTabletAspectRatio()
+    {
+        var ratio = GetAspectRatio(Screen.Size.X, Screen.Size.Y);
+        Log.Info($"Cur aspect ratio {ratio}");
+        return _tabletAspectRatios.Contains(ratio);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Qel.Vo;
+
+public static class UiRectHelper
+{
+    public enum StretchAnchorAlign
+    {
+        Left,
+        Middle,
+        Right,
+    }
+
+    /// <summary>As high as its parent, and fixed to one side of it.</summary>
+    public static void ApplyAnchorStretchHorizontal(this Engine.Rect target, StretchAnchorAlign align)
+    {
+        var x = (float)align / 2;
+        (target.Pivot, target.AnchorMin, target.AnchorMax) = (new(x, .5f), new(x, 0), new(x, 1));
+    }
+}

@@ -1,0 +1,21 @@
+namespace Qel.Vo;
+
+/// <summary>Tells how its object has moved in the last frame.</summary>
+public sealed class ObjectMoveDirection : Component, IFrame
+{
+    Vector3 _prevPos;
+
+    /// <summary>From where it is to where it was.</summary>
+    public Vector3 MoveVector { get; set; }
+
+    public Vector3 MoveDirectionNormalized => MoveVector.Direction();
+    public bool IsMoving => MoveDirectionNormalized != default;
+
+    protected override void OnCreated() => _prevPos = Object.WorldPosition;
+
+    void IFrame.OnFrame()
+    {
+        var position = Object.WorldPosition;
+        (MoveVector, _prevPos) = (_prevPos - position, position);
+    }
+}
