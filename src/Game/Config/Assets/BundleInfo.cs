@@ -1,8 +1,4 @@
 namespace Qel.Vo;
 
-/// <summary>Art that can be loaded later, by its label.</summary>
-public sealed class BundleInfo(string key, bool isLocal)
-{
-    public string Key { get; } = key;
-    public bool IsLocal { get; } = isLocal;
-}
+/// <summary>Art that can be loaded later, by its label. Local art is part of every version of the program.</summary>
+public sealed record BundleInfo(string Key, bool IsLocal = false);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A piece of interface that is made when it is first asked for.</summary>
+/// <summary>A piece of interface that is made when it is first asked for. It hides while the field shows something.</summary>
 public sealed class ResourceLazyContainer<T>(Func<T> template) : Component where T : Component
 {
     T? _resourceObject;
@@ -11,5 +11,14 @@ public sealed class ResourceLazyContainer<T>(Func<T> template) : Component where
         _resourceObject = template();
         Object.Add(_resourceObject);
         return _resourceObject;
+    }
+
+    protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<GameLockUpdateEvent>(this, OnLock);
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void OnLock(GameLockUpdateEvent e)
+    {
+        if (e.GameLockToUpdate == GameLock.AnimationOnField && Object.IsAwake && _resourceObject.IsAlive()) _resourceObject.Object.Active = !e.IsLocked;
     }
 }

@@ -1,0 +1,93 @@
+using Qel.Vo.Storage;
+
+namespace Qel.Vo;
+
+/// <summary>Lists what windows and the start need of the game's data.</summary>
+static class AssetCatalogue
+{
+    const int RegularLevels = 30;
+
+    static readonly (ResourceType Resource, uint Ink)[] _inks =
+    [
+        (ResourceType.Coin, 0x8A4B12), (ResourceType.Stone, 0x6E2A1F), (ResourceType.Crystal, 0x1B4B82), (ResourceType.Energy, 0x1F5B3F),
+        (ResourceType.MadagascarCoin, 0x6B3A2A), (ResourceType.MadagascarStone, 0x7B2F14), (ResourceType.AtlantisCoin, 0x3F3A78), (ResourceType.AtlantisStone, 0x70275E),
+    ];
+
+    internal static void List()
+    {
+        Store.Add(new Dictionary<string, Func<UIStorage>> { [PathAttributeHelper.PathOf(typeof(UIStorage))] = Interface });
+        Store.Add(new Dictionary<string, Func<BuildSettingsStorage>> { [PathAttributeHelper.PathOf(typeof(BuildSettingsStorage))] = () => new() });
+        Store.Add(new Dictionary<string, Func<LevelsCatalog>> { ["Levels/LevelsCatalog"] = Levels });
+    }
+
+    static LevelsCatalog Levels() => new()
+    {
+        _levels =
+        [
+            Place(GameLevelManager.CampLevelID, Biome.Summer, "Levels/Camp"),
+            .. Enumerable.Range(1, RegularLevels).Select(id => Place(id, Season(id), $"Levels/Level{id}")),
+            Place(IngameActivityHelper.ToLevelId(IngameActivityType.Madagascar), Biome.Madagascar, "Levels/Madagascar"),
+            Place(IngameActivityHelper.ToLevelId(IngameActivityType.Atlantis), Biome.Atlantis, "Levels/Atlantis"),
+        ],
+    };
+
+    static LevelsCatalog.Level Place(int id, Biome biome, string preset) =>
+        new() { _levelId = id, _biome = biome, _levelPresetResource = preset, _environmentSceneName = $"Environment{biome}" };
+
+    static Biome Season(int level) => level switch
+    {
+        <= 10 => Biome.Summer,
+        <= 16 => Biome.Autumn,
+        <= 22 => Biome.Winter,
+        _ => Biome.Spring,
+    };
+
+    static UIStorage Interface()
+    {
+        var pictures = PictureList.Read();
+        return new()
+        {
+            _resourceIconsStorage = Of<ResourceType>(PictureList.Resource),
+            _questQuestIconsStorage = Of<GlobalEnums.Conditions>(PictureList.Condition),
+            _resourcePiles = new()
+            {
+                [ResourceType.Coin] = Art.coins_3, [ResourceType.Crystal] = Art.crystals_3, [ResourceType.Energy] = Art.energy_bun,
+                [ResourceType.MadagascarCoin] = Art.isle_coins_3, [ResourceType.AtlantisCoin] = Art.reef_coins_3,
+            },
+            _resourceFonts = _inks.ToDictionary(ink => ink.Resource, ink => new Material($"numbers of {ink.Resource}") { Outline = ink.Ink }),
+            _ingameActivityIcons = new() { [IngameActivityType.Madagascar] = Art.icon_isle_points, [IngameActivityType.Atlantis] = Art.icon_reef_points },
+            _ingameActivityAvatars = new() { [IngameActivityType.Madagascar] = Art.zuri, [IngameActivityType.Atlantis] = Art.octavia },
+            _compassIco = new()
+            {
+                [IngameActivityType.None] = Art.icon_home, [IngameActivityType.Madagascar] = Art.icon_isle_points, [IngameActivityType.Atlantis] = Art.icon_reef_points,
+            },
+            LockIco = Art.icon_lock,
+            LockedIngameActivityStateSprite = Art.ui_view_soon,
+            _offersTemplates = new() { ["offer_items"] = "Shop/OfferItems", ["offer_land"] = "Shop/OfferLand" },
+            _offersButtons = new() { ["offer_gift"] = () => Picture(Art.surprise_1), ["offer_sign"] = () => Picture(Art.sale_sign) },
+            _ingameActivityWindowSprites = new()
+            {
+                [IngameActivityType.Madagascar] = Trip(IngameActivityType.Madagascar, Art.ui_view_isle, Art.balloon, Art.icon_isle_points, Art.isle_house_3),
+                [IngameActivityType.Atlantis] = Trip(IngameActivityType.Atlantis, Art.ui_view_reef, Art.reef_boat, Art.icon_reef_points, Art.reef_house_3),
+            },
+        };
+
+        Dictionary<T, Sprite> Of<T>(string kind) where T : struct, Enum =>
+            Enum.GetValues<T>().Where(value => pictures.ContainsKey((kind, Number(value)))).ToDictionary(value => value, value => pictures[(kind, Number(value))]);
+    }
+
+    // First what to do there, then what it earns, at last which land it opens.
+    static IngameActivityWindowInfo Trip(IngameActivityType type, Sprite view, Sprite way, Sprite points, Sprite house) => new()
+    {
+        PlayEventSprite = way, EarnRewardSprite = points, OpenNewZoneSprite = Art.zone_sign_ready,
+        TrophyRoadPlayEventSprite = view, TrophyRoadEarnRewardSprite = points, TrophyRoadOpenNewZoneSprite = Art.chest_12,
+        SpecialPlayEventSprite = Art.icon_merge, SpecialEarnRewardSprite = Art.carving_bird, SpecialOpenNewZoneSprite = house,
+        IngameLogo = () => Label($"[ingame_activity_event_name_{type:D}]", 40),
+        _ingameActivityWindowSprites = new()
+        {
+            [IngameActivityWindowInfo.IngameActivitySpriteType.StateWindow] = view, [IngameActivityWindowInfo.IngameActivitySpriteType.TradeWindow] = way,
+        },
+    };
+
+    static int Number<T>(T value) where T : struct, Enum => Convert.ToInt32(value, CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,22 @@
+namespace Qel.Vo;
+
+/// <summary>The pictures that explain a trip.</summary>
+public sealed class IngameActivityWindowInfo
+{
+    public enum IngameActivitySpriteType
+    {
+        StateWindow = 0,
+        TradeWindow = 1,
+    }
+
+    internal Dictionary<IngameActivitySpriteType, Sprite> _ingameActivityWindowSprites = [];
+
+    public Sprite PlayEventSprite, EarnRewardSprite, OpenNewZoneSprite;
+    public Sprite TrophyRoadPlayEventSprite, TrophyRoadEarnRewardSprite, TrophyRoadOpenNewZoneSprite;
+    public Sprite SpecialPlayEventSprite, SpecialEarnRewardSprite, SpecialOpenNewZoneSprite;
+
+    /// <summary>Its name, to stand at the head of a window.</summary>
+    public required Func<SceneObject> IngameLogo { get; init; }
+
+    public Sprite GetIngameActivitySprite(IngameActivitySpriteType ingameActivitySpriteType) => _ingameActivityWindowSprites[ingameActivitySpriteType];
+}

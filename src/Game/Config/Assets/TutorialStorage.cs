@@ -1,0 +1,37 @@
+namespace Qel.Vo;
+
+/// <summary>Pictures and little films beside the words of a dialog, by the tags in its table.</summary>
+public sealed class TutorialStorage
+{
+    internal Dictionary<string, SpriteData> _dialogIcons = [];
+    internal Dictionary<string, AnimationData> _animationDatas = [];
+
+    /// <summary>A picture of its own, or else that of a type; on a trip another type may take its place.</summary>
+    public sealed class SpriteData
+    {
+        public ActorStaticType ActorStaticType;
+        public ActorStaticType MadActorStaticType;
+        public ActorDynamicType ActorDynamicType;
+        public Sprite? Sprite;
+        public Vector2 Position;
+        public Vector2 Size;
+        public float TextRightOffset;
+
+        Enum ActorType =>
+            MadActorStaticType != ActorStaticType.Undefined && GameLevelManager.IsInGameActivity() ? MadActorStaticType
+            : ActorStaticType != ActorStaticType.Undefined ? ActorStaticType
+            : ActorDynamicType;
+
+        public Sprite? GetSprite() => Sprite ?? ActorsStorage.Instance.GetStorageData(ActorType)?.GetIcon();
+    }
+
+    public sealed class AnimationData(string animationResourcesPath)
+    {
+        /// <summary>A new copy each time.</summary>
+        public SceneObject? AnimationTemplate => Store.New<SceneObject>(animationResourcesPath);
+    }
+
+    public SpriteData? GetDialogSprite(string tag) => _dialogIcons.GetValueOrDefault(tag);
+
+    public AnimationData? GetAnimationData(string tag) => _animationDatas.GetValueOrDefault(tag);
+}

@@ -1,0 +1,40 @@
+namespace Qel.Vo.Storage;
+
+/// <summary>The pictures of everything that windows speak of.</summary>
+[Path("Storage/UIStorage")]
+public sealed class UIStorage : DataAssetSingleton<UIStorage>
+{
+    internal Dictionary<GlobalEnums.Conditions, Sprite> _questQuestIconsStorage = [];
+    internal Dictionary<IngameActivityType, Sprite> _ingameActivityIcons = [], _ingameActivityAvatars = [], _compassIco = [];
+    internal Dictionary<ResourceType, Sprite> _resourceIconsStorage = [], _resourcePiles = [];
+    internal Dictionary<string, string> _offersTemplates = [];
+    internal Dictionary<string, Func<SceneObject>> _offersButtons = [];
+    internal Dictionary<ResourceType, Material> _resourceFonts = [];
+    internal Dictionary<IngameActivityType, IngameActivityWindowInfo> _ingameActivityWindowSprites = [];
+
+    public Sprite LockIco { get; internal set; }
+    public Sprite LockedIngameActivityStateSprite { get; internal set; }
+    public IReadOnlyDictionary<IngameActivityType, Sprite> CompassIco => _compassIco;
+
+    /// <summary>How numbers of a resource are written over the field.</summary>
+    public IReadOnlyDictionary<ResourceType, Material> ResourceFonts => _resourceFonts;
+
+    public IReadOnlyDictionary<IngameActivityType, IngameActivityWindowInfo> IngameActivityWindowSprites => _ingameActivityWindowSprites;
+
+    public Sprite? GetStorageData(GlobalEnums.Conditions condition) => Find(_questQuestIconsStorage, condition);
+
+    public Sprite? GetStorageData(ResourceType resourceType) => Find(_resourceIconsStorage, resourceType);
+
+    public Sprite? GetResourcePile(ResourceType resourceType) => Find(_resourcePiles, resourceType);
+
+    public Sprite? GetIngameActivityIcon(IngameActivityType type) => Find(_ingameActivityIcons, type);
+
+    public Sprite? GetIngameActivityAvatars(IngameActivityType type) => Find(_ingameActivityAvatars, type);
+
+    /// <summary>A new card for a tag of the shop's table; each tag there must have one.</summary>
+    public SceneObject? GetOfferItemTemplate(string templateTag) => Store.New<SceneObject>(_offersTemplates[templateTag]);
+
+    public Func<SceneObject>? GetOfferButton(string templateTag) => _offersButtons.GetValueOrDefault(templateTag);
+
+    static Sprite? Find<T>(Dictionary<T, Sprite> pictures, T key) where T : notnull => pictures.TryGetValue(key, out var picture) ? picture : null;
+}

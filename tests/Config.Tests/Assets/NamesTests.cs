@@ -1,0 +1,94 @@
+using System.Text.RegularExpressions;
+
+namespace Config.Tests.Assets;
+
+/// <summary>Whatever code and tables call by name is there: texts, pictures, data.</summary>
+public sealed partial class NamesTests
+{
+    static readonly string _repository = Repository();
+    static readonly Dictionary<Language, Dictionary<string, string>> _texts = LocalizationManager.IngameLanguages.ToDictionary(info => info.Language, info => TextFiles.Texts(info.Language));
+
+    public NamesTests()
+    {
+        ActorCatalogue.List();
+        GroundLooks.List();
+        AssetCatalogue.List();
+    }
+
+    [GeneratedRegex(@"""\[([a-z][a-zA-Z0-9_-]*)\]""")]
+    private static partial Regex Key { get; }
+
+    [GeneratedRegex(@"\bSprite(?:\s*=\s*new)?\(""([^""]+)""")]
+    private static partial Regex PictureName { get; }
+
+    [GeneratedRegex(@"\{\w*\}")]
+    private static partial Regex Argument { get; }
+
+    static IEnumerable<(string File, string Name)> Named(Regex pattern, params string[] folders) =>
+        from folder in folders.Select(folder => Path.Combine(_repository, folder)).Where(Directory.Exists)
+        from file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
+        where Path.GetExtension(file) is ".cs" or ".json" && !Path.GetRelativePath(folder, file).Split('/', '\\').Contains("obj")
+        from Match match in pattern.Matches(File.ReadAllText(file))
+        select (Path.GetFileName(file), match.Groups[1].Value);
+
+    [Fact]
+    public void EveryTextThatIsNamedExists()
+    {
+        var named = Named(Key, "src/Game", "src/LocalServices", "content/tables").ToList();
+        Assert.NotEmpty(named);
+        None(named.Where(key => !_texts[Language.EN].ContainsKey(key.Name)));
+    }
+
+    [Fact]
+    public void EveryThingWithAPictureHasAName()
+    {
+        None(PictureList.Read().Keys.Where(thing => thing.Kind != PictureList.Condition && !Names(thing.Kind, thing.Id).Any(_texts[Language.EN].ContainsKey)));
+
+        static string[] Names(string kind, int id) => kind switch
+        {
+            PictureList.Static => [$"object_name_id_{id}"],
+            PictureList.Dynamic => [$"animal_name_id_{id}", $"dynamic_object_id_{id}"],
+            _ => [$"resources_name_id_{id}"],
+        };
+    }
+
+    [Fact]
+    public void EveryLanguageSaysAllThatEnglishSays()
+    {
+        var faults = from language in _texts
+                     from english in _texts[Language.EN]
+                     let own = language.Value.GetValueOrDefault(english.Key)
+                     where own == null || !Arguments(own).SequenceEqual(Arguments(english.Value))
+                     select $"{language.Key} {english.Key}: {own}";
+        None(faults);
+
+        static IEnumerable<string> Arguments(string text) => Argument.Matches(text).Select(match => match.Value).Order();
+    }
+
+    [Fact]
+    public void EveryPictureThatIsNamedExists()
+    {
+        None(PictureList.Read().Where(picture => !picture.Value.Exists));
+        None(Named(PictureName, "src/Game").Where(picture => !new Sprite(picture.Name).Exists));
+        var icons = Qel.Vo.Storage.UIStorage.Instance;
+        Assert.All(Enum.GetValues<ResourceType>().Where(type => type != ResourceType.None), type => Assert.True(icons.GetStorageData(type)?.Exists, $"{type}"));
+        Assert.All(Enum.GetValues<GlobalEnums.Conditions>(), condition => Assert.True(icons.GetStorageData(condition)?.Exists, $"{condition}"));
+    }
+
+    [Fact]
+    public void EveryPathThatIsListedGivesSomething()
+    {
+        Assert.All(Store.Paths, path => Assert.NotNull(Store.Find<object>(path)));
+        var assets = ApplicationWrapper.GetGameAssemblyTypes().Where(type => type.BaseType is { IsGenericType: true } parent && parent.GetGenericTypeDefinition() == typeof(DataAssetSingleton<>));
+        Assert.All(assets, type => Assert.NotNull(PathAttributeHelper.LoadFromResources(type)));
+    }
+
+    static void None<T>(IEnumerable<T> faults) => Assert.Equal("", string.Join(' ', faults));
+
+    static string Repository()
+    {
+        var folder = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(folder, "Wrenfield.slnx"))) folder = Path.GetDirectoryName(folder)!;
+        return folder;
+    }
+}
