@@ -49,11 +49,7 @@ static class AssetCatalogue
         {
             _resourceIconsStorage = Of<ResourceType>(PictureList.Resource),
             _questQuestIconsStorage = Of<GlobalEnums.Conditions>(PictureList.Condition),
-            _resourcePiles = new()
-            {
-                [ResourceType.Coin] = Art.coins_3, [ResourceType.Crystal] = Art.crystals_3, [ResourceType.Energy] = Art.energy_bun,
-                [ResourceType.MadagascarCoin] = Art.isle_coins_3, [ResourceType.AtlantisCoin] = Art.reef_coins_3,
-            },
+            _resourcePiles = new() { [ResourceType.Coin] = Art.coins_3, [ResourceType.Crystal] = Art.crystals_3, [ResourceType.Energy] = Art.energy_bun },
             _resourceFonts = _inks.ToDictionary(ink => ink.Resource, ink => new Material($"numbers of {ink.Resource}") { Outline = ink.Ink }),
             _ingameActivityIcons = new() { [IngameActivityType.Madagascar] = Art.icon_isle_points, [IngameActivityType.Atlantis] = Art.icon_reef_points },
             _ingameActivityAvatars = new() { [IngameActivityType.Madagascar] = Art.zuri, [IngameActivityType.Atlantis] = Art.octavia },
@@ -80,7 +76,7 @@ static class AssetCatalogue
     static IngameActivityWindowInfo Trip(IngameActivityType type, Sprite view, Sprite way, Sprite points, Sprite house) => new()
     {
         PlayEventSprite = way, EarnRewardSprite = points, OpenNewZoneSprite = Art.zone_sign_ready,
-        TrophyRoadPlayEventSprite = view, TrophyRoadEarnRewardSprite = points, TrophyRoadOpenNewZoneSprite = Art.chest_12,
+        TrophyRoadPlayEventSprite = view, TrophyRoadEarnRewardSprite = points, TrophyRoadOpenNewZoneSprite = Art.surprise_1,
         SpecialPlayEventSprite = Art.icon_merge, SpecialEarnRewardSprite = Art.carving_bird, SpecialOpenNewZoneSprite = house,
         IngameLogo = () => Label($"[ingame_activity_event_name_{type:D}]", 40),
         _ingameActivityWindowSprites = new()
