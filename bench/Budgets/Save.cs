@@ -16,7 +16,7 @@ sealed class Save : Budget
         var (saver, map, profile) = (new BinarySaverBytes(), Camp(), new PlayerProfile());
         var bytes = saver.SaveData(map);
         yield return new(Median(() => { saver.SaveData(map); saver.SaveData(profile); }), 3, $"ms to write {bytes.Length / 1024} KB");
-        yield return new(Median(() => saver.LoadData<MapData>(bytes).GetAwaiter().GetResult()), 100, "ms to read");
+        yield return new(Median(() => Task.Run(() => saver.LoadData<MapData>(bytes)).GetAwaiter().GetResult()), 100, "ms to read");
     }
 
     static double Median(Action work)
