@@ -5,14 +5,6 @@ namespace Config.Tests;
 /// <summary>Fills tables from rows that stand in a test, on the way that the game takes from its files.</summary>
 static class Tables
 {
-    // Until files are read there is nothing to look up: a row that comes back shows that they are.
-    static readonly Lazy<bool> _areRead = new(() =>
-    {
-        var file = new ConfigFileMeta("general", "") { CurLoader = new Written("""{"Items":[{"ParamName":"a","ParamValue":"1"}]}""") };
-        file.LoadConfig().Wait();
-        return file.GetParsedData<GeneralConfig>().Length > 0;
-    });
-
     static readonly JsonSerializerOptions _columns = new() { IncludeFields = true, IgnoreReadOnlyProperties = true };
 
     /// <summary>All rows stand in the table's first file; its others are empty.</summary>
@@ -21,7 +13,6 @@ static class Tables
     /// <summary>Files that are not named are empty.</summary>
     public static void Fill(IConfigStorage table, params (string File, object[] Rows)[] files)
     {
-        SkipUntilRead();
         var locator = new ConfigFilesLoadingLocator();
         table.Configurate(locator);
         var isFirst = true;
@@ -38,7 +29,6 @@ static class Tables
     /// <summary>All tables of this room from the files of a folder.</summary>
     public static void FillAll(string folder)
     {
-        SkipUntilRead();
         List<IConfigStorage> tables =
         [
             GeneralConfigStorage.Instance, ActorConfigStorage.Instance, DropConfigStorage.Instance, DropAPStorage.Instance, ZonesConfigStorage.Instance,
@@ -63,8 +53,6 @@ static class Tables
         finally { Log.Handler = before; }
         return lines;
     }
-
-    public static void SkipUntilRead() => Assert.SkipUnless(_areRead.Value, "The game cannot read the files of its tables yet");
 
     sealed class Written(string text) : ConfigFileLoaderBase("")
     {

@@ -3,16 +3,11 @@ namespace Config.Tests;
 /// <summary>The tables of the game itself against the list of all objects that its designers keep.</summary>
 public sealed class WorldTests
 {
-    // Holds objects.tsv and the built tables in tables/out. WORLD names another one, to try changes.
-    static readonly string _world = Environment.GetEnvironmentVariable("WORLD") ?? Path.Combine(Repository(), "content");
+    static readonly string _content = Path.Combine(AppContext.BaseDirectory, "content");
 
     static readonly Lazy<List<Dictionary<string, string>>> _objects = new(Objects);
 
-    public WorldTests()
-    {
-        Assert.SkipUnless(Directory.Exists(Path.Combine(_world, "tables/out")), $"No built tables in {_world}");
-        Tables.FillAll(Path.Combine(_world, "tables/out"));
-    }
+    public WorldTests() => Tables.FillAll(Path.Combine(_content, "Configs"));
 
     [Fact]
     public void Every_object_is_what_the_list_says()
@@ -58,7 +53,7 @@ public sealed class WorldTests
     }
 
     [Fact]
-    public void Whatever_drops_is_in_the_world()
+    public void Whatever_drops_is_in_the_content()
     {
         var faults = Tables.LogOf(() =>
         {
@@ -129,18 +124,11 @@ public sealed class WorldTests
         }.SelectMany(ids => ids).Where(id => id != 0).Distinct();
     }
 
-    static string Repository()
-    {
-        var folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "Wrenfield.slnx"))) folder = Path.GetDirectoryName(folder)!;
-        return folder;
-    }
-
     static Enum TypeOf(string thing) => thing[0] == 'S' ? (ActorStaticType)int.Parse(thing[1..]) : (ActorDynamicType)int.Parse(thing[1..]);
 
     static List<Dictionary<string, string>> Objects()
     {
-        var lines = File.ReadLines(Path.Combine(_world, "objects.tsv")).Select(line => line.Split('\t')).ToList();
+        var lines = File.ReadLines(Path.Combine(_content, "objects.tsv")).Select(line => line.Split('\t')).ToList();
         return [.. lines.Skip(1).Select(cells => lines[0].Zip(cells).ToDictionary(pair => pair.First, pair => pair.Second))];
     }
 }

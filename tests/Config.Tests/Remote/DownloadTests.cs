@@ -17,7 +17,6 @@ public sealed class DownloadTests : IDisposable
 
     public DownloadTests()
     {
-        Tables.SkipUntilRead();
         (_folder, _host) = (Directory.CreateTempSubdirectory(), new(() => new SceneObject()));
         App.Folder = _folder.FullName;
         var before = Log.Handler;

@@ -11,8 +11,6 @@ public static class ConfigsRemoteLoader
     const int Attempts = 5;
     const int Pause = 5000;
 
-    static readonly JsonSerializerOptions _versionsFormat = new() { IncludeFields = true, PropertyNameCaseInsensitive = true };
-
     static NewTables? _waiting;
 
     public static async Task StartRemoteLoad(ConfigStageData configStageData)
@@ -39,16 +37,13 @@ public static class ConfigsRemoteLoader
         if (_waiting is not { } tables) return;
         Log.Info("[Remote Leader] Apply New Configs");
         _waiting = null;
-        var storages = ConfigsHelper.GetAllConfigStorages();
-        var before = new FilledTables(storages);
         try
         {
-            tables.Locator.ApplyParsedConfigs(storages);
+            tables.Locator.ApplyParsedConfigs(null);
             ConfigsHelper.CurrentConfigVersionMeta = tables.Version;
         }
         catch (Exception e)
         {
-            before.Restore();
             Log.Error(new RethrowException(e, $"The downloaded tables are left out: {e.Message}"));
             foreach (var file in tables.Files) ConfigsHelper.LocalLoader.RemoveFile(file);
         }
@@ -72,7 +67,7 @@ public static class ConfigsRemoteLoader
     {
         var text = (await LoadFromServer(ConfigsHelper.VersionsFile)).Text;
         if (string.IsNullOrEmpty(text)) throw new InvalidDataException("Cant load remote version file");
-        var remote = JsonSerializer.Deserialize<ConfigVersion>(text, _versionsFormat) ?? throw new InvalidDataException("The remote version file says nothing");
+        var remote = ConfigVersion.Parse(text);
 
         var locator = configStageData.ConfigFilesLocator;
         var files = new List<string>();
@@ -150,7 +145,7 @@ public static class ConfigsRemoteLoader
     {
         foreach (var (id, version) in missed)
             if (version < 0) remote.Versions.Remove(id); else remote.Versions[id] = version;
-        return JsonSerializer.Serialize(remote, _versionsFormat);
+        return JsonSerializer.Serialize(remote, ConfigVersion.Format);
     }
 
     enum Outcome { Saved, Absent, Missed }

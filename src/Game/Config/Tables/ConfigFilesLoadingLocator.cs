@@ -3,15 +3,50 @@ namespace Qel.Vo.Configs;
 /// <summary>The files of one load.</summary>
 public sealed class ConfigFilesLoadingLocator
 {
-    public void AddConfigFile(string id, ConfigFileMeta meta) { }
+    readonly OrderedDictionary<string, ConfigFileMeta> _configFiles = [];
+    readonly OrderedDictionary<string, ConfigFileMeta> _configFilesWithOverrides = [];
 
-    public ConfigFileMeta? GetConfigFile(string id, bool includeOverrides) => default;
+    public void AddConfigFile(string id, ConfigFileMeta meta)
+    {
+        _configFiles[id] = _configFilesWithOverrides[id] = meta;
+        if (meta.OverrideFileMeta is { } replacement) _configFilesWithOverrides[replacement.FileName] = replacement;
+    }
 
-    public IEnumerable<ConfigFileMeta> GetConfigMetas(bool includeOverrides) => [];
+    public ConfigFileMeta? GetConfigFile(string id, bool includeOverrides) => Files(includeOverrides).GetValueOrDefault(id);
 
-    public List<Task> LoadConfigJson() => [];
+    public IEnumerable<ConfigFileMeta> GetConfigMetas(bool includeOverrides) => Files(includeOverrides).Values;
 
-    public T[] GetParsedData<T>(string id) => [];
+    /// <summary>Starts to read all files at once.</summary>
+    public List<Task> LoadConfigJson()
+    {
+        var tasks = new List<Task>();
+        foreach (var file in _configFiles.Values)
+        {
+            tasks.Add(file.LoadConfig());
+            if (file.OverrideFileMeta is { CurLoader: not null } replacement) tasks.Add(replacement.LoadConfig());
+        }
+        return tasks;
+    }
 
-    public void ApplyParsedConfigs(List<IConfigStorage>? storages) { }
+    public T[] GetParsedData<T>(string id) =>
+        (GetConfigFile(id, false) ?? throw new KeyNotFoundException($"This load has no table {id}")).GetParsedData<T>();
+
+    /// <summary>Fills the tables from the files that were read; all of them, or none when one of them is unsound.</summary>
+    public void ApplyParsedConfigs(List<IConfigStorage>? storages)
+    {
+        storages ??= ConfigsHelper.GetAllConfigStorages();
+        var before = new FilledTables(storages);
+        try
+        {
+            foreach (var storage in storages) storage.LoadConfigData(this);
+            ActorConfigStorage.Instance.ApplyIngameActivitiesBirdChains();
+        }
+        catch
+        {
+            before.Restore();
+            throw;
+        }
+    }
+
+    OrderedDictionary<string, ConfigFileMeta> Files(bool includeOverrides) => includeOverrides ? _configFilesWithOverrides : _configFiles;
 }

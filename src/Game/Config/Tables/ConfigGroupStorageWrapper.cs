@@ -1,11 +1,21 @@
 namespace Qel.Vo.Configs;
 
+/// <summary>Which group of players this one is in.</summary>
 public static class ConfigGroupStorageWrapper
 {
+    static bool _hasCheat;
+
     /// <summary>The group that developer tools force; -1 for none.</summary>
     public static int CheatGroup { get; set; } = -1;
 
     public static int GetGroupForParam(string groupParam) => CheatGroup != -1 ? CheatGroup : (int)FirebaseConfigs.GetConfig(groupParam).LongValue;
 
-    public static void CreateCheat() { }
+    public static void CreateCheat()
+    {
+        if (_hasCheat) return;
+        _hasCheat = true;
+        CheatsWindow.AddCheat<CheatButtonDropdown>(
+            item => item.SetDropdownOptions(["0", "1", "2"]).SetButtonName("Change user group").SetButtonCallback(() => CheatGroup = item.CurIndex, true),
+            ActiveScene.None);
+    }
 }

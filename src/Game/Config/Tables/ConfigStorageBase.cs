@@ -9,9 +9,12 @@ public abstract class ConfigStorageBase<T, TD> : IConfigStorage where T : Config
     public TD[] Data { get; set; } = [];
 
     public virtual string DefaultConfigFileName => "";
+
+    /// <summary>The remote value that may name another file to read instead.</summary>
     public virtual string OverrideName => "";
 
-    public virtual void Configurate(ConfigFilesLoadingLocator locator) { }
+    public virtual void Configurate(ConfigFilesLoadingLocator locator) =>
+        locator.AddConfigFile(DefaultConfigFileName, new(DefaultConfigFileName, OverrideName));
 
-    public virtual void LoadConfigData(ConfigFilesLoadingLocator locator) { }
+    public virtual void LoadConfigData(ConfigFilesLoadingLocator locator) => Data = locator.GetParsedData<TD>(DefaultConfigFileName);
 }

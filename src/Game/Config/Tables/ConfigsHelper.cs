@@ -5,12 +5,33 @@ public static class ConfigsHelper
     public const string RootConfigPath = "Configs";
     public const string VersionsFile = "versions";
 
-    public static ConfigFileLoaderBase LocalLoader { get; } = new LocalConfigFileLoader(RootConfigPath);
+    static readonly LocalConfigFileLoader _local = new(RootConfigPath);
+
+    public static ConfigFileLoaderBase ResourcesLoader { get; } = new ResourcesConfigFileLoader(RootConfigPath);
+    public static ConfigFileLoaderBase LocalLoader => _local;
 
     /// <summary>Of the tables that hold now.</summary>
     public static ConfigVersionMeta CurrentConfigVersionMeta { get; set; }
 
-    public static void SaveConfig(string configName, string json) { }
+    public static string GetLocalSavePath(string fileName) => _local.GetPath(fileName);
 
-    public static List<IConfigStorage> GetAllConfigStorages() => [];
+    /// <summary>Keeps a copy in the player's folder. A cut leaves the old one whole.</summary>
+    public static void SaveConfig(string configName, string json)
+    {
+        var path = GetLocalSavePath(configName);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path + ".new", json);
+        File.Move(path + ".new", path, overwrite: true);
+    }
+
+    /// <summary>Every table of the game, in the order in which they are filled.</summary>
+    public static List<IConfigStorage> GetAllConfigStorages() =>
+    [
+        LocalizationManager.Instance, ActorConfigStorage.Instance, AnalyticConfigStorage.Instance, AnimalBehaviourStorage.Instance,
+        DailyTradeTaskPoolConfigStorage.Instance, DropAPStorage.Instance, DropConfigStorage.Instance, GeneralConfigStorage.Instance,
+        IngameActivityConfigStorage.Instance, IngameActivityTrophyRoadConfigStorage.Instance, IngameModifierStorage.Instance, LevelSettingsStorage.Instance,
+        MinigameGroupsConfigStorage.Instance, MinigamesConfigStorage.Instance, MinigamesScheduleConfigStorage.Instance, MinigamesThreadsConfigStorage.Instance,
+        ProfileLevelConfigStorage.Instance, QuestConfigsStorage.Instance, RewardPoolStorage.Instance, ScoreStorage.Instance, ShopConfigsStorage.Instance,
+        TutorialDialogConfigStorage.Instance, UserBonusConfigStorage.Instance, ZonesConfigStorage.Instance,
+    ];
 }

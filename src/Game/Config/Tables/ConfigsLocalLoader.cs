@@ -1,6 +1,74 @@
+using System.Text.Json;
+
 namespace Qel.Vo.Configs;
 
+/// <summary>Fills all tables when the game starts, each from the newest copy on this computer.</summary>
 public static class ConfigsLocalLoader
 {
-    public static Task<ConfigStageData> LoadLocalConfigs() => Task.FromResult(new ConfigStageData(new(), new()));
+    static readonly ConfigFileLoaderBase[] _prefferedResources = [ConfigsHelper.ResourcesLoader, ConfigsHelper.LocalLoader];
+    static readonly ConfigFileLoaderBase[] _prefferedLocal = [ConfigsHelper.LocalLoader, ConfigsHelper.ResourcesLoader];
+
+    /// <summary>When a downloaded copy is unsound, all tables come from the copies that the game brought.</summary>
+    public static async Task<ConfigStageData> LoadLocalConfigs()
+    {
+        var (resources, local) = await LoadLocalVersionFiles();
+        ConfigsHelper.CurrentConfigVersionMeta = resources.Meta;
+        var load = Choose(resources, local);
+        try { await Fill(load); }
+        catch (Exception e) when (load.CurVersion.Versions.Count > 0)
+        {
+            Log.Error(new RethrowException(e, $"The downloaded tables are left out: {e.Message}"));
+            foreach (var file in load.CurVersion.Versions.Keys) ConfigsHelper.LocalLoader.RemoveFile(file);
+            load = Choose(resources, resources);
+            await Fill(load);
+        }
+        return load;
+    }
+
+    static async Task<(ConfigVersion Resources, ConfigVersion Local)> LoadLocalVersionFiles()
+    {
+        var resources = ConfigVersion.Parse(await ConfigsHelper.ResourcesLoader.LoadFile(ConfigsHelper.VersionsFile));
+        if (!ConfigsHelper.LocalLoader.IsLoaderValid(ConfigsHelper.VersionsFile)) return (resources, resources);
+        try { return (resources, ConfigVersion.Parse(await ConfigsHelper.LocalLoader.LoadFile(ConfigsHelper.VersionsFile))); }
+        catch (Exception e)
+        {
+            Log.Warning($"Error parsing local version file, will be updated: {e.Message}");
+            ConfigsHelper.LocalLoader.RemoveFile(ConfigsHelper.VersionsFile);
+            return (resources, resources);
+        }
+    }
+
+    static ConfigStageData Choose(ConfigVersion resources, ConfigVersion local)
+    {
+        var locator = new ConfigFilesLoadingLocator();
+        foreach (var storage in ConfigsHelper.GetAllConfigStorages()) storage.Configurate(locator);
+
+        // What the player's folder keeps a list of is what is read from there.
+        var used = new ConfigVersion();
+        foreach (var file in locator.GetConfigMetas(true))
+        {
+            SetupLocalLoader(file, resources.Of(file.FileName), local.Of(file.FileName));
+            if (file.CurLoader == ConfigsHelper.LocalLoader) used.Versions[file.FileName] = file.CurrentLocalVersion;
+        }
+        ConfigsHelper.SaveConfig(ConfigsHelper.VersionsFile, JsonSerializer.Serialize(used, ConfigVersion.Format));
+        return new(locator, used);
+    }
+
+    static void SetupLocalLoader(ConfigFileMeta file, int resourcesVersion, int localVersion)
+    {
+        if (resourcesVersion == -1 && localVersion == -1)
+        {
+            Log.Warning($"File {file.FileName} not exists in both resources and local version files");
+            return;
+        }
+        file.CurrentLocalVersion = Math.Max(resourcesVersion, localVersion);
+        var order = resourcesVersion < localVersion ? _prefferedLocal : _prefferedResources;
+        file.CurLoader = order.FirstOrDefault(loader => loader.IsLoaderValid(file.FileName));
+    }
+
+    static async Task Fill(ConfigStageData load)
+    {
+        await Task.WhenAll(load.ConfigFilesLocator.LoadConfigJson());
+        load.ConfigFilesLocator.ApplyParsedConfigs(null);
+    }
 }

@@ -1,4 +1,21 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>The copies that were downloaded.</summary>
-public sealed class LocalConfigFileLoader(string pathRoot) : ConfigFileLoaderBase(pathRoot);
+/// <summary>The copies that were downloaded, in the player's folder.</summary>
+public sealed class LocalConfigFileLoader(string pathRoot) : ConfigFileLoaderBase(pathRoot)
+{
+    public const string FileFormat = "{0}.json";
+
+    public override Task<string> LoadFile(string file) => Task.Run(() => File.ReadAllText(GetPath(file)));
+
+    public override void RemoveFile(string fileName)
+    {
+        Log.Warning("File will be removed and updated from server");
+        if (IsExist(fileName)) File.Delete(GetPath(fileName));
+    }
+
+    public override bool IsLoaderValid(string fileName) => IsExist(fileName);
+
+    public string GetPath(string file) => Path.Combine(ApplicationWrapper.DataPath, PathRoot, string.Format(CultureInfo.InvariantCulture, FileFormat, file));
+
+    public bool IsExist(string file) => File.Exists(GetPath(file));
+}
