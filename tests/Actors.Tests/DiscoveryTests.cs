@@ -11,6 +11,7 @@ public sealed class DiscoveryTests : IDisposable
     public DiscoveryTests()
     {
         if (!PlayerProfile.IsConfigurated) PlayerProfile.Initialize(null);
+        Tables.Fill(IngameActivityConfigStorage.Instance, new IngameActivityConfig { activity_type = IngameActivityType.Atlantis });
         Tables.Fill(ActorConfigStorage.Instance,
             ("static_objects",
             [

@@ -1,3 +1,4 @@
+using Config.Tests;
 using Gallery;
 using static Qel.Vo.ActorStaticType;
 
@@ -8,6 +9,7 @@ public sealed class MapTests
     [Fact]
     public void AMapThatIsPlayedAndSavedAgainAndAgainKeepsItsThings()
     {
+        Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
         if (!PlayerProfile.IsConfigurated) PlayerProfile.Initialize(null);
         var map = Land.Map(0, 0, 0, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat(new string('.', 12), 10), "############"]);
         ActorStaticType[] types = [Plant_1, Chicken_nest, chicken_egg1, Birdhouse_1, Coin_storage_1, Fruit_tree_1, Puddle_1, Chest_wooden_1, Stone_obstacle_1, ExtraResource];

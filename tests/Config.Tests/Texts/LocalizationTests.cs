@@ -81,6 +81,7 @@ public sealed class LocalizationTests : IDisposable
     {
         var texts = LocalizationManager.Instance;
         texts.Show([new() { key = "[egg]", en = "Egg", de = "Ei" }, new() { key = "[nest]", en = "Nest", de = "Das Nest" }]);
+        texts.ChangeLanguage(Language.EN);
         Text shown = new(), late = new();
         var label = new TranslatableText { _key = "[egg]" };
         Scene.AllOpen[0].Root.Add(shown.With(label), late.With(new TranslatableText { _key = "[egg]", _isUpdateOnStart = false }));

@@ -10,7 +10,7 @@ public sealed class LocalizationManager : ConfigStorageBase<LocalizationManager,
     // Earlier tables win.
     static readonly string[] _tables = [LocalizationKey, LocalizationKeyMAD, LocalizationKeyATL];
 
-    readonly Dictionary<string, string> _localization = [];
+    Dictionary<string, string> _localization = [];
 
     public LocalizationManager()
     {
@@ -103,7 +103,7 @@ public sealed class LocalizationManager : ConfigStorageBase<LocalizationManager,
     void UpdateLocalization()
     {
         if (Data.Length == 0) return;
-        _localization.Clear();
+        _localization = [];
         foreach (var row in Data)
         {
             if (row.Key == "" || _localization.ContainsKey(row.Key)) continue;
