@@ -1,7 +1,7 @@
 #:project ../src/Game
 #:property PublishAot=false
 // What each object of the game is, what it grows into and what it gives:
-//   dotnet run samples/Objects.cs TABLES [WORD]
+//   dotnet run samples/Objects.cs [WORD]
 using Qel.Vo;
 using Qel.Vo.Configs;
 
@@ -9,14 +9,14 @@ var (actors, drops) = (ActorConfigStorage.Instance, DropConfigStorage.Instance);
 List<IConfigStorage> tables = [actors, drops, IngameActivityConfigStorage.Instance];
 var locator = new ConfigFilesLoadingLocator();
 foreach (var table in tables) table.Configurate(locator);
-foreach (var file in locator.GetConfigMetas(false)) file.CurLoader = new Folder(args[0]);
+foreach (var file in locator.GetConfigMetas(false)) file.CurLoader = ConfigsHelper.ResourcesLoader;
 await Task.WhenAll(locator.LoadConfigJson());
 locator.ApplyParsedConfigs(tables);
 
 foreach (var row in actors.AllActorsConfigs)
 {
     var line = $"{row.ObjectTypeGeneric} {row.ObjectTypeGeneric:D}{Chain(row)}{Gifts(row)}";
-    if (args.Length < 2 || line.Contains(args[1], StringComparison.OrdinalIgnoreCase)) Console.WriteLine(line);
+    if (args.Length < 1 || line.Contains(args[0], StringComparison.OrdinalIgnoreCase)) Console.WriteLine(line);
 }
 
 string Chain(ActorConfig row) => (row.Merge_chain_id == 0 ? "" : $", {row.Level} of {actors.GetItemsChain(row.Merge_chain_id)!.Count} in chain {row.Merge_chain_id}")
@@ -37,8 +37,3 @@ string Gifts(ActorConfig row)
 }
 
 string Gift(DropConfig drop) => $"{drop.Value} {drop.DropObject}{(drop.Percents > 0 ? $" {drop.Percents}%" : "")}";
-
-sealed class Folder(string path) : ConfigFileLoaderBase(path)
-{
-    public override Task<string> LoadFile(string file) => File.ReadAllTextAsync(Path.Combine(PathRoot, file + ".json"));
-}
