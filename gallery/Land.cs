@@ -41,9 +41,9 @@ sealed class Land(MapData map, Biome biome) : Component, IPlaygroundLayersContai
         _ => null,
     };
 
-    public Vector3 CellToWorld(Cell cell) => new((cell.X - cell.Y) * 1.25f, (cell.X + cell.Y) * .78125f, 0);
+    public Vector3 CellToWorld(Cell cell) => new(Isometric.ToWorld(cell), 0);
 
-    public Cell WorldToCell(Vector3 world) => new((int)MathF.Round(world.Y / 1.5625f + world.X / 2.5f), (int)MathF.Round(world.Y / 1.5625f - world.X / 2.5f));
+    public Cell WorldToCell(Vector3 world) => Isometric.ToCell(new(world.X, world.Y));
 
     protected override void OnCreated()
     {

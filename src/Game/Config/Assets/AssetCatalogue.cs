@@ -18,6 +18,7 @@ static class AssetCatalogue
         Store.Add(new Dictionary<string, Func<UIStorage>> { [PathAttributeHelper.PathOf(typeof(UIStorage))] = Interface });
         Store.Add(new Dictionary<string, Func<BuildSettingsStorage>> { [PathAttributeHelper.PathOf(typeof(BuildSettingsStorage))] = () => new() });
         Store.Add(new Dictionary<string, Func<LevelsCatalog>> { ["Levels/LevelsCatalog"] = Levels });
+        DrawnPlaces.List();
     }
 
     static LevelsCatalog Levels() => new()
