@@ -1,8 +1,19 @@
 namespace Qel.Vo;
 
-public sealed partial class AudioManager : SceneLookupSingleton<AudioManager>
+/// <summary>All that is heard. It stays while places change.</summary>
+public sealed class AudioManager : SceneLookupSingleton<AudioManager>
 {
     public AudioSoundModule AudioSoundModule { get; } = new();
+    public AudioMusicModule AudioMusicModule { get; } = new();
 
-    public void Configurate() { }
+    public void Configurate()
+    {
+        AudioSoundModule.Configurate();
+        AudioMusicModule.Configurate();
+    }
+
+    protected override void OnCreated()
+    {
+        if (PersistentObjectRegistry.AddSingle(Object)) Object.Attach(AudioSoundModule, AudioMusicModule);
+    }
 }

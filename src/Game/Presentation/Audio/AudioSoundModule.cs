@@ -1,7 +1,22 @@
 namespace Qel.Vo;
 
-public sealed partial class AudioSoundModule : Component
+/// <summary>Short sounds.</summary>
+public sealed class AudioSoundModule : BaseAudioModule
 {
+    public override void Configurate() => ToggleEnable(PlayerProfile.Instance.SettingsModel.SoundOn);
+
+    /// <summary>What is on its way is silent too, and heard again when it is still on its way.</summary>
+    public override void ToggleEnable(bool isOn)
+    {
+        base.ToggleEnable(isOn);
+        Sound.EffectVolume = isOn ? 1 : 0;
+    }
+
     /// <summary>Single: not again while the same sound plays.</summary>
-    public Playing? PlayEffect(GlobalEnums.OneShotSoundType sound, bool single) => default;
+    public Playing? PlayEffect(GlobalEnums.OneShotSoundType sound, bool single) => PlayEffect(SFXStorage.GetSound(sound), single);
+
+    public Playing? PlayEffect(GlobalEnums.LongSoundType sound, bool single) => PlayEffect(SFXStorage.GetSound(sound), single);
+
+    public Playing? PlayEffect(AudioFXItem? item, bool single) =>
+        item == null || !IsOn || (single && item.Clip.IsPlaying) ? null : item.Clip.Play(item.Volume, item.Pitch);
 }

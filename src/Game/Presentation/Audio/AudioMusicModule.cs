@@ -1,0 +1,121 @@
+using static Qel.Vo.GlobalEnums.LongSoundType;
+
+namespace Qel.Vo;
+
+/// <summary>Music, and the sounds of a place while there is none.</summary>
+public sealed class AudioMusicModule : BaseAudioModule
+{
+    public const float FadeTime = 2;
+
+    static readonly SoundsPoolMaster[] _soundPools =
+    [
+        new(MusicPoolType.MainMenu, Menu_AmbientLoading, Menu_AmbientChanging, new SoundsPool(Menu_Background_1, Menu_Background_2, Menu_Background_3)),
+        new(MusicPoolType.CommonLevel, Gameplay_AmbientLoading, Gameplay_AmbientChanging,
+            new SoundsPool(Background_1, Background_2), new SoundsPool(Background_3, Background_4), new SoundsPool(WinterBackground_2, WinterBackground_3, WinterBackground_4) { IsWinter = true }),
+        new(MusicPoolType.MadagascarLevel, MAD_AmbientLoading, MAD_AmbientChanging, new SoundsPool(MAD_Background_1, MAD_Background_2, MAD_Background_3)),
+        new(MusicPoolType.AtlantisLevel, ATL_AmbientLoading, ATL_Ambient_Changing, new SoundsPool(ATL_Background_1, ATL_Background_2, ATL_Background_3)),
+    ];
+
+    SoundsPoolMaster? _currentPool;
+    Routine? _routine;
+    AudioFXItem? _track;
+    Playing? _music, _ambient;
+
+    public enum MusicPoolType
+    {
+        None = 0,
+        MainMenu = 1,
+        CommonLevel = 2,
+        MadagascarLevel = 3,
+        AtlantisLevel = 4,
+    }
+
+    public MusicPoolType CurrentPoolType => _currentPool?.MusicPoolType ?? MusicPoolType.None;
+
+    static bool IsWinter => GameLevelManager.CurLevelInstance != null && GameLevelManager.CurBiome == Biome.Winter;
+
+    public static MusicPoolType GetMusicType(IngameActivityType activity) => activity switch
+    {
+        IngameActivityType.Madagascar => MusicPoolType.MadagascarLevel,
+        IngameActivityType.Atlantis => MusicPoolType.AtlantisLevel,
+        _ => MusicPoolType.CommonLevel,
+    };
+
+    /// <summary>The music of the place that the player is in.</summary>
+    public static void PlayMusic() => AudioManager.Instance?.AudioMusicModule.PlayMusic(GetMusicType(GameLevelManager.GetInGameActivity()));
+
+    public override void Configurate() => ToggleEnable(PlayerProfile.Instance.SettingsModel.MusicOn);
+
+    /// <summary>Switched on, the track begins anew.</summary>
+    public override void ToggleEnable(bool isOn)
+    {
+        base.ToggleEnable(isOn);
+        Sound.MusicVolume = isOn ? 1 : 0;
+        if (!isOn || _music is not { IsOver: false }) return;
+        _music.Stop();
+        PlayTrack();
+    }
+
+    /// <summary>What is heard on the way to a place.</summary>
+    public void PlayLoadingAmbient(IngameActivityType activity) => PlayLoadingAmbient(GetMusicType(activity));
+
+    public void PlayLoadingAmbient(MusicPoolType pool)
+    {
+        _routine?.Stop();
+        _currentPool = null;
+        if (MasterOf(pool) is { } master) PlayAmbient(master.LoadingSoundType);
+    }
+
+    /// <summary>Music that plays already goes on.</summary>
+    public void PlayMusic(MusicPoolType pool)
+    {
+        if (pool == CurrentPoolType || MasterOf(pool) is not { } master) return;
+        _currentPool = master;
+        _routine?.Stop();
+        _routine = Run(Play(master, isChange: false));
+    }
+
+    /// <summary>Goes on with the next playlist.</summary>
+    public void PlayNextMusic()
+    {
+        if (_currentPool is not { } master) return;
+        _routine?.Stop();
+        _routine = Run(Play(master, isChange: true));
+    }
+
+    static SoundsPoolMaster? MasterOf(MusicPoolType pool) => Array.Find(_soundPools, master => master.MusicPoolType == pool);
+
+    IEnumerator<Wait> Play(SoundsPoolMaster master, bool isChange)
+    {
+        for (; ; isChange = true)
+        {
+            if (isChange && master.ChangingSoundType != None && PlayAmbient(master.ChangingSoundType) is { } sound) yield return Wait.RealSeconds(sound.Clip.Length - FadeTime);
+            _ambient?.FadeTo(0, FadeTime);
+            _music?.FadeTo(0, FadeTime);
+            var tracks = master.NextPool(IsWinter).Tracks;
+            for (var played = 0; played < tracks.Length; played++)
+            {
+                _track = SFXStorage.GetSound(Chance.Of(tracks));
+                PlayTrack();
+                if (_music == null) yield break;
+                yield return Wait.Until(() => _music.IsOver);
+            }
+        }
+    }
+
+    void PlayTrack()
+    {
+        _music = _track?.Clip.Play(0, _track.Pitch);
+        _music?.FadeTo(_track!.Volume, FadeTime);
+    }
+
+    AudioFXItem? PlayAmbient(GlobalEnums.LongSoundType type)
+    {
+        _music?.FadeTo(0, FadeTime);
+        _ambient?.FadeTo(0, FadeTime);
+        var sound = SFXStorage.GetSound(type);
+        _ambient = sound?.Clip.Play(0, sound.Pitch, loop: true);
+        _ambient?.FadeTo(sound!.Volume, FadeTime);
+        return sound;
+    }
+}

@@ -1,0 +1,89 @@
+using static Qel.Vo.AudioMusicModule;
+
+namespace Game.Tests.Presentation;
+
+/// <summary>What can be heard, without a sound card: time runs as it does with one.</summary>
+public sealed class AudioTests : IDisposable
+{
+    readonly AudioManager _audio = new();
+    readonly HeadlessHost _game;
+    readonly List<string> _log = [];
+
+    public AudioTests()
+    {
+        _game = new(() => _audio.Object);
+        var before = Log.Handler;
+        Log.Handler = (kind, text, exception) =>
+        {
+            _log.Add(text);
+            before(kind, text, exception);
+        };
+        _game.Run();
+    }
+
+    public void Dispose()
+    {
+        _audio.AudioSoundModule.ToggleEnable(true);
+        _audio.AudioMusicModule.ToggleEnable(true);
+        _audio.Object.Destroy();
+        _game.Dispose();
+    }
+
+    [Fact]
+    public void Every_sound_has_its_description()
+    {
+        Assert.All(Enum.GetValues<GlobalEnums.OneShotSoundType>().Skip(1), sound => Assert.True(SFXStorage.GetSound(sound)!.Clip.Length > 0));
+        Assert.All(Enum.GetValues<GlobalEnums.LongSoundType>().Skip(1), sound => Assert.True(SFXStorage.GetSound(sound)!.Clip.Length > FadeTime));
+    }
+
+    [Fact]
+    public void A_single_sound_waits_for_itself_and_none_comes_while_they_are_off()
+    {
+        var sounds = _audio.AudioSoundModule;
+        var first = sounds.PlayEffect(GlobalEnums.OneShotSoundType.ChestOpen, single: true);
+        Assert.Null(sounds.PlayEffect(GlobalEnums.OneShotSoundType.ChestOpen, single: true));
+        Assert.NotNull(sounds.PlayEffect(GlobalEnums.OneShotSoundType.ChestOpen, single: false));
+        Assert.NotNull(sounds.PlayEffect(GlobalEnums.OneShotSoundType.Hit, single: true));
+        Assert.True(_game.RunUntil(() => first!.IsOver));
+        sounds.ToggleEnable(false);
+        Assert.Null(sounds.PlayEffect(GlobalEnums.OneShotSoundType.Hit, single: false));
+        Assert.Null(sounds.PlayEffect(GlobalEnums.OneShotSoundType.None, single: false));
+    }
+
+    [Fact]
+    public void Playlists_follow_each_other_until_the_player_leaves()
+    {
+        var music = _audio.AudioMusicModule;
+        music.PlayMusic(MusicPoolType.CommonLevel);
+        music.PlayMusic(MusicPoolType.CommonLevel);
+        Assert.Single(Playlists());
+        Assert.True(_game.RunUntil(() => Playlists().Count() == 2, 900));
+        Assert.Equal(MusicPoolType.CommonLevel, music.CurrentPoolType);
+
+        music.PlayLoadingAmbient(IngameActivityType.Madagascar);
+        Assert.Equal(MusicPoolType.None, music.CurrentPoolType);
+        Assert.True(SFXStorage.GetSound(GlobalEnums.LongSoundType.MAD_AmbientLoading)!.Clip.IsPlaying);
+        _game.Run(20);
+        Assert.Equal(2, Playlists().Count());
+        music.PlayMusic(MusicPoolType.MadagascarLevel);
+        _game.Run(FadeTime + .1f);
+        Assert.Equal("[Music] Music pool MadagascarLevel", Playlists().Last());
+        Assert.False(SFXStorage.GetSound(GlobalEnums.LongSoundType.MAD_AmbientLoading)!.Clip.IsPlaying);
+
+        IEnumerable<string> Playlists() => _log.Where(line => line.StartsWith("[Music]"));
+    }
+
+    [Fact]
+    public void A_track_begins_anew_when_music_is_switched_on_and_plays_once()
+    {
+        var music = _audio.AudioMusicModule;
+        music.PlayMusic(MusicPoolType.AtlantisLevel);
+        _game.Run(5);
+        music.ToggleEnable(false);
+        _game.Run(5);
+        music.ToggleEnable(true);
+        _game.Run(1);
+        Assert.Single(Enum.GetValues<GlobalEnums.LongSoundType>().Skip(1), sound => SFXStorage.GetSound(sound)!.Clip.IsPlaying);
+        Assert.Empty(_game.Errors);
+    }
+}
