@@ -5,28 +5,37 @@ using static Engine.Words;
 
 namespace Gallery.Pages;
 
-/// <summary>Every place as it is when a new player comes there: the camp, the levels and both trips, one after the other.</summary>
+/// <summary>Every place as it is when a new player comes there: the camp, the levels and both trips, one after the other. The mouse drags and throws them, its wheel brings them closer.</summary>
 sealed class Places : Page
 {
-    public override SceneObject Open() => Layers([new Camera { Size = 8, RestingSizes = [8] }, new Journey()]);
-
-    sealed class Journey : Component
+    public override SceneObject Open()
     {
+        var camera = new CameraBehaviour(new Camera());
+        return Layers([new SceneObject(camera, [camera.Camera]), new Journey(camera)]);
+    }
+
+    sealed class Journey(CameraBehaviour camera) : Component, IFrame
+    {
+        bool _goesOn;
+
+        // Escape and Space lead to the next place.
+        public void OnFrame() => _goesOn |= Input.WentDown(ConsoleKey.Spacebar) || Input.WentDown(ConsoleKey.Escape);
+
         protected override void OnStarted() => Travel().Forget();
 
         async Task Travel()
         {
             await ConfigsLocalLoader.LoadLocalConfigs();
             AssetCatalogue.List();
-            var camera = Object.Scene!.Root.All<Camera>().First();
             foreach (var level in Store.Find<LevelsCatalog>("Levels/LevelsCatalog")!._levels)
             {
                 var preset = level.LoadLevelPreset()!;
                 var land = new Land(preset.MapData, preset.LevelBiome);
-                camera.Size = level.LevelId == GameLevelManager.CampLevelID ? preset.LevelData.CameraBoundOffset.Y * .8f : preset.LevelData.PublicStartZoomFromTo.X;
-                camera.Object.Position = new(preset.LevelData.ScreenCenter, camera.Object.Position.Z);
                 Object.Add(land);
-                await Wait.Seconds(6);
+                camera.Configurate(preset.LevelData);
+                camera.IsActive = true;
+                _goesOn = false;
+                await Wait.Until(() => _goesOn);
                 land.Object.Destroy();
                 await Wait.Frame;
             }

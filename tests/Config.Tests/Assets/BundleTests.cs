@@ -16,6 +16,7 @@ public sealed class BundleTests : IDisposable
     public void Dispose()
     {
         EventObserversDisposer.ClearEventObservers(this);
+        AssetDownloadRequestHolder.AbortWebRequests();
         (IContentDownloads.Service, BundlesStorage.BundlesHardUpdateVersion) = (null, "0.0.0");
         BundleManager.SetNeedUpdateToggle(0);
         BundleManager.InitializeBundles([]).Wait();

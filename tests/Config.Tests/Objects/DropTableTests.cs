@@ -136,6 +136,7 @@ public sealed class DropTableTests
     [Fact]
     public void What_a_row_gives()
     {
+        Tables.Fill(LocalizationManager.Instance);
         Assert.Equal([water_1, water_1, water_1], Drop(1, water_1, value: 3).GetStaticsDropCount());
         Assert.Empty(Drop(1, water_1, value: -1).GetStaticsDropCount());
         Assert.Equal(water_1, new DropConfig { StaticDrop = water_1, ResourceDrop = ResourceType.Coin }.DropObject);

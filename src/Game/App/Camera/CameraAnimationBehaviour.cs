@@ -1,0 +1,68 @@
+namespace Qel.Vo;
+
+/// <summary>Comes close when a place opens, which makes it playable, and draws back when it is left.</summary>
+public sealed class CameraAnimationBehaviour(CameraBehaviour camera) : SceneLookupSingleton<CameraAnimationBehaviour>
+{
+    internal float zoomInAnimTime = 1;
+    internal float zoomOutAnimTime = 1;
+
+    Vector3? _startupPos;
+    Vector3 _startCameraPotion;
+    float? _startZoomFactor;
+
+    static LevelData? Level => GameLevelManager.CurLevelInstance?.LevelData;
+
+    public void SetStartupPos(Vector3 pos)
+    {
+        _startupPos = pos;
+        Place();
+    }
+
+    /// <summary>How close it comes from now on.</summary>
+    public void SetStartupZoomFactor(float factor) => _startZoomFactor = factor;
+
+    public void StartZoomIn(bool isClearStart) => Run(ZoomIn(isClearStart));
+
+    public void StartZoomOut()
+    {
+        StopRoutines();
+        camera.IsActive = false;
+        Run(ZoomOut());
+    }
+
+    protected override void OnCreated() => Place();
+
+    protected override void OnDestroyed() => Tween.KillAll(camera.Camera);
+
+    void Place()
+    {
+        if (_startupPos == null && Level == null) return;
+        var place = _startupPos ?? new(Level!.CameraStartPos, 0);
+        camera.Object.Position = _startCameraPotion = place with { Z = camera.Object.Position.Z };
+    }
+
+    IEnumerator<Wait> ZoomIn(bool isClearStart)
+    {
+        camera.Camera.Size = Level!.PublicStartZoomFromTo.X;
+        yield return Wait.Frame;
+        var size = _startZoomFactor ?? LevelSettingsStorage.Instance.GetLevelSettings(GameLevelManager.CurLevelID)?.Params.GetParam("camera_zoom_in")?.FloatValue
+            ?? GeneralConfigStorage.Instance.GetGeneralParam("camera_zoom_in")?.FloatValue ?? camera.Camera.Size;
+        SizeTo(size, zoomInAnimTime).Id("ZoomIn");
+        yield return Wait.Seconds(zoomInAnimTime);
+        new LevelBecamePlayableEvent(isClearStart).Invoke();
+        CullingManager.Instance?.ForceUpdate();
+        CullingManager.Instance?.Activate();
+        LevelLoadingScreen.Instance?.UnlockScreen(true);
+    }
+
+    IEnumerator<Wait> ZoomOut()
+    {
+        UIManager.Instance.HideAll();
+        Tween.KillAll(camera.Object);
+        camera.Object.MoveTo(_startCameraPotion, zoomOutAnimTime);
+        SizeTo(Level!.PublicStartZoomFromTo.X, zoomOutAnimTime).Id("ZoomOut");
+        yield return Wait.Seconds(zoomOutAnimTime);
+    }
+
+    Tween SizeTo(float size, float seconds) => Tween.Value(camera.Camera, () => camera.Camera.Size, value => camera.Camera.Size = value, size, seconds);
+}

@@ -1,0 +1,139 @@
+namespace Qel.Vo;
+
+/// <summary>Moves the view of the field with the player's hand: it is dragged, thrown, and comes back from the edges of the place.</summary>
+public sealed class CameraBehaviour : Component, IFrame
+{
+    internal float Sensitivity = 1;
+    internal float scaleSpeedFactor = 5;
+    internal float _inertiaFade = .6f;
+    internal float bounceFactor = .6f;
+    internal float _startMoveThreshold = 12;
+
+    readonly CameraBorderMovement _cameraBorderMovement = new();
+    Box _bounds;
+    float _maxScale = .6f, _minScale = 3;
+    Vector2 _startMovePos, _speed, _bounceSide;
+    bool _isPanning, _isMoving;
+
+    public CameraBehaviour(Camera camera) => Camera = camera;
+
+    public Camera Camera { get; }
+    public bool IsActive { get; set; }
+    public bool IsBlockedByUIButton { get; set; }
+
+    /// <summary>Something is dragged, so the view scrolls at the edges of the screen only.</summary>
+    public bool IsLockedByActor { get; set; }
+
+    public void Configurate(LevelData level)
+    {
+        _bounds = new(level.ScreenCenter - level.CameraBoundOffset, level.ScreenCenter + level.CameraBoundOffset);
+        _maxScale = GeneralConfigStorage.Instance.GetGeneralParam("camera_zoom_in")?.FloatValue ?? _maxScale;
+        _minScale = LevelSettingsStorage.Instance.GetLevelSettings(GameLevelManager.CurLevelID)?.Params.GetParam("camera_zoom_out")?.FloatValue ?? level.PublicStartZoomFromTo.X;
+        Camera.RestingSizes = [_maxScale, _minScale];
+        Camera.Size = level.PublicStartZoomFromTo.X;
+        Object.Position = new(level.CameraStartPos, Object.Position.Z);
+        _cameraBorderMovement.Configurate();
+
+        EventObserversDisposer.ClearEventObservers(this);
+        EventObserversDisposer.BindGameEventObserver<OnBeginDragActor>(this, drag => IsLockedByActor = drag.TargetActor != null);
+        EventObserversDisposer.BindGameEventObserver<ActorTapEvent>(this, _ => IsLockedByActor = false);
+        EventObserversDisposer.BindGameEventObserver<OnEndDragActor>(this, drag => IsLockedByActor &= drag.Dragged is { IsUserInteracted: false });
+        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => IsActive = true);
+    }
+
+    /// <summary>Goes over a place; the player's next press stops it.</summary>
+    public void FocusAtPosition(Vector3 pos, float animTime, float delay)
+    {
+        Tween.KillAll(Object);
+        var place = pos with { Z = Object.Position.Z };
+        if (animTime == 0) Object.Position = place;
+        else Object.MoveTo(place, animTime).Delay(delay).Unscaled();
+    }
+
+    public void OnFrame()
+    {
+        if (!IsActive || TimeController.IsGameplayPaused || IsBlockedByUIButton) return;
+        Zoom();
+        HandleTouch();
+        Clamp();
+        if (!_isPanning) Glide();
+    }
+
+    protected override void OnCreated() => Object.Attach(_cameraBorderMovement);
+
+    protected override void OnDestroyed()
+    {
+        Tween.KillAll(Object);
+        EventObserversDisposer.ClearEventObservers(this);
+    }
+
+    void Zoom()
+    {
+        if (Input.Pinch != 1) Camera.Size = Math.Clamp(Camera.Size - (Input.Pinch - 1) * scaleSpeedFactor, _maxScale, _minScale);
+    }
+
+    void HandleTouch()
+    {
+        if (Input.Touches is not [{ BeganOnInterface: false } touch, ..])
+        {
+            _isPanning = false;
+            return;
+        }
+        if (IsLockedByActor)
+        {
+            (_isPanning, _speed) = (false, default);
+            _cameraBorderMovement.UpdateBorder(touch.Place);
+            return;
+        }
+        switch (touch.Phase)
+        {
+            case TouchPhase.Began:
+                Tween.KillAll(Object);
+                (_isPanning, _isMoving, _startMovePos, _speed) = (true, false, touch.Place, default);
+                break;
+            case TouchPhase.Ended or TouchPhase.Cancelled:
+                _isPanning = false;
+                break;
+            case TouchPhase.Moved when _isPanning:
+                _isMoving |= Vector2.Distance(touch.Place, _startMovePos) > _startMoveThreshold;
+                if (_isMoving) Drag(touch);
+                break;
+            // Held still, it is not thrown.
+            default:
+                _speed = default;
+                break;
+        }
+    }
+
+    void Drag(Touch touch)
+    {
+        var way = (Camera.ToWorld(touch.PlaceBefore) - Camera.ToWorld(touch.Place)) * Sensitivity;
+        Object.Position += way;
+        if (Clock.RealDelta > 0) _speed = new Vector2(way.X, way.Y) / Clock.RealDelta;
+    }
+
+    // What was thrown against an edge comes back a little.
+    void Glide()
+    {
+        if (_bounceSide != default && _speed != default) _speed = Vector2.Normalize(Vector2.Reflect(_speed, Vector2.Normalize(_bounceSide))) * bounceFactor;
+        _bounceSide = default;
+        if (_speed == default) return;
+        _speed -= _speed * Math.Min(1, _inertiaFade * Clock.RealDelta);
+        if (_speed.Length() < .02f) _speed = default;
+        Object.Position += new Vector3(_speed * Clock.RealDelta, 0);
+        Clamp();
+    }
+
+    void Clamp()
+    {
+        var half = Camera.View.Size / 2;
+        Vector2 place = new(Object.Position.X, Object.Position.Y);
+        Vector2 inside = new(Within(place.X, half.X, _bounds.Min.X, _bounds.Max.X), Within(place.Y, half.Y, _bounds.Min.Y, _bounds.Max.Y));
+        if (inside == place) return;
+        _bounceSide = inside - place;
+        Object.Position = new(inside, Object.Position.Z);
+    }
+
+    // A view that is larger than the place stays in its middle.
+    static float Within(float place, float half, float low, float high) => high - low <= 2 * half ? (low + high) / 2 : Math.Clamp(place, low + half, high - half);
+}

@@ -1,0 +1,34 @@
+namespace Qel.Vo;
+
+/// <summary>Scrolls towards the edge of the screen that something is dragged to.</summary>
+public sealed class CameraBorderMovement : Component
+{
+    Vector2 _borderOffsetByPercents;
+    Vector2 _borderSpeedFromTo;
+
+    public void Configurate()
+    {
+        var table = GeneralConfigStorage.Instance;
+        _borderOffsetByPercents = new(table.GetGeneralParam("camera_border_offset_percents")?.FloatValue ?? 0);
+        _borderSpeedFromTo = table.GetGeneralParam("camera_border_speed_from_to")?.GetArrayValue<float>() is [var from, var to, ..]
+            ? new(from, to)
+            : throw new InvalidDataException("The general table needs two speeds in camera_border_speed_from_to");
+    }
+
+    public void UpdateBorder(Vector2 screen) => Object.Position += new Vector3(DirectionFor(screen), 0) * Clock.Delta;
+
+    // The window may have another size than before.
+    internal Vector2 DirectionFor(Vector2 screen)
+    {
+        var edge = _borderOffsetByPercents * Screen.Size;
+        return new(Speed(screen.X, edge.X, Screen.Size.X), Speed(screen.Y, edge.Y, Screen.Size.Y));
+    }
+
+    float Speed(float place, float edge, float size) =>
+        edge <= 0 ? 0
+        : place <= edge ? -SpeedAt((edge - place) / edge)
+        : place >= size - edge ? SpeedAt((place - size + edge) / edge)
+        : 0;
+
+    float SpeedAt(float depth) => float.Lerp(_borderSpeedFromTo.X, _borderSpeedFromTo.Y, Math.Clamp(depth, 0, 1));
+}

@@ -1,0 +1,78 @@
+using Config.Tests;
+
+namespace Game.Tests.Cameras;
+
+/// <summary>The view of a place of 40 × 20 units in a window of 1280 × 720, moved by hand.</summary>
+public sealed class CameraTests : IDisposable
+{
+    readonly CameraBehaviour _camera = new(new Camera());
+    readonly HeadlessHost _game;
+
+    public CameraTests()
+    {
+        Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
+        _game = new(() => new SceneObject(_camera, [_camera.Camera]));
+        _camera.Configurate(new() { PublicStartZoomFromTo = new(5), CameraBoundOffset = new(20, 10) });
+        new LevelBecamePlayableEvent(true).Invoke();
+    }
+
+    Vector2 Place => new(_camera.Object.Position.X, _camera.Object.Position.Y);
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void The_field_follows_the_hand_after_a_few_pixels()
+    {
+        Drag(new(640, 360), new(645, 360));
+        Assert.Equal(default, Place);
+        Drag(new(640, 360), new(568, 360), isHeld: true);
+        Assert.Equal(1, Place.X, .2f);
+    }
+
+    [Fact]
+    public void A_throw_glides_on_and_ends_inside_the_place()
+    {
+        Drag(new(900, 360), new(500, 360));
+        var released = Place.X;
+        _game.Run(.5f);
+        Assert.True(Place.X > released);
+        for (var i = 0; i < 4; i++) Drag(new(1200, 600), new(100, 100));
+        _game.Run(8);
+        Assert.InRange(_camera.Camera.View.Max.X, 15, 20.001f);
+        Assert.InRange(_camera.Camera.View.Max.Y, 5, 10.001f);
+    }
+
+    [Fact]
+    public void The_wheel_stops_at_both_ends_and_a_wide_window_keeps_the_middle()
+    {
+        for (var i = 0; i < 30; i++) _game.Pinch(1.1f);
+        Assert.Equal(4, _camera.Camera.Size);
+        for (var i = 0; i < 30; i++) _game.Pinch(.9f);
+        Assert.Equal(10, _camera.Camera.Size);
+        _game.Resize(4000, 400);
+        Drag(new(900, 100), new(500, 100));
+        _game.Run();
+        Assert.Equal(0, Place.X);
+    }
+
+    [Fact]
+    public void While_something_is_carried_only_the_edges_scroll()
+    {
+        _camera.IsLockedByActor = true;
+        Drag(new(600, 360), new(700, 360), isHeld: true);
+        Assert.Equal(default, Place);
+        _game.Point(new(64, 360), true);
+        var before = Place.X;
+        _game.Run(1);
+        Assert.Equal(-3, Place.X - before, .1f);
+        new ActorTapEvent(null!, 1).Invoke();
+        Assert.False(_camera.IsLockedByActor);
+    }
+
+    void Drag(Vector2 from, Vector2 to, bool isHeld = false)
+    {
+        _game.Point(from, true);
+        for (var i = 1; i <= 6; i++) _game.Point(Vector2.Lerp(from, to, i / 6f), true);
+        if (!isHeld) _game.Point(to, false);
+    }
+}
