@@ -59,7 +59,7 @@ sealed class Land(MapData map, Biome biome) : Component, IPlaygroundLayersContai
         container.Add<IPlaygroundLayersContainer>(this);
         container.Add<ICellConverter>(this);
         container.Add(places);
-        GameplayInstaller.BindActors(container);
+        container.Add(new ActorFactory(new()));
         var borders = new BorderController();
         container.Add(borders);
         GroundLayer._borderController = borders;

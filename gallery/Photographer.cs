@@ -5,6 +5,9 @@ namespace Gallery;
 /// <summary>Lets some time pass, keeps the picture, and ends the program.</summary>
 sealed class Photographer(string file, float after) : Component
 {
+    // Pages may open scenes of their own.
+    protected override void OnCreated() => Object.Survives = true;
+
     protected override void OnStarted() => Run(Take());
 
     IEnumerator<Wait> Take()

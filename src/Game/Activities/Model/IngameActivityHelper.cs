@@ -2,6 +2,16 @@ namespace Qel.Vo;
 
 public static class IngameActivityHelper
 {
+    /// <summary>What coins and stones are called on a trip.</summary>
+    public static ResourceType GetIngameActivityCurrency(this IngameActivityType activityType, ResourceType type) => (activityType, type) switch
+    {
+        (IngameActivityType.Madagascar, ResourceType.Coin) => ResourceType.MadagascarCoin,
+        (IngameActivityType.Madagascar, ResourceType.Stone) => ResourceType.MadagascarStone,
+        (IngameActivityType.Atlantis, ResourceType.Coin) => ResourceType.AtlantisCoin,
+        (IngameActivityType.Atlantis, ResourceType.Stone) => ResourceType.AtlantisStone,
+        _ => type,
+    };
+
     public static int ToLevelId(IngameActivityType activityType) => activityType switch
     {
         IngameActivityType.Madagascar => 10000,

@@ -10,7 +10,12 @@ public static class GameLevelManager
     public static int CurLevelID => CurrentMapData?.ID ?? 0;
     public static Biome CurBiome => IsCamp() ? PlayerProfile.Instance.CampModel.CampBiome : CurLevelInstance?.LevelBiome ?? default;
 
-    public static void SetLevel(LevelPreset? curActiveLevel) { }
+    /// <summary>Takes a copy of one's own: what happens there is written into its map.</summary>
+    public static void SetLevel(LevelPreset? curActiveLevel)
+    {
+        CurLevelInstance = curActiveLevel;
+        CurrentMapData?.Initialize();
+    }
 
     public static void Reset() => CurLevelInstance = null;
 

@@ -2,5 +2,11 @@ namespace Qel.Vo;
 
 partial class GameplayInstaller
 {
-    internal static void BindActors(Container container) => container.Add(new ActorFactory(new()));
+    static void BindActors(Container container)
+    {
+        container.Add(new ActorFactory(new()));
+        container.Add(Single<ActorVisualLoadWaiter>);
+        container.Add(Single<AnimalFieldMap>);
+        container.Add(Single<PathMoveController>, atOnce: true);
+    }
 }

@@ -1,6 +1,60 @@
+using static Qel.Vo.Events.SceneLoadingEvent.Stage;
+
 namespace Qel.Vo;
 
+/// <summary>Every change of place comes through here, one after the other.</summary>
 public static class SceneManager
 {
-    public static Task LoadScene(SceneLoadingBehaviour targetSceneToLoad) => Task.CompletedTask;
+    // The first one is under way.
+    static readonly List<SceneLoadingBehaviour> _changes = [];
+    static SceneLoadingBehaviour _lastLoadedBehaviour = new LoadingLoadSceneBehaviour();
+
+    /// <summary>Ends when the place has changed, or when the same kind of change is under way already.</summary>
+    public static async Task LoadScene(SceneLoadingBehaviour targetSceneToLoad)
+    {
+        ArgumentNullException.ThrowIfNull(targetSceneToLoad);
+        if (_changes.Exists(change => change.GetType() == targetSceneToLoad.GetType()))
+        {
+            Log.Warning("Trying to load same scene type second time");
+            return;
+        }
+        _changes.Add(targetSceneToLoad);
+        SceneLoadingBehaviour? wayOut;
+        try
+        {
+            await Wait.Until(() => _changes[0] == targetSceneToLoad);
+            wayOut = await Change(targetSceneToLoad);
+        }
+        finally { _changes.Remove(targetSceneToLoad); }
+        if (wayOut != null) await LoadScene(wayOut);
+    }
+
+    internal static void Reset()
+    {
+        _changes.Clear();
+        _lastLoadedBehaviour = new LoadingLoadSceneBehaviour();
+    }
+
+    static async Task<SceneLoadingBehaviour?> Change(SceneLoadingBehaviour target)
+    {
+        Log.Info($"[LoadScene] Start loading scene {target.GetType().FullName}");
+        SceneContext.CurSceneContext?.Deactivate();
+        new SceneLoadingEvent(Started).Invoke();
+        SceneLoadingBehaviour? wayOut = null;
+        try
+        {
+            await target.StartLoad();
+            await _lastLoadedBehaviour.Unload();
+        }
+        catch (Exception e)
+        {
+            Log.Error(e);
+            wayOut = target.WayOut;
+        }
+        _lastLoadedBehaviour = target;
+        new SceneLoadingEvent(Ended).Invoke();
+        await target.LoadPostprocess();
+        Log.Info($"[LoadScene] End loading scene {target.GetType().FullName}");
+        return wayOut;
+    }
 }

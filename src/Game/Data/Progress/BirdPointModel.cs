@@ -46,5 +46,5 @@ public sealed class BirdPointModel
 
     public void RemovePointsByType(ActorDynamicType dynamicObject) => BirdPoints -= PointsOf(dynamicObject);
 
-    static int PointsOf(ActorDynamicType type) => ActorConfigStorage.Instance.GetDynamicObject(type)?.Animal_points ?? 0;
+    internal static int PointsOf(ActorDynamicType type) => ActorConfigStorage.Instance.GetDynamicObject(type)?.Animal_points ?? 0;
 }

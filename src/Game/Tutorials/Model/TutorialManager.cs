@@ -2,6 +2,8 @@ namespace Qel.Vo;
 
 public sealed partial class TutorialManager : Component
 {
+    public bool IsAnyTutorialNow => default;
+
     public void StartTutorial(Tutorial? tutorial) { }
 
     public void StartTutorial(ContextTutors contextTutor) { }

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Events;
 
-public sealed class LevelTutorialConfiguratedEvent : EventBase
+public sealed class LevelTutorialConfiguratedEvent(Tutorial? tvButtonTutorial) : EventBase
 {
-    public Tutorial TvButtonTutorial { get; set; } = null!;
+    public Tutorial? TvButtonTutorial { get; } = tvButtonTutorial;
 }

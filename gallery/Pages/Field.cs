@@ -1,0 +1,16 @@
+using Engine;
+using Gaming.ClientUtilities;
+using LocalServices.Cloud;
+using Qel.Vo;
+
+namespace Gallery.Pages;
+
+/// <summary>The camp as it is played, for a new player. WRENFIELD_LEVEL names another place, a folder of its own keeps what was done.</summary>
+sealed class Field : Page
+{
+    public override SceneObject Open()
+    {
+        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "gallery-cloud"));
+        return new FieldHost(int.TryParse(Environment.GetEnvironmentVariable("WRENFIELD_LEVEL"), out var level) ? level : 0);
+    }
+}

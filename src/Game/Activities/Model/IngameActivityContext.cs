@@ -1,0 +1,4 @@
+namespace Qel.Vo;
+
+/// <summary>A trip to another island.</summary>
+public sealed class IngameActivityContext : GameSceneNonLevelContext;

@@ -1,0 +1,8 @@
+namespace Qel.Vo;
+
+/// <summary>The birds are stronger than ever before.</summary>
+public sealed class AnalyticBirdPointsEvent(int amount) : AnalyticEventBase("power_up")
+{
+    public override Dictionary<string, object> GetParams() =>
+        new() { ["amount"] = amount, ["power"] = GameLevelManager.GetActiveBirdpowerModel()?.MaxBirdPower ?? 0 };
+}

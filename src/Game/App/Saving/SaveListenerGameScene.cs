@@ -1,0 +1,50 @@
+namespace Qel.Vo;
+
+/// <summary>Saves the place that is played whenever something has changed there.</summary>
+public sealed class SaveListenerGameScene : SaveListenerBase
+{
+    [Inject] QuestModuleBase _questModule = null!;
+
+    [Inject] public IPlaygroundLayersContainer Core { get; internal set; } = null!;
+
+    static bool IsBlocking() => DragAndDropBuffer.DropRoutinesCount > 0 || SaveBlockingTransaction.IsBlocking;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        IsDisabled = true;
+        Core.GroundLayer.OnLevelSpawned += OnLevelSpawned;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Core.GroundLayer.OnLevelSpawned -= OnLevelSpawned;
+        EventObserversDisposer.ClearEventObservers(this);
+    }
+
+    protected override async Task SaveProcess(bool isForce)
+    {
+        using var time = TimeDebugger.StartBlockObject(nameof(SaveListenerGameScene));
+        if (GameLevelManager.GetPlayerLevelData() is { } level)
+        {
+            (level.PlayerLevelQuestData = new()).SaveQuests(_questModule.AllMissions);
+            await RemoteSaveManager.Instance!.SaveLevel(GameLevelManager.CurrentMapData!);
+        }
+        await RemoteSaveManager.Instance!.SyncSaveData(isForce);
+    }
+
+    // Merges and drops say themselves when they are done.
+    void OnLevelSpawned()
+    {
+        SetPendingDelegate(IsBlocking);
+        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, e => SaveWhen(e.SpawnCause == SpawnCause.Undefined));
+        EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, e => SaveWhen(!DragAndDropBuffer.IsActorInActions(e.Actor)));
+        EventObserversDisposer.BindGameEventObserver<DropProcessEndEvent>(this, _ => SaveWhen(true));
+    }
+
+    void SaveWhen(bool isChanged)
+    {
+        if (isChanged) StartSaveProcess(false).Forget();
+    }
+}

@@ -1,0 +1,112 @@
+using Step = Qel.Vo.AnalyticLoadFlowEvent.Step;
+
+namespace Qel.Vo;
+
+/// <summary>What the camp, levels and trips have in common: their field is brought in the same way.</summary>
+public abstract class GameSceneContext : SceneContext
+{
+    const string LongPlayEvent = "playtime60";
+
+    [Inject] protected CampInfoHolder _infoHolder = null!;
+    [Inject] protected IPlaygroundLayersContainer _playground = null!;
+    [Inject] protected LayersLoader _layersLoader = null!;
+    [Inject] protected CameraBehaviour _cameraBehaviour = null!;
+    [Inject] protected QuestModuleBase _legacyQuestModule = null!;
+    [Inject] protected BorderController _borderController = null!;
+    [Inject] protected PathMoveController _pathMoveController = null!;
+    [Inject] protected DecorationController _decorationController = null!;
+    [Inject] protected RewardComebackManager _comebackManager = null!;
+    [Inject] protected ActorVisualLoadWaiter _actorVisualLoadWaiter = null!;
+    [Inject] protected OnTapPopup _onTapPopup = null!;
+
+    [Inject] public TutorialManager TutorialManager { get; internal set; } = null!;
+    [Inject] public RateUsWindowController RateUsWindowController { get; internal set; } = null!;
+    public Scene? EnvironmentScene { get; private set; }
+
+    public override void Init()
+    {
+        UIManager.Instance.Show<GameSceneUI>();
+        base.Init();
+    }
+
+    public override void Deactivate()
+    {
+        base.Deactivate();
+        _legacyQuestModule.Dispose();
+        RateUsWindowController.Dispose();
+        _comebackManager.Dispose();
+    }
+
+    /// <summary>The map that is played has been set; the other one is as its maker drew it.</summary>
+    public virtual async Task LoadLevel(LevelPreset baseLevelPreset)
+    {
+        await _infoHolder.PreloadCamp();
+        _playground.GroundLayer.IsConfigurated = false;
+        _playground.ActorsLayer.Clear();
+        _cameraBehaviour.Configurate(GameLevelManager.CurLevelInstance!.LevelData);
+        await SpawnObjects(baseLevelPreset);
+        _legacyQuestModule.GenerateQuests();
+        _pathMoveController.StartGenerate();
+        await _actorVisualLoadWaiter.WaitForFinishLoading();
+        _playground.GroundLayer.IsConfigurated = true;
+    }
+
+    /// <summary>What only this kind of place needs, once its field stands.</summary>
+    public virtual void Configurate(MapData baseLevelMapData) { }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _curScene = ActiveScene.GameScene;
+        AdController.TryInit();
+        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, OnLevelPlayableEvent);
+        if (!PlayerProfile.Instance.AnalyticModel.IsEventRaised(LongPlayEvent))
+            EventObserversDisposer.BindGameEventObserver<AnalyticEventBase>(this, e =>
+            {
+                if (e.EventName == LongPlayEvent) AdController.TryChangeCacheVideoState();
+            });
+    }
+
+    protected virtual void OnLevelPlayableEvent(LevelBecamePlayableEvent e)
+    {
+        RateUsWindowController.UpdateAllowReturnToCamp();
+        _onTapPopup.Hide();
+    }
+
+    async Task SpawnObjects(LevelPreset baseLevelPreset)
+    {
+        var (level, map) = (GameLevelManager.CurLevelInstance!, GameLevelManager.CurrentMapData!);
+        if (GameLevelManager.IsCamp()) level.LevelBiome = Biome.Summer;
+        LayersUtility.UpdateCloudedState(map);
+        DynamicBubbleMergeController.MergeDuplicates(map);
+        ZoneAutoclaimRewardModule.TransformFieldTotemsToReward(map);
+        await _layersLoader.Initialize();
+        _layersLoader.StartListen();
+
+        var entry = LevelsCatalog.Instance!.GetLevel(GameLevelManager.CurLevelID)!;
+        using (new AnalyticLoadFlowEvent(Step.GameplaySpawnedFieldDecorations, true))
+            if (entry.IsNeedGenerateDecoration) await SpawnDecorations(map, baseLevelPreset.MapData);
+
+        var spawned = _playground.GroundLayer.OnLevelSpawned;
+        _playground.GroundLayer.OnLevelSpawned = null;
+        spawned?.Invoke();
+
+        using (new AnalyticLoadFlowEvent(Step.GameplayLoadedEnvScene, true)) EnvironmentScene = await Scene.OpenBeside(entry.EnvironmentSceneName);
+        using (new AnalyticLoadFlowEvent(Step.GameplayBiomeLoaded, true))
+            if (BiomeManager.Instance is { } dresser) await dresser.SetBiome(level.LevelBiome);
+        if (!GameLevelManager.IsCampOrInGameActivity()) PlayerProfile.Instance.CampModel.CampBiome = level.LevelBiome;
+    }
+
+    async Task SpawnDecorations(MapData map, MapData baseMap)
+    {
+        foreach (var level in Enum.GetValues<GlobalEnums.TileLevel>())
+        {
+            if (baseMap.GetDecorationLevel(level) is { Count: > 0 } tiles)
+            {
+                await _decorationController.GenerateDecorations(level, tiles, baseMap);
+                await _borderController.GenerateBorder(tiles);
+            }
+            map.SetDecorationLevel(level, []);
+        }
+    }
+}

@@ -1,0 +1,94 @@
+namespace Qel.Vo;
+
+/// <summary>The camp and the trips: places that stay, where birds count.</summary>
+public abstract class GameSceneNonLevelContext : GameSceneContext
+{
+    [Inject] protected BirdPointModel _birdPointModel = null!;
+    [Inject] protected CampCloudsModule _campCloudsModule = null!;
+    [Inject] protected IngameActivityManager _ingameActivityManager = null!;
+    [Inject] protected BonusResourceCalculator _bonusResourceCalculator = null!;
+    [Inject] protected ActorDiscoveringModel _actorDiscoveringModel = null!;
+    [Inject] protected PendingPurchaseController _pendingPurchase = null!;
+    [Inject] protected OffersModule _offersModule = null!;
+    protected bool _isActiveLevel;
+
+    [Inject] public IPlaygroundLayersContainer Core { get; internal set; } = null!;
+
+    public override void Configurate(MapData baseLevelMapData)
+    {
+        _bonusResourceCalculator.UpdateBonus();
+        new AnalyticSpotEvent(true).Invoke();
+    }
+
+    public override void Activate()
+    {
+        base.Activate();
+        _pendingPurchase.CompletePending();
+    }
+
+    public override void Deactivate()
+    {
+        base.Deactivate();
+        new AnalyticSpotEvent(false).Invoke();
+        _ingameActivityManager.Dispose();
+    }
+
+    /// <summary>Rewards that were earned elsewhere wait in bubbles over the middle of the open land.</summary>
+    public void SpawnUncollectedItemsToBubble(IEnumerable<ActorItemData> actorItemDatas)
+    {
+        var open = GameLevelManager.CurrentMapData!.Tiles.Where(tile => !tile.IsUnderClouds).ToList();
+        var middle = open.Count == 0 ? default : new Cell(open.Sum(tile => tile.position.X) / open.Count, open.Sum(tile => tile.position.Y) / open.Count);
+        foreach (var item in actorItemDatas)
+        {
+            var place = TovelMathUtils.GetRandomPointOnCircle(Core.ActorsLayer.CellConverter.CellToWorld(middle));
+            if (Core.ActorsLayer.SpawnNewBubbleWithDrop(place, item) is { } bubble) bubble.GetActorComponent<OnTapBubble>()?.SetAsReward();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        EventObserversDisposer.BindGameEventObserver<SceneContextEvent>(this, e =>
+            _isActiveLevel |= e is { CurContextScene: ActiveScene.GameScene, CurContextState: SceneContextEvent.ContextState.Activate });
+        EventObserversDisposer.BindGameEventObserver<MaxBirdpowerRaisedEvent>(this, OnMaxBirdPowerRaised);
+        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, OnActorSpawned);
+        EventObserversDisposer.BindGameEventObserver<TileReadyToActionEvent>(this, OnTileReadyToAction);
+    }
+
+    protected override void OnLevelPlayableEvent(LevelBecamePlayableEvent e)
+    {
+        base.OnLevelPlayableEvent(e);
+        SyncAnimalPower();
+        ShowOffers().Forget();
+    }
+
+    protected virtual void OnActorSpawned(ActorSpawnEvent e)
+    {
+        if (_isActiveLevel && e.Actor is ActorAnimal) SyncAnimalPower();
+    }
+
+    void SyncAnimalPower() => _birdPointModel.BirdPoints = Core.ActorsLayer.DynamicActors.OfType<ActorAnimal>().Sum(bird => BirdPointModel.PointsOf(bird.DataDynamic!.ObjectType));
+
+    // Not over a lesson, nor over another window.
+    async Task ShowOffers()
+    {
+        await Wait.Until(() => !this.IsAlive() || (!TutorialManager.IsAnyTutorialNow && UIManager.Instance.GetTopWindow() is GameSceneUI));
+        if (this.IsAlive()) _offersModule.UpdateOffersPopupShow();
+    }
+
+    void OnMaxBirdPowerRaised(MaxBirdpowerRaisedEvent e)
+    {
+        if (!_isActiveLevel || e.OldValue >= e.MaxBirdPower) return;
+        var before = _birdPointModel.MaxBirdPowerBeforeMerge;
+        new AnalyticBirdPointsEvent(e.MaxBirdPower - (before != 0 ? before : e.OldValue)).Invoke();
+        AdController.TryChangeCacheVideoState();
+    }
+
+    void OnTileReadyToAction(TileReadyToActionEvent e)
+    {
+        if (!e.Tile.IsAvailableToAction) return;
+        var thing = Core.ActorsLayer.GetStaticActorAt(e.Tile.position);
+        PlayerProfile.Instance.StatisticsModel.ActosDatabase.TryAddActor(thing?.StaticData?.ObjectType, SpawnCause.Undefined);
+        _actorDiscoveringModel.TryAddDiscoveredActor(thing);
+    }
+}

@@ -1,0 +1,37 @@
+using static Engine.Words;
+
+namespace Qel.Vo;
+
+/// <summary>The scenes of the game, as they are opened by name.</summary>
+static class GameScenes
+{
+    internal static void List()
+    {
+        Store.Add(new Dictionary<string, Func<SceneObject>> { [LoadingGameSceneBehaviour.GameScene] = Gameplay });
+        Store.Add(Enum.GetValues<Biome>().ToDictionary(biome => $"Environment{biome}", _ => (Func<SceneObject>)(() => Layers([Sea.New()]))));
+    }
+
+    /// <summary>One scene for every place; what makes it one or the other is decided by its installer.</summary>
+    static SceneObject Gameplay()
+    {
+        SceneObject level = new() { Name = "Level" }, border = new() { Name = "Border" };
+        SceneObject[] decorations = [.. Enum.GetValues<GlobalEnums.TileLevel>().Select(_ => new SceneObject())];
+        var camera = new CameraBehaviour(new Camera());
+        var field = new PlaygroundParallelogram();
+        var borders = new BorderController();
+        field.GroundLayer._borderController = borders;
+        var places = new LevelController
+        {
+            LevelTransform = level, ActorsTransform = field.ActorsLayer, BorderTransform = border, GroundTransform = field.GroundLayer,
+            _decorationsTransform = Enum.GetValues<GlobalEnums.TileLevel>().Zip(decorations).ToDictionary(),
+        };
+        // Culling comes first: what wakes after it registers there.
+        return Layers(
+        [
+            new CullingManager(), new GameplayInstaller(camera, field, places, borders, new()), new BiomeManager(),
+            new SceneObject(camera, [camera.Camera, new CameraAnimationBehaviour(camera)]),
+            new SceneObject(places, [level.Holding([new SceneObject(field, [field.GroundLayer, border, .. decorations, field.ActorsLayer])])]),
+            borders,
+        ]);
+    }
+}

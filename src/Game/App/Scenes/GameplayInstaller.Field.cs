@@ -1,0 +1,6 @@
+namespace Qel.Vo;
+
+partial class GameplayInstaller
+{
+    static void BindField(Container container) => container.Add(Single<LayersLoader>);
+}

@@ -1,0 +1,22 @@
+namespace Qel.Vo;
+
+// The camp and the trips keep what was reached there.
+partial class GameplayInstaller
+{
+    static void BindHome(Container container)
+    {
+        container.Add(Single<IngameActivityManager>, atOnce: true);
+        container.Add(Single<BonusResourceCalculator>);
+        container.Add(Single<BirdhousesContainer>, atOnce: true);
+        container.Add(Single<CampCloudsModule>);
+        if (GameLevelManager.GetCurrentIngameActivityItem() is { } trip) Bind(trip, trip.BirdPointModel, trip.ActorDiscoveringModel);
+        else if (PlayerProfile.Instance.CampModel is { } camp) Bind(camp, camp.BirdPointModel, camp.ActorDiscoveringModel);
+
+        void Bind(IExitTimeModel exit, BirdPointModel points, ActorDiscoveringModel discovered)
+        {
+            container.Add(exit);
+            container.Add(points);
+            container.Add(discovered);
+        }
+    }
+}

@@ -1,0 +1,10 @@
+namespace Qel.Vo;
+
+partial class GameplayInstaller
+{
+    static void BindInterface(Container container)
+    {
+        container.Add(Single<FieldHudContainer>, atOnce: true);
+        container.Add(Single<OnTapPopup>, atOnce: true);
+    }
+}

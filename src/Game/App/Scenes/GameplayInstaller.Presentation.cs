@@ -1,0 +1,6 @@
+namespace Qel.Vo;
+
+partial class GameplayInstaller
+{
+    static void BindPresentation(Container container) => container.Add(Single<GameplayHints>, atOnce: true);
+}

@@ -1,0 +1,11 @@
+namespace Qel.Vo;
+
+partial class GameplayInstaller
+{
+    static void BindQuests(Container container) => container.Add(MakeQuests);
+
+    static QuestModuleBase MakeQuests(Container container) =>
+        GameLevelManager.GetCurrentIngameActivityItem() is { } trip ? container.New<QuestModuleWithSilent>(trip.CompletedQuests)
+        : GameLevelManager.IsCamp() ? container.New<QuestModuleCamp>(PlayerProfile.Instance.CampModel.CompletedQuests)
+        : container.New<LevelQuestModule>();
+}

@@ -1,0 +1,22 @@
+namespace Qel.Vo;
+
+/// <summary>The services that stay from the first place to the end of the program.</summary>
+public sealed class GeneralInstaller
+{
+    /// <summary>Made when the first place opens: the profile and the shop's modules stand by then.</summary>
+    public static GeneralInstaller Services => field ??= new();
+
+    public TutorialManager TutorialManager { get; } = Persistent(new TutorialManager());
+    public TutorialsFactory TutorialsFactory { get; } = new();
+    public OnboardingController OnboardingController { get; } = new();
+    public RewardComebackManager RewardComebackManager { get; } = new();
+    public BirdsSleepPanelController BirdsSleepPanelController { get; } = new();
+    public PendingPurchaseController PendingPurchaseController { get; } = new();
+    public OffersModule OffersModule { get; } = new();
+
+    static T Persistent<T>(T component) where T : Component
+    {
+        PersistentObjectRegistry.AddSingle(component.Object);
+        return component;
+    }
+}

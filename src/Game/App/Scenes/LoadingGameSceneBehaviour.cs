@@ -1,0 +1,107 @@
+using Step = Qel.Vo.AnalyticLoadFlowEvent.Step;
+
+namespace Qel.Vo;
+
+/// <summary>Opens the camp, a level or a trip, and leaves the place before it.</summary>
+public sealed class LoadingGameSceneBehaviour(int levelId, ExitLevelState exitLevelState) : SceneLoadingBehaviour
+{
+    public const string GameScene = "GameplayScene";
+
+    // From a failed camp there is nowhere to go.
+    internal override SceneLoadingBehaviour? WayOut =>
+        levelId == GameLevelManager.CampLevelID ? null : new LoadingGameSceneBehaviour(GameLevelManager.CampLevelID, ExitLevelState.None);
+
+    public override async Task StartLoad()
+    {
+        GameplayLockController.ActivateLock(GameLock.Gameplay);
+        using (new AnalyticLoadFlowEvent(Step.GameplayStartCloseAnimation, true)) await Cover();
+        ConfigsRemoteLoader.TryApplyRemoteConfigs();
+
+        LevelPreset preset;
+        using (new AnalyticLoadFlowEvent(Step.GameplaySetLevelSaveData, true))
+        {
+            if (exitLevelState.ToSubprocess() is { } exit) await exit.ProcessExit();
+            preset = await SetLevel();
+        }
+        using (new AnalyticLoadFlowEvent(Step.GameplaySceneLoaded, true)) await OpenScene();
+        GameplayLockController.Dispose();
+        PlayerProfile.Instance.LevelsModel.CurUserActiveSpotId = GameLevelManager.CurLevelID;
+
+        var context = SceneContext.CurSceneContext as GameSceneContext ?? throw new InvalidOperationException($"Nobody conducts the place {levelId}");
+        using (new AnalyticLoadFlowEvent(Step.GameplayObjectsLoading, true)) await context.LoadLevel(preset);
+        using (new AnalyticLoadFlowEvent(Step.GameplayContextConfigurated, true)) context.Configurate(preset.MapData);
+        GeneralInstaller.Services.OffersModule.CanProcessTime = true;
+        if (Scene.First<SaveListenerBase>() is { } listener) listener.IsDisabled = false;
+        await Reveal();
+        new OnLevelLoaded(levelId).Invoke();
+        context.Activate();
+        AudioMusicModule.PlayMusic();
+    }
+
+    public override Task Unload()
+    {
+        FirebaseConfigs.ReloadConfigs();
+        return Task.CompletedTask;
+    }
+
+    async Task Cover()
+    {
+        var (cover, activity) = (LevelLoadingScreen.Instance, IngameActivityHelper.LevelToIngameActivityType(levelId));
+        AudioManager.Instance?.AudioMusicModule.PlayLoadingAmbient(activity);
+        cover?.LockScreen();
+        cover?.CloseView(activity);
+        // What was played until now is kept; what still moves behind the cover is not.
+        if (Scene.First<SaveListenerBase>() is { } listener) await listener.SaveAndDisable();
+        await Wait.Until(() => cover is not { IsAnimating: true });
+    }
+
+    // The place as it was left, or as its maker drew it.
+    async Task<LevelPreset> SetLevel()
+    {
+        GameLevelManager.SetLevel(null);
+        var entry = LevelsCatalog.Instance!.GetLevel(levelId) ?? throw new InvalidOperationException($"There is no place {levelId}");
+        var preset = Load();
+        GameLevelManager.SetLevel(Load());
+        var level = GameLevelManager.CurLevelInstance!;
+        if (await RemoteSaveManager.Instance!.LoadLevel(levelId) is { } saved)
+        {
+            saved.Initialize();
+            GameApi.UpdateMapData(saved, level.MapData);
+            level.SetNewData(saved);
+        }
+        else level.MapData.GameApiVersion = GameApi.GetCurApiVersion();
+        var levels = PlayerProfile.Instance.LevelsModel;
+        if (!levels.IsLevelDataExist(levelId)) levels.AddLevelData(levelId);
+        level.MapData.CacheBaseValues();
+        return preset;
+
+        LevelPreset Load()
+        {
+            var made = entry.LoadLevelPreset() ?? throw new FileNotFoundException($"The map {entry.LevelPresetResourcePath} is missing");
+            made.LevelBiome = entry.Biome;
+            return made;
+        }
+    }
+
+    static async Task OpenScene()
+    {
+        var progress = new SceneProgressEvent();
+        progress.InvokeWithParams(0, null);
+        await Scene.Open(GameScene);
+        progress.InvokeWithParams(1, null);
+        if (!GameplayInstaller.IsInstalled) throw new InvalidOperationException("The place lacks what it needs");
+        await Wait.Frame;
+    }
+
+    static async Task Reveal()
+    {
+        var cover = LevelLoadingScreen.Instance;
+        if (cover == null)
+        {
+            CameraAnimationBehaviour.Instance!.StartZoomIn(true);
+            return;
+        }
+        await Wait.RealSeconds(1);
+        cover.OpenView(() => CameraAnimationBehaviour.Instance!.StartZoomIn(true));
+    }
+}

@@ -1,0 +1,14 @@
+namespace Qel.Vo;
+
+/// <summary>Lists all that the rooms of the game have made in C#, so that it is found by name.</summary>
+public static class GameContent
+{
+    public static void List()
+    {
+        SortingLayers.Use();
+        GroundLooks.List();
+        ActorCatalogue.List();
+        AssetCatalogue.List();
+        GameScenes.List();
+    }
+}

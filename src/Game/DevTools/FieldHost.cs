@@ -1,0 +1,75 @@
+using Gaming.ClientUtilities;
+
+namespace Qel.Vo;
+
+/// <summary>Opens a place without the start of the game: for tests, budgets and the gallery. A map of one's own takes the place of the drawn one.</summary>
+public sealed class FieldHost(int levelId = GameLevelManager.CampLevelID, MapData? map = null) : Component
+{
+    const string DrawnMap = "DevTools/FieldHost";
+
+    /// <summary>Whether the place can be played.</summary>
+    public static bool IsPlayable { get; private set; }
+    public static IPlaygroundLayersContainer Field => Scene.First<PlaygroundParallelogram>()!;
+
+    /// <summary>Goes to another place, or to the same one again, as the game does.</summary>
+    public static async Task GoTo(int levelId, ExitLevelState exit = ExitLevelState.None)
+    {
+        IsPlayable = false;
+        EventObserversDisposer.ClearEventObservers(typeof(FieldHost));
+        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(typeof(FieldHost), _ => IsPlayable = true);
+        await SceneManager.LoadScene(new LoadingGameSceneBehaviour(levelId, exit));
+        await Wait.Until(() => IsPlayable, 30);
+    }
+
+    protected override void OnCreated() => IsPlayable = false;
+
+    protected override void OnStarted() => Begin().Forget();
+
+    async Task Begin()
+    {
+        SceneManager.Reset();
+        GameContent.List();
+        if (ActorConfigStorage.Instance.GetStaticObject(ActorStaticType.Plant_1) == null) await ConfigsLocalLoader.LoadLocalConfigs();
+        await LoadPlayer();
+
+        LevelsCatalog.Instance = Store.New<LevelsCatalog>("Levels/LevelsCatalog")!;
+        if (map != null)
+        {
+            Store.Add(new Dictionary<string, Func<LevelPreset>> { [DrawnMap] = Drawn });
+            LevelsCatalog.Instance._levels.RemoveAll(level => level.LevelId == levelId);
+            LevelsCatalog.Instance._levels.Add(new() { _levelId = levelId, _levelPresetResource = DrawnMap, _biome = Biome.Summer, _environmentSceneName = $"Environment{Biome.Summer}" });
+        }
+        await LevelsCatalog.Instance.Init();
+        await GoTo(levelId);
+    }
+
+    // Where services answer, what is done here is saved, and there again at the next start.
+    static async Task LoadPlayer()
+    {
+        ManagersLocator.Remove<RemoteSaveManager>(null);
+        var saves = ManagersLocator.Add<RemoteSaveManager>()!;
+        RemoteSaveData? save = null;
+        if (HttpTransport.Answers != null)
+        {
+            await saves.Configurate();
+            save = await saves.LoadSaveDataNew();
+        }
+        saves.UpdateRemoteSaveData(save);
+        if (save != null || !PlayerProfile.IsConfigurated) PlayerProfile.Initialize(save == null ? null : await save.ParsePlayerProfile());
+        if (save != null || HttpTransport.Answers == null) return;
+        var login = new TaskCompletionSource();
+        saves.StartLoginWithOrigin(RemoteSaveManager.SaveOrigin.Guest, _ => login.SetResult());
+        await login.Task;
+    }
+
+    LevelPreset Drawn()
+    {
+        var places = map!.Tiles.ConvertAll(tile => Isometric.ToWorld(tile.position));
+        var (low, high) = (places.Aggregate(Vector2.Min), places.Aggregate(Vector2.Max));
+        return new()
+        {
+            _data = map, _gridType = GlobalEnums.TileGridType.Isometric, _levelBiome = Biome.Summer,
+            _levelData = new() { PublicStartZoomFromTo = new(7.5f), CameraStartPos = (low + high) / 2, ScreenCenter = (low + high) / 2, CameraBoundOffset = (high - low) / 2 + new Vector2(8, 5) },
+        };
+    }
+}

@@ -1,0 +1,7 @@
+namespace Qel.Utils;
+
+/// <summary>Stops its block when it is disposed.</summary>
+public sealed class TimeDebugObject(string blockName) : IDisposable
+{
+    public void Dispose() => TimeDebugger.StopBlock(blockName, false, 0);
+}

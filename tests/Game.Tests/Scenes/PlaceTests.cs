@@ -1,0 +1,95 @@
+using Gaming.ClientUtilities;
+using Gaming.Facade;
+using LocalServices.Cloud;
+using static Qel.Vo.ActorStaticType;
+
+namespace Game.Tests.Scenes;
+
+/// <summary>A player goes from place to place. Nothing is shown, all else is as in the game.</summary>
+public sealed class PlaceTests : IDisposable
+{
+    readonly string _before = App.Folder;
+    readonly HeadlessHost _game;
+
+    public PlaceTests()
+    {
+        App.Folder = Directory.CreateTempSubdirectory().FullName;
+        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
+        RemoteSaveManager.Services = new GamingServicesV1();
+        PlayerProfile.Instance = null!;
+        _game = new(() => new FieldHost());
+        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60));
+    }
+
+    static MapData Map => GameLevelManager.CurrentMapData!;
+    static ActorsLayer Actors => FieldHost.Field.ActorsLayer;
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        PlayerProfile.Instance.ReleaseInstance();
+        GameLevelManager.Reset();
+        HttpTransport.Answers = null;
+        Directory.Delete(App.Folder, recursive: true);
+        App.Folder = _before;
+    }
+
+    void GoTo(int level, ExitLevelState exit)
+    {
+        var way = FieldHost.GoTo(level, exit);
+        Assert.True(_game.RunUntil(() => way.IsCompleted, 60));
+    }
+
+    [Fact]
+    public void What_was_done_in_the_camp_is_there_after_a_level()
+    {
+        var count = Map.StaticObjects.Count;
+        var egg = Actors.StaticActors.First(actor => actor.StaticData!.ObjectType == chicken_egg1);
+        var cell = egg.TilePosition;
+        Actors.DestroyActor(egg, 0);
+        GoTo(1, ExitLevelState.None);
+        Assert.Equal((1, 1), (GameLevelManager.CurLevelID, PlayerProfile.Instance.LevelsModel.CurUserActiveSpotId));
+        Assert.IsType<LevelContext>(SceneContext.CurSceneContext);
+        GoTo(0, ExitLevelState.None);
+        Assert.Equal(count - 1, Map.StaticObjects.Count);
+        Assert.Null(Actors.GetStaticActorAt(cell));
+        Assert.Equal(2, PlayerProfile.Instance.CampModel.CampVisitsCount);
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void A_won_level_opens_the_next_and_sends_its_purple_stars_home()
+    {
+        GoTo(1, ExitLevelState.None);
+        var drawn = Map.StaticObjects.Count;
+        foreach (var actor in Actors.StaticActors.Take(3).ToList()) Actors.DestroyActor(actor, 0);
+        Actors.SpawnNewStaticActor(purple_star_1, FieldHost.Field.GroundLayer.GetNearestFreeAliveTile(default)!.position, SpawnCause.Undefined);
+        GoTo(0, ExitLevelState.Win);
+        Assert.Equal(2, PlayerProfile.Instance.LevelsModel.CurrentLevel);
+        Assert.Equal(1, PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.Count);
+        GoTo(1, ExitLevelState.None);
+        Assert.Equal(drawn, Map.StaticObjects.Count);
+        Assert.DoesNotContain(Map.StaticObjects, item => item.ObjectType == purple_star_1);
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void A_place_that_cannot_be_opened_leads_to_the_camp()
+    {
+        LevelsCatalog.Instance!.GetLevel(2)!._levelPresetResource = "";
+        GoTo(2, ExitLevelState.None);
+        Assert.True(GameLevelManager.IsCamp());
+        Assert.Single(_game.Errors);
+        GoTo(1, ExitLevelState.None);
+        Assert.Equal(1, GameLevelManager.CurLevelID);
+    }
+
+    [Fact]
+    public void Two_ways_at_once_lead_to_the_first_place()
+    {
+        var first = FieldHost.GoTo(1);
+        SceneManager.LoadScene(new LoadingGameSceneBehaviour(2, ExitLevelState.None)).Forget();
+        Assert.True(_game.RunUntil(() => first.IsCompleted, 60));
+        Assert.Equal(1, GameLevelManager.CurLevelID);
+    }
+}
