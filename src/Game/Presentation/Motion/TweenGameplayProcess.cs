@@ -1,0 +1,18 @@
+namespace Qel.Vo;
+
+/// <summary>Lets a tween stand still while a lock is held.</summary>
+public sealed class TweenGameplayProcess(Tween tween) : IGameplayLockableProcess
+{
+    readonly Tween _tween = tween;
+
+    public static TweenGameplayProcess CreateProcess(GameLock gameLock, Tween tween)
+    {
+        var process = new TweenGameplayProcess(tween);
+        if (GameplayLockController.IsLocked(gameLock)) process.SetLock(true);
+        GameplayLockController.RegisterLockableProcess(gameLock, process);
+        tween.OnEnd(() => GameplayLockController.RemoveLockableProcess(gameLock, process));
+        return process;
+    }
+
+    public void SetLock(bool isLocked) => _tween.Paused = isLocked;
+}
