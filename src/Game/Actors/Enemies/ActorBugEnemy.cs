@@ -1,3 +1,6 @@
 namespace Qel.Vo;
 
-public partial class ActorBugEnemy : ActorDynamic;
+public partial class ActorBugEnemy : ActorDynamic
+{
+    public void TakeDamage(int amount) { }
+}

@@ -2,5 +2,9 @@ namespace Qel.Vo;
 
 partial class GameplayInstaller
 {
-    static void BindField(Container container) => container.Add(Single<LayersLoader>);
+    static void BindField(Container container) 
+    {
+        container.Add(Single<LayersLoader>);
+        container.Add(Single<WaterHealController>, atOnce: true);
+    }
 }

@@ -31,6 +31,16 @@ public sealed partial class GroundLayer
         return [.. found.OrderBy(tile => SquareDistance(tile.position, actor.TilePosition))];
     }
 
+    public bool IsLandAlive(Cell cell) => GetTileData(cell)?.IsAlive() == true;
+
+    public List<TileData> GetNearestLockedTiles(Cell from) =>
+        [.. GameLevelManager.CurrentMapData!.Tiles.Where(tile => tile.IsCanBeHealed()).OrderBy(tile => SquareDistance(tile.position, from))];
+
+    public bool IsNoLockedTilesAmongOpen() => GameLevelManager.CurrentMapData!.Tiles.TrueForAll(tile => tile.IsUnderClouds || tile.IsHealed || tile.IsDead);
+
+    public List<TileData> GetNeighbours(Cell cell) =>
+        [.. new[] { new Cell(0, 1), new Cell(1, 0), new Cell(-1, 0), new Cell(0, -1) }.Select(step => GetTileData(cell + step)).OfType<TileData>()];
+
     static int SquareDistance(Cell one, Cell other)
     {
         var way = one - other;

@@ -18,6 +18,8 @@ public sealed partial class GroundLayer : PlaygroundLayer
     /// <summary>Whether the level was loaded completely.</summary>
     public bool IsConfigurated { get; set; }
 
+    internal HealWave HealWave { get; } = new();
+
     public static bool TryFindTilePosForActor(ActorStaticType staticObjectType, HashSet<Cell> possibleTiles, out Cell availablePos)
     {
         availablePos = default;

@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>One cell of the ground, as it is seen.</summary>
 public sealed partial class GroundTileObject : Component, ICullable
 {
-    const float PopupSeconds = 2, HealDelay = .2f;
+    const float PopupSeconds = 2, HealDelay = .2f, GreetingSeconds = .3f;
 
     internal GroundTileSlider _groundTileSlider;
     internal GroundTileSlider _lockSlider;
@@ -82,8 +82,15 @@ public sealed partial class GroundTileObject : Component, ICullable
     IEnumerator<Wait> Heal(OnHealEvent ev)
     {
         if (ev.IsHealedByWater) Run(_groundTileSlider.OnHeal(ev));
-        yield return Wait.Seconds(HealDelay);
+        yield return Wait.Seconds(HealDelay + (ev.IsFullHeal ? ObjectsLayer!.Core.GroundLayer.HealWave.DelayOf(TilePosition) : 0));
         UpdateVisual();
+        if (ev.IsFullHeal) Greet();
+    }
+
+    // What stands here can be used from now on.
+    void Greet()
+    {
+        if (ObjectsLayer!.GetPlantAt(TilePosition) is { } plant && plant.TilePosition == TilePosition && plant.Object.Scale == Vector3.One) plant.RunDropAnimation(GreetingSeconds);
     }
 
     IEnumerator<Wait> ShowPopup()

@@ -1,0 +1,19 @@
+namespace Qel.Vo;
+
+/// <summary>Land that comes alive together turns green from one tile to the next.</summary>
+sealed class HealWave
+{
+    const float Step = .1f;
+
+    Cell _first;
+    double _since = double.NegativeInfinity;
+
+    /// <summary>Seconds until it is this tile's turn.</summary>
+    internal float DelayOf(Cell cell)
+    {
+        var passed = Clock.Seconds - _since;
+        if (passed > Step) (_first, _since, passed) = (cell, Clock.Seconds, 0);
+        var way = cell - _first;
+        return Math.Max(0, Step * MathF.Sqrt(way.X * way.X + way.Y * way.Y) - (float)passed);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Qel.Vo;
+
+/// <summary>Where everybody pours water.</summary>
+public sealed class WaterHealController : Component
+{
+    internal WaterHealAnimator _healAnimator = new();
+    internal Func<ParticleDestroyer> waterTapEffectObj = () => WaterVFXParticles.Current.Splash();
+
+    [Inject] internal ICellConverter _cellConverter = null!;
+    [Inject] internal SaveListenerBase? _saveListener;
+
+    public WaterHealController() => Object.Add(_healAnimator);
+
+    public void Heal(int waterCount, Cell cell)
+    {
+        new HealStartedEvent(waterCount).Invoke();
+        _healAnimator.PlayHealAnimation(waterCount, cell);
+        PlayWaterTapEffect(_cellConverter.CellToWorld(cell));
+        _saveListener?.StartSaveProcess(false).Forget();
+    }
+
+    public void PlayWaterTapEffect(Vector3 worldPosition)
+    {
+        var effect = waterTapEffectObj();
+        effect.Object.Position = worldPosition;
+        OpenScene.Place(effect);
+        effect.DestroyOnFinish();
+    }
+
+    protected override void OnCreated() => _healAnimator.Configurate(_cellConverter);
+}
