@@ -2,5 +2,9 @@ namespace Qel.Vo;
 
 partial class GameplayInstaller
 {
-    static void BindPresentation(Container container) => container.Add(Single<GameplayHints>, atOnce: true);
+    static void BindPresentation(Container container)
+    {
+        container.Add(Single<GameplayHints>, atOnce: true);
+        container.Add(Single<TutorialActorSortingOverrider>);
+    }
 }

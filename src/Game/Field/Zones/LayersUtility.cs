@@ -12,6 +12,9 @@ public static class LayersUtility
 
     public static HashSet<int> GetPlayerZones(PlayerProfile player) => [0, .. player.CampModel.OpenedTileGroups];
 
+    /// <summary>Nothing of it is seen yet.</summary>
+    public static bool IsGroupLockedAndHidden(int tileGroup) => tileGroup != 0 && !PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(tileGroup);
+
     public static DynamicBubbleItemData CreateBubbleData(Vector3 position) =>
         (DynamicBubbleItemData)ActorDataCreator.GenerateDynamicItemData(ActorDynamicType.bubble, position);
 

@@ -9,6 +9,8 @@ public abstract class RendererActorVisual<T> : ActorVisual where T : Drawn
     /// <summary>For things of several parts, which are sorted as one.</summary>
     internal SortingGroup? _sortingGroup;
 
+    [Inject] internal TutorialActorSortingOverrider? _sortingOverrider;
+
     public override string CurrentSortingLayerName => _sortingGroup?.Layer ?? _visual?.Layer ?? _baseLayer;
     public override int CurrentSortingOrder => _sortingGroup?.Order ?? _visual?.Order ?? 0;
     public override Box? Bounds => _visual.IsAlive() ? _visual.Bounds : null;
@@ -19,7 +21,9 @@ public abstract class RendererActorVisual<T> : ActorVisual where T : Drawn
 
     public void SyncAdditionalRendererLayerWithMain()
     {
-        if (_sortingGroup == null) Wear(CurrentSortingLayerName);
+        if (_sortingGroup != null) return;
+        var layer = CurrentSortingLayerName;
+        foreach (var renderer in _additional) if (renderer.IsAlive()) renderer.Layer = layer;
     }
 
     public void ForEachAdditional(Action<T> action)
@@ -46,9 +50,17 @@ public abstract class RendererActorVisual<T> : ActorVisual where T : Drawn
         if (_sortingGroup != null)
         {
             _sortingGroup.Layer = layer;
+            _sortingOverrider?.TryOverrideSorting(CurrentActor, _sortingGroup);
             return;
         }
-        if (_visual.IsAlive()) _visual.Layer = layer;
-        foreach (var renderer in _additional) if (renderer.IsAlive()) renderer.Layer = layer;
+        Wear(_visual, layer);
+        foreach (var renderer in _additional) Wear(renderer, layer);
+    }
+
+    void Wear(T? renderer, string layer)
+    {
+        if (!renderer.IsAlive()) return;
+        renderer.Layer = layer;
+        _sortingOverrider?.TryOverrideSorting(CurrentActor, renderer);
     }
 }

@@ -1,9 +1,12 @@
+using Game.Client.Gameplay.GameplayContext.Camp;
+
 namespace Qel.Vo;
 
-/// <summary>Shows the picture that the catalogue has for the actor's type.</summary>
+/// <summary>Shows the picture that the catalogue has for the actor's type. In zones of the camp that are still hidden it comes when the land is seen.</summary>
 public class SpriteRendererActorVisual : RendererActorVisual<Figure>
 {
     internal Figure? _shadow;
+    [Inject] internal ActorVisualLoadWaiter? _actorVisualLoadWaiter;
     Enum? _loadedVisualKey;
 
     public Figure? SpriteRenderer => _visual;
@@ -12,16 +15,44 @@ public class SpriteRendererActorVisual : RendererActorVisual<Figure>
     public override void InitActor(Actor actor)
     {
         base.InitActor(actor);
-        LoadVisual(actor.Data!.CurType);
+        EventObserversDisposer.ClearEventObservers(this);
+        if (!IsActorWithLazyLoad())
+        {
+            LoadVisual(actor.Data!.CurType);
+            return;
+        }
+        EventObserversDisposer.BindGameEventObserver<TileUncloudedEvent>(this, e => OnTileSeen(e.TileData));
+        EventObserversDisposer.BindGameEventObserver<TileMistedEvent>(this, e => OnTileSeen(e.TileData));
     }
+
+    public bool IsActorWithLazyLoad() =>
+        GameLevelManager.IsCamp() && CurrentActor is ActorStatic { CurrentTileData: { TileGroup: > 0 } tile } && LayersUtility.IsGroupLockedAndHidden(tile.TileGroup);
 
     public virtual void LoadVisual(Enum objectType)
     {
         if (objectType.Equals(_loadedVisualKey) || ActorsStorage.Instance.GetStorageData(objectType) is not { } look) return;
-        if (_visual.IsAlive()) _visual.Sprite = look.GetFieldSprite() ?? default;
-        LoadAdditionalSpriteLoaders();
         _loadedVisualKey = objectType;
+        Show(look.GetFieldSprite() ?? default, objectType).Forget();
     }
 
     public virtual void LoadAdditionalSpriteLoaders() { }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void OnTileSeen(TileDataBase tile)
+    {
+        if (CurrentActor is not ActorStatic actor || tile != actor.CurrentTileData) return;
+        EventObserversDisposer.ClearEventObservers(this);
+        LoadVisual(actor.Data!.CurType);
+    }
+
+    async Task Show(Sprite picture, Enum objectType)
+    {
+        _actorVisualLoadWaiter?.StartLoading();
+        try { await FieldPictures.Draw(picture); }
+        finally { _actorVisualLoadWaiter?.FinishLoading(); }
+        // It may have become something else meanwhile.
+        if (_visual.IsAlive() && objectType.Equals(_loadedVisualKey)) _visual.Sprite = picture;
+        LoadAdditionalSpriteLoaders();
+    }
 }
