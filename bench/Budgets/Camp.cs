@@ -1,0 +1,35 @@
+using System.Numerics;
+using Engine;
+using Qel.Vo;
+using Qel.Vo.Common.Data;
+
+namespace Bench.Budgets;
+
+/// <summary>The whole camp with all zones open, as it is played, while the view moves all the time.</summary>
+sealed class Camp : Budget
+{
+    public override IEnumerable<Line> Measure()
+    {
+        PlayerProfile.Initialize(null);
+        PlayerProfile.Instance.CampModel.OpenedTileGroups.AddRange(Enumerable.Range(1, 100));
+        Stage.Open(() => new FieldHost());
+        while (!FieldHost.IsPlayable) Stage.Frame();
+        var (camera, frame) = (Scene.First<CameraBehaviour>()!, 0);
+        camera.IsActive = false;
+        var middle = camera.Object.Position;
+        Stage.Time(600, Next);
+        var times = Stage.Time(1200, Next);
+        var things = FieldHost.Field.ActorsLayer.StaticActors.Count;
+        yield return new(times[times.Count * 95 / 100], 8.3, $"ms in 95 of 100 frames with {things} things; half take {times[times.Count / 2]:0.0}");
+        yield return new(times[^1], 33, "ms in the longest");
+        yield return new(Stage.Garbage(300, Stage.Frame), 0, "bytes left behind by a frame at rest");
+
+        // About four pixels a frame.
+        void Next()
+        {
+            frame++;
+            camera.Object.Position = middle + new Vector3(MathF.Sin(frame / 180f) * 14, MathF.Sin(frame / 280f) * 10, 0);
+            Stage.Frame();
+        }
+    }
+}
