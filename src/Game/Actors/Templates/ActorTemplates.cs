@@ -12,6 +12,32 @@ static class ActorTemplates
     static readonly Dictionary<Type, Func<ActorStatic>> _statics = new()
     {
         [typeof(StaticExtraResourceItemData)] = Pile,
+        [typeof(FountainItemData)] = () => Plain().With(new OnTapFountain()),
+        [typeof(PuddleItemData)] = () => new ActorStaticPuddle(),
+        [typeof(WaterGeneratorItemData)] = () => new ActorStaticWaterGenerator(),
+        [typeof(StaticQuestFountainItemData)] = () => new ActorStaticQuestFountain(),
+        [typeof(FruitTreeItemData)] = () => new ActorStaticFruitTree(),
+        [typeof(DarkTreeItemData)] = () => new ActorStaticDarkTree(),
+        [typeof(DeathTreeItemData)] = () => new ActorRangeLevelTimeSpawnerStatic(),
+        [typeof(HarvestByTimeItemData)] = () => new ActorStaticHarvestByTime(),
+        [typeof(MushroomBushesData)] = () => new MushroomBushesActor(),
+        [typeof(WeatherHillItemData)] = () => new WeatherHillItemSpawner(),
+    };
+
+    /// <summary>Kinds that save nothing of their own, by their types.</summary>
+    static readonly Dictionary<ActorStaticType, Func<ActorStatic>> _types = new()
+    {
+        [ActorStaticType.water_1] = Water, [ActorStaticType.water_2] = Water, [ActorStaticType.water_3] = Water, [ActorStaticType.water_4] = Water,
+        [ActorStaticType.Water_5] = Water, [ActorStaticType.Water_6] = Water, [ActorStaticType.Water_7] = Water, [ActorStaticType.Water_8] = Water,
+        [ActorStaticType.Water_9] = Water, [ActorStaticType.Water_10] = Water, [ActorStaticType.MAD_water_1] = Water, [ActorStaticType.ATL_water_1] = Water,
+        [ActorStaticType.Trade_quest_bag] = Bag, [ActorStaticType.Trade_quest_bonus_bag] = Bag,
+    };
+
+    /// <summary>What things that drift by let fall.</summary>
+    static readonly Dictionary<ActorDynamicType, ActorStaticType> _carried = new()
+    {
+        [ActorDynamicType.fly_fluff] = ActorStaticType.Fluff_1, [ActorDynamicType.Fly_fruit_leaf] = ActorStaticType.Fruit_seeds_1,
+        [ActorDynamicType.Stone_fly_seed] = ActorStaticType.Seeds_2, [ActorDynamicType.MAD_fly_fluff] = ActorStaticType.MAD_Fluff_1,
     };
 
     static readonly Dictionary<Type, Func<ActorDynamic>> _dynamics = new()
@@ -22,7 +48,8 @@ static class ActorTemplates
 
     internal static ActorStatic Make(ActorStaticType type)
     {
-        var actor = _statics.GetValueOrDefault(ActorDataCreator.GenerateStaticItemData(default, type).GetType(), Plain)();
+        var kind = _types.GetValueOrDefault(type) ?? _statics.GetValueOrDefault(ActorDataCreator.GenerateStaticItemData(default, type).GetType(), Plain);
+        var actor = kind();
         if (!ActorsStorage.Instance.GetActorForm(type).IsMulticell) return actor;
         actor._visualRoot.Position += _middleOfFour;
         actor._visualRoot.Scale *= ActorStaticStorageData.LargeScale;
@@ -30,6 +57,7 @@ static class ActorTemplates
     }
 
     internal static ActorDynamic Make(ActorDynamicType type) =>
+        _carried.TryGetValue(type, out var carried) ? Floating().With(new OnTapSpawnFromDynamic { _spawnType = carried }) :
         _dynamics.GetValueOrDefault(ActorDataCreator.GenerateDynamicItemData(type, default).GetType(), Floating)();
 
     /// <summary>Sparks over a type that the player has never had before.</summary>
@@ -45,6 +73,15 @@ static class ActorTemplates
         var actor = new ActorStatic();
         StaticTemplate(actor).Attach(actor);
         return actor;
+    }
+
+    static ActorStatic Bag() => Plain().With(new OnTapSpawn());
+
+    static ActorStatic Water()
+    {
+        var (actor, visual, puppet) = (new ActorStatic(), new SpriteRendererActorVisual(), new Puppet { Clips = WaterSkeletonAnimator.Clips }.Hidden());
+        StaticTemplate(actor, [puppet], visual).Attach(actor);
+        return actor.With(new WaterSkeletonAnimator { _animation = puppet, _actorVisual = visual }, new OnTapWater());
     }
 
     static ActorStatic Pile()

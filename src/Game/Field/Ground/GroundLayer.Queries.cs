@@ -17,6 +17,9 @@ public sealed partial class GroundLayer
         return false;
     }
 
+    public List<TileData> GetNearestFreeAliveTiles(Cell from) =>
+        [.. GameLevelManager.CurrentMapData!.Tiles.Where(IsFreeAlive).OrderBy(tile => SquareDistance(tile.position, from))];
+
     public TileData? GetNearestFreeAliveTile(Cell from) =>
         GameLevelManager.CurrentMapData!.Tiles.Where(IsFreeAlive).MinBy(tile => SquareDistance(tile.position, from));
 

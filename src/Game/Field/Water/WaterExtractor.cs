@@ -5,11 +5,11 @@ public sealed class WaterExtractor : Component
 {
     Actor? actor;
 
-    [Inject] internal WaterHealController _waterHealController = null!;
+    [Inject] internal WaterHealController? _waterHealController;
 
     public void ExtractWater(int waterCount)
     {
         actor ??= Object.Find<Actor>();
-        if (actor != null) _waterHealController.Heal(waterCount, actor.TilePosition);
+        if (actor != null) _waterHealController?.Heal(waterCount, actor.TilePosition);
     }
 }

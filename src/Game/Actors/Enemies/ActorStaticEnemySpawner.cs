@@ -1,0 +1,6 @@
+namespace Qel.Vo;
+
+public partial class ActorStaticEnemySpawner : ActorStatic
+{
+    public void Spawn() { }
+}

@@ -1,0 +1,50 @@
+namespace Qel.Vo;
+
+/// <summary>Lets something that moves leave it at a fixed interval.</summary>
+public class ActorRangePlayTimeSpawnerDynamic : ActorStatic
+{
+    int _spawningObjectId;
+
+    [Inject] internal ActorTimeTickObserver? _timeTickObserver;
+
+    internal ActorRangePlayTimeSpawnerDynamic() : this([]) { }
+
+    internal ActorRangePlayTimeSpawnerDynamic(ReadOnlySpan<SceneObject?> parts) => Build(StaticTemplate(this, parts));
+
+    public int SecondsSpawn { get; private set; }
+    public ActorDynamicType SpawningObject => (ActorDynamicType)_spawningObjectId;
+    public IActorTime ActorTime => (IActorTime)Data!;
+
+    public override void Configurate(ActorItemData data)
+    {
+        base.Configurate(data);
+        this.WhenLevelStands(Init);
+    }
+
+    public void Init()
+    {
+        var config = GetConfig()!.Params;
+        (SecondsSpawn, _spawningObjectId) = (Products.AtLeastASecond(config.GetParam("tick_time")), config.GetParam("spawning_object_id"));
+        if (ActorTime.Time == -1) ActorTime.Time = SecondsSpawn;
+        Simulate();
+        _timeTickObserver?.AddObservable(this, OnTimeTick, false);
+    }
+
+    public void OnTimeTick(int seconds)
+    {
+        ActorTime.Time -= seconds;
+        if (ActorTime.Time < 1) OnTimeExpire();
+    }
+
+    /// <summary>Makes up for what a save still owed.</summary>
+    public virtual void Simulate()
+    {
+        while (ActorTime.Time <= 0) OnTimeTick(0);
+    }
+
+    public virtual void OnTimeExpire()
+    {
+        ActorTime.Time += SecondsSpawn;
+        ActorsLayer.SpawnNewDynamicActor(SpawningObject, WorldPosition, false, false);
+    }
+}

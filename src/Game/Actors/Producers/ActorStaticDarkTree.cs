@@ -1,0 +1,38 @@
+namespace Qel.Vo;
+
+/// <summary>Lets all of its list fall at random moments.</summary>
+public sealed class ActorStaticDarkTree : ActorStatic
+{
+    [Inject] internal ActorTimeTickObserver? _timeTickEventObserver;
+
+    internal ActorStaticDarkTree() => Build(StaticTemplate(this));
+
+    DarkTreeItemData Tree => (DarkTreeItemData)Data!;
+
+    public override void Configurate(ActorItemData data)
+    {
+        base.Configurate(data);
+        this.WhenLevelStands(() =>
+        {
+            _timeTickEventObserver?.AddObservable(this, DarkTreeCountdown, false);
+            if (Tree.Time <= 0) SetRandomTime();
+        });
+    }
+
+    public void SetRandomTime()
+    {
+        var config = GetConfig()!.Params;
+        Tree.GenerateSpawnTime(config.GetParam("time_min"), config.GetParam("time_max"));
+    }
+
+    public void DarkTreeCountdown(int seconds)
+    {
+        if (!GroundLayer.IsLandAlive(TilePosition)) return;
+        Tree.Time -= seconds;
+        if (Tree.Time > 0) return;
+        TrySpawn();
+        SetRandomTime();
+    }
+
+    public void TrySpawn() => ActorsLayer.SpawnDropByRadius(this, ((StaticActorConfig)GetConfig()!).Drop_ID);
+}

@@ -1,0 +1,50 @@
+namespace Qel.Vo;
+
+/// <summary>Lets something fall now and then.</summary>
+public class ActorStaticFruitTree : ActorStatic
+{
+    const float ProductGrowSeconds = 1;
+
+    [Inject] internal ActorTimeTickObserver? _timeTickEventObserver;
+
+    internal ActorStaticFruitTree() : this([]) { }
+
+    internal ActorStaticFruitTree(ReadOnlySpan<SceneObject?> parts) => Build(StaticTemplate(this, parts));
+
+    StaticActorConfig Config => (StaticActorConfig)GetConfig()!;
+
+    public override void Configurate(ActorItemData data)
+    {
+        base.Configurate(data);
+        _timeTickEventObserver?.AddObservable(this, OnTimeTick, false);
+        UpdateTime();
+    }
+
+    public void UpdateTime()
+    {
+        if (Data is not FruitTreeItemData { Time: < 1 } tree) return;
+        var (least, most) = (Config.Params.GetParam("time_min"), Config.Params.GetParam("time_max"));
+        tree.Time = Products.AtLeastASecond(Chance.Whole(least, most + 1));
+    }
+
+    public void OnTimeTick(int seconds)
+    {
+        if (!GroundLayer.IsConfigurated || !GroundLayer.IsAvailableToAction(TilePosition)) return;
+        if (Data is not FruitTreeItemData tree)
+        {
+            Log.Error($"{nameof(FruitTreeItemData)} equals null");
+            return;
+        }
+        tree.Time -= seconds;
+        if (tree.Time >= 1) return;
+        TrySpawn();
+        UpdateTime();
+    }
+
+    public void TrySpawn()
+    {
+        if (Config.Drop_ID == 0) return;
+        if (GroundLayer.GetFreeTileByRadius(this, Config.SpawnRadius).FirstOrDefault() is not { } tile) this.SayThereIsNoRoom();
+        else ActorsLayer.SpawnNewStaticActor(DropConfigStorage.Instance.GetDropByChance(Config.Drop_ID), tile.position, SpawnCause.Undefined)?.ComeFrom(WorldPosition, ProductGrowSeconds);
+    }
+}

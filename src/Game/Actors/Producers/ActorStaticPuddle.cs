@@ -1,0 +1,64 @@
+namespace Qel.Vo;
+
+/// <summary>Lets water lie around it now and then. Some dry up into something else.</summary>
+public sealed class ActorStaticPuddle : ActorStatic
+{
+    const float ProductGrowSeconds = 1, ShrinkSeconds = .6f, SuccessorGrowSeconds = .4f;
+
+    bool _canRespawn, _canSpawn;
+
+    [Inject] internal ActorTimeTickObserver? _timeTickEventObserver;
+
+    internal ActorStaticPuddle() => Build(StaticTemplate(this));
+
+    PuddleItemData Puddle => (PuddleItemData)Data!;
+    StaticActorConfig Config => (StaticActorConfig)GetConfig()!;
+
+    public override void Configurate(ActorItemData data)
+    {
+        base.Configurate(data);
+        this.WhenLevelStands(InitItemData);
+        // Only now: one that appears in play gives something at once.
+        _canSpawn = Config.Drop_ID != 0;
+        _timeTickEventObserver?.AddObservable(this, PuddleCountdown, false);
+    }
+
+    public void InitItemData()
+    {
+        _canRespawn = Config.Params.HaveParam("transformation_drop_id");
+        // One that was saved while it turned begins anew.
+        if (_canRespawn && Puddle.TimeToTransform <= 0)
+            Puddle.TimeToTransform = Products.AtLeastASecond(Chance.Whole(Config.Params.GetParam("transformation_time_min"), Config.Params.GetParam("transformation_time_max")));
+        if (_canSpawn) ResetSpawnTimer();
+    }
+
+    public void ResetSpawnTimer() =>
+        Puddle.TimeToSpawn = Products.AtLeastASecond(Chance.Whole(Config.Params.GetParam("time_spawn_max"), Config.Params.GetParam("time_spawn_min")));
+
+    public void PuddleCountdown(int seconds)
+    {
+        if (!GroundLayer.IsConfigurated || !GroundLayer.IsLandAlive(TilePosition)) return;
+        if (_canRespawn && Puddle.TimeToTransform > 0 && (Puddle.TimeToTransform -= seconds) <= 0) Run(Transformation());
+        if (!_canSpawn || (Puddle.TimeToSpawn -= seconds) > 0) return;
+        Spawn();
+        ResetSpawnTimer();
+    }
+
+    public void Spawn()
+    {
+        if (GroundLayer.GetFreeTileByRadius(this, Config.SpawnRadius).FirstOrDefault() is not { } tile) this.SayThereIsNoRoom();
+        else ActorsLayer.SpawnNewStaticActor(DropConfigStorage.Instance.GetDropByChance(Config.Drop_ID), tile.position, SpawnCause.Undefined)?.ComeFrom(WorldPosition, ProductGrowSeconds);
+    }
+
+    IEnumerator<Wait> Transformation()
+    {
+        // Not out of the player's hand.
+        yield return Wait.Until(() => !IsUserInteracted);
+        yield return this.ScaleTo(0, ShrinkSeconds);
+        var (type, cell) = (DropConfigStorage.Instance.GetDropByChance(Config.Params.GetParam("transformation_drop_id")), TilePosition);
+        ActorsLayer.DestroyActor(this, 0);
+        if (ActorsLayer.SpawnNewStaticActor(type, cell, SpawnCause.Undefined) is not { } successor) yield break;
+        successor.Object.Scale = Vector3.Zero;
+        successor.ScaleTo(1, SuccessorGrowSeconds);
+    }
+}

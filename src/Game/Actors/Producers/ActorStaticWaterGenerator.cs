@@ -1,0 +1,63 @@
+namespace Qel.Vo;
+
+/// <summary>Waters the land around it again and again.</summary>
+public sealed partial class ActorStaticWaterGenerator : ActorStatic
+{
+    internal Func<ParticleDestroyer>? _waterSpawnFXTemplate;
+    internal SceneObject _waterSpawnFXPosition;
+    internal Slider _progressBar;
+    float _activationTimer;
+
+    [Inject] internal WaterHealController? _waterHealController;
+
+    WaterGeneratorItemData Generator => (WaterGeneratorItemData)Data!;
+    float Progress => 1 - Generator.CurrentTimer / _activationTimer;
+
+    public override void Configurate(ActorItemData data)
+    {
+        base.Configurate(data);
+        this.WhenLevelStands(InitActor);
+        _progressBar.Object.Active = false;
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnSecondTick);
+    }
+
+    public void InitActor()
+    {
+        _activationTimer = Products.AtLeastASecond(GetConfig()!.Params.GetParam("activation_timer"));
+        if (Generator.CurrentTimer <= float.Epsilon) Generator.CurrentTimer = _activationTimer;
+    }
+
+    public void OnSecondTick(TimeTickEvent e)
+    {
+        if (!GroundLayer.IsConfigurated) return;
+        var isAlive = GroundLayer.IsLandAlive(TilePosition);
+        _progressBar.Object.Active = isAlive;
+        if (!isAlive) return;
+        Generator.CurrentTimer -= e.SecondsPast;
+        if (Generator.CurrentTimer <= 0)
+        {
+            TrySpawnWater(GetConfig()!.Params.GetParam("water_amount"));
+            Generator.CurrentTimer = _activationTimer;
+        }
+        _progressBar.Value = Progress;
+    }
+
+    public void TrySpawnWater(int waterCount)
+    {
+        if (_waterSpawnFXTemplate?.Invoke() is { } effect)
+        {
+            effect.Object.Position = _waterSpawnFXPosition.WorldPosition;
+            OpenScene.Place(effect);
+            effect.DestroyOnFinish();
+        }
+        _waterHealController?.Heal(waterCount, TilePosition);
+    }
+
+    /// <summary>Fills the bar evenly until the next time.</summary>
+    public void RestartProgbarAnimation()
+    {
+        Tween.KillAll(_progressBar);
+        _progressBar.Value = Progress;
+        _progressBar.FillTo(1, Generator.CurrentTimer);
+    }
+}

@@ -1,0 +1,68 @@
+namespace Qel.Vo;
+
+/// <summary>A tug at it gives a mushroom while it has any; by itself it lets other things fall.</summary>
+public sealed class MushroomBushesActor : ActorStatic
+{
+    const float ProductGrowSeconds = 1;
+
+    [Inject] internal ActorTimeTickObserver? _timeTickEventObserver;
+
+    internal MushroomBushesActor() => Build(StaticTemplate(this));
+
+    public int MAXAmmoCount => Config.Params.GetParam("tick_amount");
+    MushroomBushesData Bush => (MushroomBushesData)Data!;
+    StaticActorConfig Config => (StaticActorConfig)GetConfig()!;
+
+    public override void Configurate(ActorItemData data)
+    {
+        base.Configurate(data);
+        this.WhenLevelStands(InitItemData);
+        _timeTickEventObserver?.AddObservable(this, TimerTick, false);
+    }
+
+    public void InitItemData()
+    {
+        if (Bush.CurrentWaterCount != -1) return;
+        Bush.CurrentWaterCount = MAXAmmoCount;
+        ResetSpawnTimer();
+    }
+
+    public void ResetSpawnTimer() =>
+        Bush.CurrentTimeSpawn = Products.AtLeastASecond(Chance.Whole(Config.Params.GetParam("time_max"), Config.Params.GetParam("time_min")));
+
+    public void TimerTick(int seconds)
+    {
+        if (CurrentTileData?.IsAlive() != true) return;
+        Bush.CurrentTimeSpawn -= seconds;
+        if (Bush.CurrentTimeSpawn <= 0)
+        {
+            ResetSpawnTimer();
+            ActorsLayer.SpawnDropByRadius(this, Config.Drop_ID);
+        }
+        if (Bush.CurrentWaterCount >= MAXAmmoCount) return;
+        Bush.CurrentTimeTap -= seconds;
+        if (Bush.CurrentTimeTap > 0) return;
+        Bush.CurrentWaterCount++;
+        Bush.CurrentTimeTap = Config.Params.GetParam("tick_time");
+    }
+
+    public override void OnBeginDrag(OnBeginDragActor e)
+    {
+        if (e.TargetActor != this) return;
+        if (Bush.CurrentWaterCount > 0)
+        {
+            SpawnByTap();
+            Bush.CurrentWaterCount--;
+        }
+        base.OnBeginDrag(e);
+    }
+
+    public void SpawnByTap()
+    {
+        var type = StaticData!.ObjectType;
+        new OnActivateObjectEvent(type).Invoke();
+        if (DropConfigStorage.Instance.GetDrop(GlobalEnums.EventType.tap, (int)type) is not { } drop) return;
+        if (GroundLayer.GetNearestFreeAliveTile(TilePosition) is not { } tile) this.SayThereIsNoRoom();
+        else ActorsLayer.SpawnNewStaticActor(drop.StaticDrop, tile.position, SpawnCause.Undefined)?.ComeFrom(WorldPosition, ProductGrowSeconds);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Qel.Vo;
+
+/// <summary>A hill that breathes out clouds.</summary>
+public sealed class WeatherHillItemSpawner : ActorRangePlayTimeSpawnerDynamic
+{
+    const float GrowSeconds = 4;
+
+    internal SceneObject spawnPosition;
+
+    internal WeatherHillItemSpawner() : this(Point().Put(0, -160)) { }
+
+    WeatherHillItemSpawner(SceneObject mouth) : base([mouth]) => spawnPosition = mouth;
+
+    public override void OnTimeExpire()
+    {
+        if (ActorTime.Time < 1) SpawnItem();
+        ActorTime.Time += SecondsSpawn;
+    }
+
+    public void SpawnItem()
+    {
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.WeatherHillSpawn, false);
+        if (ActorsLayer.SpawnNewDynamicActor(SpawningObject, spawnPosition.WorldPosition, false, false) is not { } cloud) return;
+        cloud.Object.Scale = Vector3.Zero;
+        cloud.ScaleTo(1, GrowSeconds);
+        var range = GetConfig()!.Params.GetParam("float_spawn_range")?.FloatValue ?? 0;
+        cloud.TransformPosition += new Vector3(Chance.InDisc() * range, 0);
+    }
+
+    public void SpawnCharge(int count)
+    {
+        for (var i = 0; i < count; i++) SpawnItem();
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        // It goes with this object, and so does the subscription.
+        if (Object.Find<OnTapCharges>() is { } charges) charges.OnChargeSpawn += SpawnCharge;
+    }
+}

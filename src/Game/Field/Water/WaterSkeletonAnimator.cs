@@ -1,0 +1,66 @@
+namespace Qel.Vo;
+
+/// <summary>Lets water that lies about splash, wobble and drip.</summary>
+public sealed class WaterSkeletonAnimator : BaseSkeletonAnimator, IActorComponentInitable
+{
+    static readonly PuppetPart All = new("all");
+
+    internal SpriteRendererActorVisual _actorVisual = null!;
+
+    public string AnimalCollectedSpawnAnimation => "collected";
+    public string AnimalDragAnimation => "carried";
+    public string AnimalDropAnimation => "dropped";
+    public string GroundTapAnimation => "poured";
+
+    internal static IReadOnlyDictionary<string, Func<PuppetClip>> Clips { get; } = new Dictionary<string, Func<PuppetClip>>
+    {
+        ["collected"] = Collected, ["carried"] = Carried, ["dropped"] = Dropped, ["poured"] = Poured,
+    };
+
+    public void InitActor(Actor actor) => _animation.Object.Active = false;
+
+    public override void PlayAnimation(string animation, bool loop, Action? onComplete = null) => Play(animation, loop, onComplete).Forget();
+
+    public void SetSpriteActive(bool isActive)
+    {
+        if (_actorVisual.SpriteRenderer is { } picture) picture.Enabled = isActive;
+    }
+
+    static PuppetClip Collected() => new(.28, [
+        All.ScaleX(1, (.84, .08), (1.08, .18), (1, .28)),
+        All.ScaleY(1, (1.18, .08), (.94, .18), (1, .28)),
+    ]);
+
+    static PuppetClip Carried() => new(.64, [
+        All.ScaleX(1, (1.05, .16), (1, .32), (.95, .48)),
+        All.ScaleY(1, (.95, .16), (1, .32), (1.05, .48)),
+        All.Turn(0, (4, .16), (0, .32), (-4, .48)),
+    ]);
+
+    static PuppetClip Dropped() => new(.4, [
+        All.ScaleX(1, (1.2, .08), (.92, .2), (1.04, .3), (1, .4)),
+        All.ScaleY(1, (.78, .08), (1.1, .2), (.97, .3), (1, .4)),
+    ]);
+
+    // Sits down, jumps up as drops, and is gone.
+    static PuppetClip Poured() => new(.24, [
+        All.ScaleX(1, (1.22, .08), (.6, .17), (0, .24)),
+        All.ScaleY(1, (.7, .08), (1.35, .17), (0, .24)),
+        All.MoveY((0, .08), (-30, .17)),
+    ]);
+
+    async Task Play(string animation, bool loop, Action? onComplete)
+    {
+        // One in a bird's beak has no record, only its picture.
+        _animation.Sprite = _actorVisual.SpriteRenderer?.Sprite ?? default;
+        _animation.Object.Active = true;
+        if (loop)
+        {
+            _animation.Play(animation, loop);
+            return;
+        }
+        await _animation.Play(animation).End;
+        if (_animation.IsAlive() && _animation.Playing() == null) _animation.Object.Active = false;
+        onComplete?.Invoke();
+    }
+}

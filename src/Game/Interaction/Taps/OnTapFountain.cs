@@ -1,0 +1,41 @@
+namespace Qel.Vo;
+
+/// <summary>A new fountain lays gifts around itself, once.</summary>
+public sealed class OnTapFountain : OnTapAction
+{
+    const float SecondsBefore = .7f, SecondsBetween = .3f, GrowSeconds = 1;
+
+    public override bool Launch() => true;
+
+    public override void InitActor(Actor actor)
+    {
+        base.InitActor(actor);
+        if (actor.Data is FountainItemData { IsDropRewardFirstTime: false } data && GameLevelManager.IsCampOrInGameActivity())
+            GlobalRoutineHolder.StartNewRoutine(DropFirstReward(data));
+    }
+
+    IEnumerator<Wait> DropFirstReward(FountainItemData data)
+    {
+        yield return Wait.Seconds(SecondsBefore);
+        if (StaticTarget is not { } fountain || !fountain.IsAlive()) yield break;
+        var config = fountain.GetConfig()!.Params;
+        var (radius, drop) = (config.GetParam("spawn_radius"), DropConfigStorage.Instance.GetDrop(config.GetParam("drop_on_spawn")));
+        for (var i = 0; i < drop.Value; i++)
+        {
+            if (!fountain.IsAlive()) yield break;
+            if (fountain.GroundLayer.GetFreeTileByRadius(fountain, radius).FirstOrDefault() is not { } tile)
+            {
+                fountain.ActorsLayer.SpawnNewBubbleWithItem(fountain.TransformPosition, drop.StaticDrop);
+                continue;
+            }
+            if (fountain.ActorsLayer.SpawnNewStaticActor(drop.StaticDrop, tile.position, SpawnCause.Undefined) is { } gift)
+            {
+                gift.FixPos(fountain.TransformPosition);
+                gift.Object.Scale = Vector3.Zero;
+                gift.ScaleTo(1, GrowSeconds);
+            }
+            yield return Wait.Seconds(SecondsBetween);
+        }
+        if (fountain.IsAlive()) data.IsDropRewardFirstTime = true;
+    }
+}

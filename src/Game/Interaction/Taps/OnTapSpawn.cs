@@ -1,0 +1,51 @@
+namespace Qel.Vo;
+
+/// <summary>Lays down what it holds, one thing a tap, and fills itself when it is empty.</summary>
+public sealed class OnTapSpawn : OnTapAction
+{
+    internal float _doubleSpawnProbablity;
+
+    [Inject] internal GameplayHints? _gameplayHints;
+
+    List<ActorStaticType> SpawnList => ((StaticSpawnerItemData)Target.Data!).SpawnList;
+
+    public override int Ammo() => SpawnList.Count;
+
+    public void SetItemList(IEnumerable<ActorStaticType> items)
+    {
+        ActorStaticType[] all = [.. items];
+        SpawnList.Clear();
+        SpawnList.AddRange(all);
+    }
+
+    public override bool Launch()
+    {
+        if (SpawnList.Count == 0)
+            foreach (var drop in DropConfigStorage.Instance.GetDropsById(((StaticActorConfig)Target.GetConfig()!).Drop_ID)) SpawnList.AddRange(drop.GetStaticsDropCount());
+        if (StaticTarget?.CurrentTileData?.Locker.HaveLock<TileGameplayLock>() == true)
+        {
+            Log.Warning("Try invoke OnTapSpawn while merge process");
+            return true;
+        }
+        if (SpawnList.Count == 0)
+        {
+            Log.Warning("_itemToSpawn in empty. Can't spawn.");
+            return true;
+        }
+
+        var tiles = Core.GroundLayer.GetNearestFreeAliveTiles(Target.TilePosition);
+        if (tiles.Count == 0)
+        {
+            new ActorStaticSpawnFailEvent().Invoke();
+            _gameplayHints?.ShowStylizedHint("[hint_need_more_space]", Object.WorldPosition, HintStyle.Red);
+            return Ammo() > 0;
+        }
+        foreach (var tile in tiles.Take(CopiesOfOneDrop(_doubleSpawnProbablity)))
+            Core.ActorsLayer.SpawnNewStaticActor(SpawnList[0], tile.position, SpawnCause.Undefined)?.FixPos(Target.TransformPosition);
+        // The second one is a gift.
+        SpawnList.RemoveAt(0);
+        return base.Launch();
+    }
+
+    internal static int CopiesOfOneDrop(float doubleProbability) => doubleProbability > 0 && Chance.Between() <= doubleProbability ? 2 : 1;
+}

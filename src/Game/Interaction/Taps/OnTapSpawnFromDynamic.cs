@@ -1,0 +1,42 @@
+namespace Qel.Vo;
+
+/// <summary>Something that drifts by drops what it carries somewhere near.</summary>
+public sealed class OnTapSpawnFromDynamic : OnTapAction
+{
+    internal ActorStaticType _spawnType;
+    internal float _doubleSpawnProbablity;
+    internal Func<ParticleDestroyer>? tapOnFlyEffect;
+    int _ammo = 1;
+
+    [Inject] internal GameplayHints? _gameplayHints;
+
+    public override int Ammo() => _ammo;
+
+    public override bool Launch()
+    {
+        if (_ammo < 1) return false;
+        var tiles = Core.GroundLayer.GetNearestFreeAliveTiles(Target.TilePosition);
+        if (tapOnFlyEffect?.Invoke() is { } effect)
+        {
+            effect.Object.Position = Object.WorldPosition;
+            OpenScene.Place(effect);
+            effect.DestroyOnFinish();
+        }
+        if (tiles.Count == 0)
+        {
+            new ActorStaticSpawnFailEvent().Invoke();
+            _gameplayHints?.ShowStylizedHint("[hint_need_more_space]", Object.WorldPosition, HintStyle.Red);
+            return false;
+        }
+        for (var left = OnTapSpawn.CopiesOfOneDrop(_doubleSpawnProbablity); left > 0 && tiles.Count > 0; left--)
+        {
+            var tile = Chance.Of(tiles);
+            tiles.Remove(tile);
+            Core.ActorsLayer.SpawnNewStaticActor(_spawnType, tile.position, SpawnCause.Undefined)?.FixPos(Target.TransformPosition);
+            new OnTapDynamic((ActorDynamic)Target).Invoke();
+        }
+        _ammo = 0;
+        Core.ActorsLayer.DestroyActor(Target, 0);
+        return true;
+    }
+}

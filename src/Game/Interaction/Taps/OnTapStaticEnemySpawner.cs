@@ -1,0 +1,26 @@
+namespace Qel.Vo;
+
+/// <summary>Lets the player call an enemy out once it is ready.</summary>
+public sealed class OnTapStaticEnemySpawner : OnTapAction
+{
+    internal ActorStaticEnemySpawner _actorStaticEnemySpawner = null!;
+
+    public override bool IsDoubleTapLock => false;
+
+    StaticEnemySpawnerItemData Timer => (StaticEnemySpawnerItemData)Target.Data!;
+
+    public override bool Launch()
+    {
+        if (Timer.TimeToCollect > 0) return false;
+        _actorStaticEnemySpawner.Spawn();
+        Timer.TimeToCollect = Target.GetConfig()!.Params.GetParam("activation_timer");
+        return true;
+    }
+
+    protected override void OnStarted() => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, e =>
+    {
+        if (Timer.TimeToCollect > 0) Timer.TimeToCollect -= e.SecondsPast;
+    });
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+}
