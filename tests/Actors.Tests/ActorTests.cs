@@ -20,7 +20,7 @@ public sealed class ActorTests() : FieldTest(".....", ".....", ".....", ".....")
     [Fact]
     public void WhatIsHeldPushesOthersAsideUntilItMovesOn()
     {
-        var (held, other) = (Put(Quest_fountain, 0, 0), Put(Stone_1, 3, 3));
+        var (held, other) = (Put(Totem, 0, 0), Put(Stone_1, 3, 3));
         new OnBeginDragActor(held).Invoke();
         held.SetDragged(true);
         other.DragShift(new(4, 3));

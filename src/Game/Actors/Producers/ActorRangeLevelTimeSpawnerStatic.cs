@@ -13,7 +13,6 @@ public class ActorRangeLevelTimeSpawnerStatic : ActorStatic
     public ActorStaticType TransferObjectType { get; internal set; }
     public IActorTime? ActorTime => Data as IActorTime;
     public IActorCountLeft? ActorCountLeft => Data as IActorCountLeft;
-    ConfigParams Params => GetConfig()!.Params;
 
     public override void Configurate(ActorItemData data)
     {
@@ -23,7 +22,7 @@ public class ActorRangeLevelTimeSpawnerStatic : ActorStatic
 
     public void Init()
     {
-        (_secondsSpawnFrom, _secondsSpawnTo) = (Params.GetParam("seconds_from"), Params.GetParam("seconds_to"));
+        (_secondsSpawnFrom, _secondsSpawnTo) = (this.Param("seconds_from"), this.Param("seconds_to"));
         if (ActorTime is { Time: -1 } time) time.Time = RandomSeconds();
         if (ActorCountLeft is { CountLeft: -1 } left) left.CountLeft = _spawnTargetCount;
         EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTimeTick);
@@ -40,13 +39,13 @@ public class ActorRangeLevelTimeSpawnerStatic : ActorStatic
     {
         ActorTime!.Time = RandomSeconds();
         if (!GroundLayer.IsLandAlive(TilePosition)) return;
-        if (GroundLayer.GetFreeTileByRadius(this, Params.GetParam("spawn_radius")).FirstOrDefault() is { } tile) Spawn(tile.position);
+        if (GroundLayer.GetFreeTileByRadius(this, this.Param("spawn_radius")).FirstOrDefault() is { } tile) Spawn(tile.position);
         else this.SayThereIsNoRoom();
     }
 
     public void Spawn(Cell spawnPosition)
     {
-        if (Params.GetParam("drop_by_time") is { } drop) TransferObjectType = DropConfigStorage.Instance.GetDropByChance(drop);
+        if (this.Param("drop_by_time") is { } drop) TransferObjectType = DropConfigStorage.Instance.GetDropByChance(drop);
         ActorsLayer.SpawnNewStaticActor(TransferObjectType, spawnPosition, SpawnCause.Undefined)?.ComeFrom(WorldPosition, GrowSeconds, LeastSize);
         if (ActorCountLeft is { } left) left.CountLeft--;
     }

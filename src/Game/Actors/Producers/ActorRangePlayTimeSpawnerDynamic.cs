@@ -23,8 +23,7 @@ public class ActorRangePlayTimeSpawnerDynamic : ActorStatic
 
     public void Init()
     {
-        var config = GetConfig()!.Params;
-        (SecondsSpawn, _spawningObjectId) = (Products.AtLeastASecond(config.GetParam("tick_time")), config.GetParam("spawning_object_id"));
+        (SecondsSpawn, _spawningObjectId) = (Products.AtLeastASecond(this.Param("tick_time")), this.Param("spawning_object_id"));
         if (ActorTime.Time == -1) ActorTime.Time = SecondsSpawn;
         Simulate();
         _timeTickObserver?.AddObservable(this, OnTimeTick, false);

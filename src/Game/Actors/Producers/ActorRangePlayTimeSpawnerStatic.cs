@@ -22,11 +22,12 @@ public class ActorRangePlayTimeSpawnerStatic : ActorStatic
 
     public void Init()
     {
-        var config = GetConfig()!.Params;
-        (_secondsSpawnFrom, _secondsSpawnTo) = (config.GetParam("seconds_from"), config.GetParam("seconds_to"));
+        (_secondsSpawnFrom, _secondsSpawnTo) = (this.Param("seconds_from"), this.Param("seconds_to"));
         if (ActorTime is { Time: -1 } deadline) deadline.Time = PlayTime + RandomSeconds();
         if (ActorCountLeft is { CountLeft: -1 } left) left.CountLeft = _spawnTargetCount;
-        while (IsDue) OnTimeExpire();
+        // Where there is no room now, there is none for all the others that were missed.
+        while (IsDue)
+            if (!TrySpawn()) ActorTime!.Time = PlayTime + RandomSeconds();
         EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTimeTick);
     }
 
@@ -35,24 +36,27 @@ public class ActorRangePlayTimeSpawnerStatic : ActorStatic
         if (IsDue) OnTimeExpire();
     }
 
-    public void OnTimeExpire()
+    public void OnTimeExpire() => TrySpawn();
+
+    bool TrySpawn()
     {
         ActorTime!.Time += RandomSeconds();
-        if (!GroundLayer.IsLandAlive(TilePosition)) return;
+        if (!GroundLayer.IsLandAlive(TilePosition)) return false;
         if (GroundLayer.GetFreeTileByRadius(this, Radius()).FirstOrDefault() is not { } tile)
         {
             this.SayThereIsNoRoom();
-            return;
+            return false;
         }
         ActorsLayer.SpawnNewStaticActor(TransferObjectType, tile.position, SpawnCause.Undefined)?.FixPos(WorldPosition);
         if (ActorCountLeft is { } left) left.CountLeft--;
+        return true;
     }
 
     int RandomSeconds() => Products.AtLeastASecond(Chance.Whole(_secondsSpawnFrom, _secondsSpawnTo + 1));
 
     int Radius()
     {
-        if (GetConfig()!.Params.GetParam("spawn_radius") is { } radius) return radius;
+        if (this.Param("spawn_radius") is { } radius) return radius;
         Log.Error($"{StaticData!.ObjectType} dont have radius parameter");
         return 1;
     }

@@ -21,8 +21,7 @@ public sealed class ActorStaticDarkTree : ActorStatic
 
     public void SetRandomTime()
     {
-        var config = GetConfig()!.Params;
-        Tree.GenerateSpawnTime(config.GetParam("time_min"), config.GetParam("time_max"));
+        Tree.GenerateSpawnTime(this.Param("time_min"), this.Param("time_max"));
     }
 
     public void DarkTreeCountdown(int seconds)
@@ -34,5 +33,5 @@ public sealed class ActorStaticDarkTree : ActorStatic
         SetRandomTime();
     }
 
-    public void TrySpawn() => ActorsLayer.SpawnDropByRadius(this, ((StaticActorConfig)GetConfig()!).Drop_ID);
+    public void TrySpawn() => ActorsLayer.SpawnDropByRadius(this, Products.DropOf(this));
 }

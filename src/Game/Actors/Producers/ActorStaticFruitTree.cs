@@ -11,7 +11,6 @@ public class ActorStaticFruitTree : ActorStatic
 
     internal ActorStaticFruitTree(ReadOnlySpan<SceneObject?> parts) => Build(StaticTemplate(this, parts));
 
-    StaticActorConfig Config => (StaticActorConfig)GetConfig()!;
 
     public override void Configurate(ActorItemData data)
     {
@@ -23,7 +22,7 @@ public class ActorStaticFruitTree : ActorStatic
     public void UpdateTime()
     {
         if (Data is not FruitTreeItemData { Time: < 1 } tree) return;
-        var (least, most) = (Config.Params.GetParam("time_min"), Config.Params.GetParam("time_max"));
+        var (least, most) = (this.Param("time_min"), this.Param("time_max"));
         tree.Time = Products.AtLeastASecond(Chance.Whole(least, most + 1));
     }
 
@@ -43,8 +42,6 @@ public class ActorStaticFruitTree : ActorStatic
 
     public void TrySpawn()
     {
-        if (Config.Drop_ID == 0) return;
-        if (GroundLayer.GetFreeTileByRadius(this, Config.SpawnRadius).FirstOrDefault() is not { } tile) this.SayThereIsNoRoom();
-        else ActorsLayer.SpawnNewStaticActor(DropConfigStorage.Instance.GetDropByChance(Config.Drop_ID), tile.position, SpawnCause.Undefined)?.ComeFrom(WorldPosition, ProductGrowSeconds);
+        if (Products.DropOf(this) is not 0 and var drop) this.LayDown(drop, ProductGrowSeconds);
     }
 }

@@ -22,5 +22,5 @@ public sealed class ActorStaticHarvestByTime : ActorStatic
         Harvest.IsReadyToCollect = Harvest.HarvestTime <= 0;
     }
 
-    public override void OnCollect() => (Harvest.IsReadyToCollect, Harvest.HarvestTime) = (false, GetConfig()!.Params.GetParam("harvest_cooldown"));
+    public override void OnCollect() => (Harvest.IsReadyToCollect, Harvest.HarvestTime) = (false, this.Param("harvest_cooldown"));
 }

@@ -12,28 +12,27 @@ public sealed class ActorStaticPuddle : ActorStatic
     internal ActorStaticPuddle() => Build(StaticTemplate(this));
 
     PuddleItemData Puddle => (PuddleItemData)Data!;
-    StaticActorConfig Config => (StaticActorConfig)GetConfig()!;
 
     public override void Configurate(ActorItemData data)
     {
         base.Configurate(data);
         this.WhenLevelStands(InitItemData);
         // Only now: one that appears in play gives something at once.
-        _canSpawn = Config.Drop_ID != 0;
+        _canSpawn = Products.DropOf(this) != 0;
         _timeTickEventObserver?.AddObservable(this, PuddleCountdown, false);
     }
 
     public void InitItemData()
     {
-        _canRespawn = Config.Params.HaveParam("transformation_drop_id");
+        _canRespawn = this.Param("transformation_drop_id") != null;
         // One that was saved while it turned begins anew.
         if (_canRespawn && Puddle.TimeToTransform <= 0)
-            Puddle.TimeToTransform = Products.AtLeastASecond(Chance.Whole(Config.Params.GetParam("transformation_time_min"), Config.Params.GetParam("transformation_time_max")));
+            Puddle.TimeToTransform = Products.AtLeastASecond(Chance.Whole(this.Param("transformation_time_min"), this.Param("transformation_time_max")));
         if (_canSpawn) ResetSpawnTimer();
     }
 
     public void ResetSpawnTimer() =>
-        Puddle.TimeToSpawn = Products.AtLeastASecond(Chance.Whole(Config.Params.GetParam("time_spawn_max"), Config.Params.GetParam("time_spawn_min")));
+        Puddle.TimeToSpawn = Products.AtLeastASecond(Chance.Whole(this.Param("time_spawn_max"), this.Param("time_spawn_min")));
 
     public void PuddleCountdown(int seconds)
     {
@@ -44,18 +43,14 @@ public sealed class ActorStaticPuddle : ActorStatic
         ResetSpawnTimer();
     }
 
-    public void Spawn()
-    {
-        if (GroundLayer.GetFreeTileByRadius(this, Config.SpawnRadius).FirstOrDefault() is not { } tile) this.SayThereIsNoRoom();
-        else ActorsLayer.SpawnNewStaticActor(DropConfigStorage.Instance.GetDropByChance(Config.Drop_ID), tile.position, SpawnCause.Undefined)?.ComeFrom(WorldPosition, ProductGrowSeconds);
-    }
+    public void Spawn() => this.LayDown(Products.DropOf(this), ProductGrowSeconds);
 
     IEnumerator<Wait> Transformation()
     {
         // Not out of the player's hand.
         yield return Wait.Until(() => !IsUserInteracted);
         yield return this.ScaleTo(0, ShrinkSeconds);
-        var (type, cell) = (DropConfigStorage.Instance.GetDropByChance(Config.Params.GetParam("transformation_drop_id")), TilePosition);
+        var (type, cell) = (DropConfigStorage.Instance.GetDropByChance(this.Param("transformation_drop_id")), TilePosition);
         ActorsLayer.DestroyActor(this, 0);
         if (ActorsLayer.SpawnNewStaticActor(type, cell, SpawnCause.Undefined) is not { } successor) yield break;
         successor.Object.Scale = Vector3.Zero;

@@ -11,8 +11,8 @@ public sealed partial class ActorStaticQuestFountain : ActorStatic
 
     public StaticQuestFountainItemData FountainData => (StaticQuestFountainItemData)Data!;
     public ItemReadyPopup? ItemReadyPopup => _itemReadyPopupLazy?.GetResource();
-    public int MaxItemCount => GetConfig()!.Params.GetParam("max_item_count");
-    public int TimerMaxValue => Products.AtLeastASecond(GetConfig()!.Params.GetParam("object_get_timer"));
+    public int MaxItemCount => this.Param("max_item_count");
+    public int TimerMaxValue => Products.AtLeastASecond(this.Param("object_get_timer"));
 
     public override void Configurate(ActorItemData data)
     {
@@ -43,7 +43,7 @@ public sealed partial class ActorStaticQuestFountain : ActorStatic
     public void SpawnByTap()
     {
         if (FountainData.ItemCount < 1) return;
-        if (TrySpawnItem(GetConfig()!.Params.GetParam("drop_2"))) FountainData.ItemCount--;
+        if (TrySpawnItem(this.Param("drop_2"))) FountainData.ItemCount--;
         new OnActivateObjectEvent(StaticData!.ObjectType).Invoke();
         UpdatePopup();
     }
@@ -80,7 +80,7 @@ public sealed partial class ActorStaticQuestFountain : ActorStatic
     {
         if (!IsOnLivingLand) yield return Wait.EndOfFrame;
         yield return Wait.Seconds(SecondsBeforeFirstReward);
-        var drop = GetConfig()!.Params.GetParam("drop_1");
+        var drop = this.Param("drop_1");
         while (!FountainData.IsFirstRewardSpawned)
         {
             if (TrySpawnItem(drop)) FountainData.IsFirstRewardSpawned = true; else yield return Wait.Seconds(SecondsBetweenTries);

@@ -23,7 +23,7 @@ public sealed partial class ActorStaticWaterGenerator : ActorStatic
 
     public void InitActor()
     {
-        _activationTimer = Products.AtLeastASecond(GetConfig()!.Params.GetParam("activation_timer"));
+        _activationTimer = Products.AtLeastASecond(this.Param("activation_timer"));
         if (Generator.CurrentTimer <= float.Epsilon) Generator.CurrentTimer = _activationTimer;
     }
 
@@ -36,7 +36,7 @@ public sealed partial class ActorStaticWaterGenerator : ActorStatic
         Generator.CurrentTimer -= e.SecondsPast;
         if (Generator.CurrentTimer <= 0)
         {
-            TrySpawnWater(GetConfig()!.Params.GetParam("water_amount"));
+            TrySpawnWater(this.Param("water_amount"));
             Generator.CurrentTimer = _activationTimer;
         }
         _progressBar.Value = Progress;

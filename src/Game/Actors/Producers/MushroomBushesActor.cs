@@ -9,9 +9,8 @@ public sealed class MushroomBushesActor : ActorStatic
 
     internal MushroomBushesActor() => Build(StaticTemplate(this));
 
-    public int MAXAmmoCount => Config.Params.GetParam("tick_amount");
+    public int MAXAmmoCount => this.Param("tick_amount");
     MushroomBushesData Bush => (MushroomBushesData)Data!;
-    StaticActorConfig Config => (StaticActorConfig)GetConfig()!;
 
     public override void Configurate(ActorItemData data)
     {
@@ -28,7 +27,7 @@ public sealed class MushroomBushesActor : ActorStatic
     }
 
     public void ResetSpawnTimer() =>
-        Bush.CurrentTimeSpawn = Products.AtLeastASecond(Chance.Whole(Config.Params.GetParam("time_max"), Config.Params.GetParam("time_min")));
+        Bush.CurrentTimeSpawn = Products.AtLeastASecond(Chance.Whole(this.Param("time_max"), this.Param("time_min")));
 
     public void TimerTick(int seconds)
     {
@@ -37,13 +36,13 @@ public sealed class MushroomBushesActor : ActorStatic
         if (Bush.CurrentTimeSpawn <= 0)
         {
             ResetSpawnTimer();
-            ActorsLayer.SpawnDropByRadius(this, Config.Drop_ID);
+            ActorsLayer.SpawnDropByRadius(this, Products.DropOf(this));
         }
         if (Bush.CurrentWaterCount >= MAXAmmoCount) return;
         Bush.CurrentTimeTap -= seconds;
         if (Bush.CurrentTimeTap > 0) return;
         Bush.CurrentWaterCount++;
-        Bush.CurrentTimeTap = Config.Params.GetParam("tick_time");
+        Bush.CurrentTimeTap = this.Param("tick_time");
     }
 
     public override void OnBeginDrag(OnBeginDragActor e)

@@ -3,6 +3,12 @@ namespace Qel.Vo;
 /// <summary>How things come out of others.</summary>
 static class Products
 {
+    /// <summary>A number or text of its type; nothing for a type without a row.</summary>
+    internal static ConfigParam? Param(this Actor actor, string name) => actor.GetConfig()?.Params.GetParam(name);
+
+    /// <summary>What it gives of its own; 0 for nothing.</summary>
+    internal static int DropOf(ActorStatic actor) => actor.GetConfig() is StaticActorConfig row ? row.Drop_ID : 0;
+
     /// <summary>Glides from there to its cell and grows on the way.</summary>
     internal static void ComeFrom(this ActorStatic product, Vector3 place, float growSeconds, float size = 0)
     {
@@ -19,6 +25,13 @@ static class Products
     {
         if (actor.IsAlive()) setUp();
     });
+
+    /// <summary>One thing of a list comes out of it onto the nearest free tile within its reach.</summary>
+    internal static void LayDown(this ActorStatic actor, int dropId, float growSeconds, float size = 0)
+    {
+        if (actor.GroundLayer.GetFreeTileByRadius(actor, actor.Param("spawn_radius")).FirstOrDefault() is not { } tile) actor.SayThereIsNoRoom();
+        else actor.ActorsLayer.SpawnNewStaticActor(DropConfigStorage.Instance.GetDropByChance(dropId), tile.position, SpawnCause.Undefined)?.ComeFrom(actor.WorldPosition, growSeconds, size);
+    }
 
     internal static void SayThereIsNoRoom(this ActorStatic actor) =>
         actor.GameplayHints?.ShowStylizedHint("[hint_need_more_space]", actor.WorldPosition, HintStyle.Red);

@@ -23,7 +23,7 @@ public sealed class WeatherHillItemSpawner : ActorRangePlayTimeSpawnerDynamic
         if (ActorsLayer.SpawnNewDynamicActor(SpawningObject, spawnPosition.WorldPosition, false, false) is not { } cloud) return;
         cloud.Object.Scale = Vector3.Zero;
         cloud.ScaleTo(1, GrowSeconds);
-        var range = GetConfig()!.Params.GetParam("float_spawn_range")?.FloatValue ?? 0;
+        var range = this.Param("float_spawn_range")?.FloatValue ?? 0;
         cloud.TransformPosition += new Vector3(Chance.InDisc() * range, 0);
     }
 

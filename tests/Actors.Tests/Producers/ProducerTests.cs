@@ -1,0 +1,139 @@
+using Config.Tests;
+using Gallery;
+using static Qel.Vo.ActorStaticType;
+
+namespace Actors.Tests.Producers;
+
+/// <summary>Producers stand on a small meadow of the real game and are told that seconds have passed.</summary>
+public sealed class ProducerTests : IDisposable
+{
+    readonly HeadlessHost _game;
+
+    public ProducerTests()
+    {
+        PlayerProfile.Instance = null!;
+        _game = new(() => new FieldHost(1, Land.Map(1, 0, 0, GlobalEnums.TileSubType.Default, ".......", ".......", ".......", ".......", ".......", ".......", "...o...")));
+        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60));
+        // Only told seconds count.
+        TimeController.IsGameplayPaused = true;
+    }
+
+    static ActorsLayer Layer => FieldHost.Field.ActorsLayer;
+
+    public void Dispose()
+    {
+        TimeController.IsGameplayPaused = false;
+        _game.Dispose();
+        PlayerProfile.Instance.ReleaseInstance();
+        GameLevelManager.Reset();
+    }
+
+    static ActorStatic Put(ActorStaticType type, int x = 3, int y = 3) => Layer.SpawnNewStaticActor(type, new(x, y), SpawnCause.Undefined)!;
+
+    static void Pass(int seconds) => new TimeTickEvent(seconds).Invoke();
+
+    static ActorStaticType[] Lying(ActorStatic producer) => [.. Layer.StaticActors.Where(actor => actor != producer).Select(actor => actor.StaticData!.ObjectType)];
+
+    [Theory]
+    [InlineData(Dark_tree_1, 500, 800, new[] { Coin_gold, Random_nest })]
+    [InlineData(DragonTrees_4, 400, 700, new[] { Coin_gold, DragonSeed, Crystals_1 })]
+    [InlineData(Dead_tree_1, 600, 1000, new[] { Mushrooms_1 })]
+    [InlineData(Mushroom_bushes_1, 700, 900, new[] { Fluff_1 })]
+    [InlineData(Puddle_1, 300, 500, new[] { water_2 })]
+    public void WhatAProducerLaysDownAndWhen(ActorStaticType type, int least, int most, ActorStaticType[] possible)
+    {
+        var producer = Put(type);
+        // A new puddle gives something at once.
+        if (type == Puddle_1) Pass(1);
+        var before = Lying(producer).Length;
+        for (var round = 1; round <= 5; round++)
+        {
+            Pass(least - 1);
+            Assert.Equal(before, Lying(producer).Length);
+            Pass(most - least + 1);
+            Assert.True(Lying(producer).Length > before);
+            before = Lying(producer).Length;
+        }
+        Assert.All(Lying(producer), lies => Assert.Contains(lies, possible));
+    }
+
+    [Fact]
+    public void AFountainGivesItsStockWhenItIsTouchedAndFillsUpAgain()
+    {
+        var well = (ActorStaticQuestFountain)Put(Quest_fountain, 2, 2);
+        _game.Run(3);
+        Assert.Equal([Crystals_2, Crystals_2, Crystals_2], Lying(well));
+        for (var i = 0; i < 4; i++) new OnBeginDragActor(well).Invoke();
+        Assert.Equal(0, well.FountainData.ItemCount);
+        Assert.InRange(Lying(well).Length, 9, 12);
+        for (var i = 0; i < 6; i++) Pass(600);
+        Assert.Equal(4, well.FountainData.ItemCount);
+        Assert.True(well.ItemReadyPopup!.Object.Active);
+    }
+
+    [Fact]
+    public void ABushGivesAMushroomForEachTug()
+    {
+        var bush = Put(Mushroom_bushes_1);
+        for (var i = 0; i < 4; i++) new OnBeginDragActor(bush).Invoke();
+        Assert.Equal([Mushrooms_1, Mushrooms_1, Mushrooms_1], Lying(bush));
+        Pass(1);
+        Pass(299);
+        new OnBeginDragActor(bush).Invoke();
+        new OnBeginDragActor(bush).Invoke();
+        Assert.Equal(4, Lying(bush).Length);
+    }
+
+    [Fact]
+    public void ASprinklerWatersDryLandEvenAfterASave()
+    {
+        var sprinkler = Put(Water_generator_1);
+        var dry = FieldHost.Field.GroundLayer.GetTileData(new(3, 0))!;
+        dry.EnergyLock = 50;
+        Pass(89);
+        _game.Run(4);
+        Assert.Equal(0, dry.CurEnergy);
+        Pass(1);
+        Assert.True(_game.RunUntil(() => dry.CurEnergy == 7, 4));
+        Assert.Equal(90, ((WaterGeneratorItemData)sprinkler.Data!).CurrentTimer);
+    }
+
+    [Fact]
+    public void AHillBreathesOutCloudsAndMushroomsRipen()
+    {
+        var (hill, ring) = (Put(Weather_hill, 1, 1), Put(Mushrooms_4, 5, 5));
+        var ripe = (HarvestByTimeItemData)ring.Data!;
+        Pass(1);
+        Assert.True(ripe.IsReadyToCollect);
+        ring.OnCollect();
+        Pass(898);
+        Assert.False(ripe.IsReadyToCollect);
+        Assert.Empty(Layer.DynamicActors);
+        Pass(2);
+        Assert.True(ripe.IsReadyToCollect);
+        Assert.Equal(ActorDynamicType.Cloud, Assert.Single(Layer.DynamicActors).DataDynamic!.ObjectType);
+    }
+
+    [Fact]
+    public void WhatDriftsByDropsWhatItCarriesOnce()
+    {
+        var fluff = Layer.SpawnNewDynamicActor(ActorDynamicType.fly_fluff, new(0, 2, 0), false, false)!;
+        fluff.OnTapAction();
+        fluff.OnTapAction();
+        Assert.Equal(Fluff_1, Assert.Single(Layer.StaticActors).StaticData!.ObjectType);
+        Assert.Empty(Layer.DynamicActors);
+    }
+
+    [Fact]
+    public void APeriodWithoutLengthDoesNotHangTheLoad()
+    {
+        Tables.Fill(ActorConfigStorage.Instance, new StaticActorConfig { ID_Object = (int)Weather_hill, Type = Weather_hill, ParamName_1 = "spawning_object_id", ParamValue_1 = "21" });
+        PlayerProfile.Instance.AnalyticModel.PlayedMilliseconds = 400L * 3_600_000;
+        Layer.AddItemToGame(new WeatherHillItemData(new(1, 1), Weather_hill) { Time = -2 }, SpawnCause.Undefined);
+        Assert.Equal(3, Layer.DynamicActors.Count);
+        var tree = new ActorRangePlayTimeSpawnerStatic { TransferObjectType = Fluff_1 };
+        Layer.Object.Add(tree);
+        tree.Configurate(new DeathTreeItemData(new(5, 5), Weather_hill) { Time = 0 });
+        Assert.InRange(Layer.StaticActors.Count, 1, 49);
+    }
+}
