@@ -1,4 +1,59 @@
+using System.Runtime.InteropServices;
+
 namespace Qel.Vo;
 
-/// <summary>Widgets that stand over things on the field.</summary>
-public sealed partial class FieldHudContainer : Component;
+/// <summary>Hands out the widgets that stand over things on the field, moves them along, and takes them back when their thing is gone.</summary>
+public sealed class FieldHudContainer : Component, ILateFrame
+{
+    // Under everything that stands round the field.
+    const int Order = -10;
+
+    readonly HudPoolSpawnStrategy _spawnStrategy;
+    readonly Dictionary<Type, SceneObjectStackPool<HudItem>> _hudPools = [];
+    readonly List<HudItem> _activeWidgets = [];
+
+    public FieldHudContainer(HudPoolSpawnStrategy spawnStrategy)
+    {
+        _spawnStrategy = spawnStrategy;
+        Object.Attach(new Canvas { Order = Order });
+    }
+
+    public T GetHudWidget<T>() where T : HudItem
+    {
+        if (!_hudPools.TryGetValue(typeof(T), out var pool))
+        {
+            var template = PathAttributeHelper.LoadTemplateFromResources<T>();
+            _hudPools[typeof(T)] = pool = new(() => template().Object, Object);
+            pool.SetSpawnStrategy(_spawnStrategy);
+        }
+        var widget = pool.GetNext();
+        _activeWidgets.Add(widget);
+        return (T)widget;
+    }
+
+    public void BackToPool(HudItem hudItem)
+    {
+        _activeWidgets.Remove(hudItem);
+        _hudPools[hudItem.GetType()].Return(hudItem);
+    }
+
+    public void ReturnHudsForTarget(IHudTarget target)
+    {
+        foreach (var widget in _activeWidgets.FindAll(widget => widget.Target == target)) BackToPool(widget);
+    }
+
+    public bool TargetHaveAnyHud(IHudTarget target)
+    {
+        foreach (var widget in CollectionsMarshal.AsSpan(_activeWidgets)) if (widget.Target == target) return true;
+        return false;
+    }
+
+    void ILateFrame.OnLateFrame()
+    {
+        for (var i = 0; i < _activeWidgets.Count; i++)
+        {
+            var widget = _activeWidgets[i];
+            if (!widget.UpdatePosition()) BackToPool(_activeWidgets[i--]);
+        }
+    }
+}

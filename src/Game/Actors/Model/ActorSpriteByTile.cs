@@ -25,16 +25,9 @@ public sealed class ActorSpriteByTile : ActorComponent
     {
         if (!ActorsStorage.Instance.LockedStaticsColor.TryGetValue(GameLevelManager.CurBiome, out var locked))
             throw new InvalidOperationException("Can't find locked color on storage");
-        var colour = StandsOnLivingLand() ? Colour.White : locked;
+        var colour = TargetStatic!.StandsOnLivingLand() ? Colour.White : locked;
         foreach (var graphic in _targetGraphics) if (graphic.IsAlive()) graphic.Colour = colour;
     }
 
     protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
-    bool StandsOnLivingLand()
-    {
-        foreach (var cell in TargetStatic!.ActorForm.GetFormPosWithCache(Target.TilePosition))
-            if (Target.GroundLayer.GetTileData(cell) is { } tile && !tile.IsAlive()) return false;
-        return true;
-    }
 }

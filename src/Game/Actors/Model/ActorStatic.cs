@@ -118,6 +118,13 @@ public partial class ActorStatic : Actor, ICullable
         return true;
     }
 
+    /// <summary>Neither dry nor dead anywhere under it.</summary>
+    public bool StandsOnLivingLand()
+    {
+        foreach (var cell in ActorForm.GetFormPosWithCache(TilePosition)) if (GroundLayer.GetTileData(cell) is { } tile && !tile.IsAlive()) return false;
+        return true;
+    }
+
     public void SetColliderActive(bool isActive)
     {
         if (_collider != null) _collider.Enabled = isActive;

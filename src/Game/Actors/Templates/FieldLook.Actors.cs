@@ -9,7 +9,9 @@ static partial class FieldLook
         visual ??= new();
         actor._actorVisual = visual;
         actor._visualRoot = parts.IsEmpty ? Single(visual) : Grouped(visual, parts);
-        return new SceneObject(null, [actor._visualRoot]).With(new Collider(), new StaticActorObjectRendersOrderOverrider(), new ActorSpriteByTile());
+        return new SceneObject(null, [actor._visualRoot])
+            .With(new Collider(), new StaticActorObjectRendersOrderOverrider(), new ActorSpriteByTile(), new MoveReactionAnimate { targetTransform = actor._visualRoot })
+            .With(new ActorTapScaleAnimation(), new ActorMergeScaleAnimation(), new ActorSpawnScaleAnimation(), new AnimalCollectedItemScaleAnim());
     }
 
     /// <summary>A thing that moves freely, with its picture or puppet.</summary>

@@ -7,6 +7,7 @@ public sealed class CampContext : GameSceneNonLevelContext
 
     [Inject] FieldHudContainer _fieldHudContainer = null!;
     [Inject] OnboardingController _onboarding = null!;
+    [Inject] ActorPresentationTooltipManager _presentations = null!;
     internal ZoneAutoclaimRewardModule _rewardsApplyModule = new();
     internal List<CampMarkForSale> _marksForSale = [];
     LocationAdditionalActorTooltips? _actorTooltips;
@@ -22,6 +23,7 @@ public sealed class CampContext : GameSceneNonLevelContext
         _actorTooltips = new(_fieldHudContainer, Core);
         base.Configurate(baseLevelMapData);
         _campCloudsModule.Configurate();
+        _presentations.Configurate();
         EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ => OnLevelLoaded());
         EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnTileHealed);
         foreach (var mark in _marksForSale) mark.Object.Active = false;
@@ -32,6 +34,7 @@ public sealed class CampContext : GameSceneNonLevelContext
     {
         base.Deactivate();
         _actorTooltips?.Dispose();
+        _presentations.Dispose();
         _onboarding.Dispose();
     }
 

@@ -8,6 +8,7 @@ partial class GameplayInstaller
         container.Add(Single<ActorVisualLoadWaiter>);
         container.Add(Single<AnimalFieldMap>);
         container.Add(Single<ActorTimeTickObserver>);
+        container.Add(Single<ActorPresentationTooltipManager>);
         container.Add(Single<PathMoveController>, atOnce: true);
     }
 }

@@ -4,6 +4,7 @@ partial class GameplayInstaller
 {
     static void BindInterface(Container container)
     {
+        container.Add(Single<HudPoolSpawnStrategy>);
         container.Add(Single<FieldHudContainer>, atOnce: true);
         container.Add(Single<OnTapPopup>, atOnce: true);
     }

@@ -8,6 +8,8 @@ public static class GameContent
         SortingLayers.Use();
         GroundLooks.List();
         ActorCatalogue.List();
+        VFXStorage.List();
+        HudTemplates.List();
         AssetCatalogue.List();
         GameScenes.List();
     }

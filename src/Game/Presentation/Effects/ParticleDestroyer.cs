@@ -20,8 +20,12 @@ public sealed class ParticleDestroyer : Component
 
     IEnumerator<Wait> Deactivate(Action? onFinish)
     {
-        yield return Wait.Seconds(Duration);
-        onFinish?.Invoke();
-        Object.Active = false;
+        // Whoever waits for it goes on, also when it is put away before.
+        try { yield return Wait.Seconds(Duration); }
+        finally
+        {
+            onFinish?.Invoke();
+            Object.Active = false;
+        }
     }
 }

@@ -1,0 +1,24 @@
+namespace Qel.Vo;
+
+/// <summary>What a closed zone wants: things of one type, how many there are and how many are needed.</summary>
+public sealed class ActorAmountLockStatus : AmountStatusEntity
+{
+    const string Missing = "<color=#ff350d>{0}</color>/{1}", Enough = "{0}/{1}";
+
+    public required ActorUI _actorUI { internal get; init; }
+    public required Text _actorsCount { internal get; init; }
+
+    public ActorUI ActorUI => _actorUI;
+    public ActorStaticType TargetActor { get; private set; }
+    public override bool IsValid => TargetActor != 0 && base.IsValid;
+
+    public ActorAmountLockStatus SetActor(ActorStaticType staticActor)
+    {
+        TargetActor = staticActor;
+        _actorUI.SetActorAsync(staticActor, false).Forget();
+        return this;
+    }
+
+    public override void UpdateLabel() => _actorsCount.Content = string.Format(
+        CultureInfo.InvariantCulture, CurrentAmount < RequiredAmount ? Missing : Enough, Math.Min(CurrentAmount, RequiredAmount), RequiredAmount);
+}

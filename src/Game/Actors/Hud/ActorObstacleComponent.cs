@@ -1,0 +1,33 @@
+namespace Qel.Vo;
+
+/// <summary>Nothing can be put where this stands, and it cannot be pushed away.</summary>
+public sealed class ActorObstacleComponent : ActorComponent
+{
+    readonly List<MoveLock> _moveLockers = [];
+
+    public override void InitActor(Actor actor)
+    {
+        base.InitActor(actor);
+        Lock();
+    }
+
+    protected override void OnEnabled()
+    {
+        if (Target?.Data != null) Lock();
+    }
+
+    protected override void OnDisabled() => Unlock();
+
+    void Lock()
+    {
+        Unlock();
+        foreach (var cell in TargetStatic!.ActorForm.GetFormPosWithCache(Target.TilePosition))
+            if (Target.GroundLayer.GetTileData(cell) is { } tile) _moveLockers.Add(tile.Locker.AddLock(new MoveLock()));
+    }
+
+    void Unlock()
+    {
+        foreach (var held in _moveLockers) held.TryRemoveLocker();
+        _moveLockers.Clear();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Qel.Vo;
+
+/// <summary>Lists what can stand over things on the field.</summary>
+static class HudTemplates
+{
+    internal static void List()
+    {
+        Add(() => new HudArrow());
+        Add(() => new HudConfirmPopup());
+    }
+
+    static void Add<T>(Func<T> template) where T : HudItem => Store.Add(new Dictionary<string, Func<T>> { [PathAttributeHelper.PathOf(typeof(T))] = template });
+}

@@ -1,0 +1,16 @@
+namespace Qel.Vo;
+
+/// <summary>From the field to the window and back, as the camera sees it now.</summary>
+public sealed class ScreenPointConverter
+{
+    [Inject] internal ICellConverter _cellConverter = null!;
+    [Inject] internal CameraBehaviour _cameraBehaviour = null!;
+
+    public Vector2 WorldToScreen(Vector3 world) => _cameraBehaviour.Camera.ToScreen(world);
+
+    public Vector3 ScreenToWorld(Vector2 screen) => _cameraBehaviour.Camera.ToWorld(screen);
+
+    public Vector2 TileToScreen(Cell cell) => WorldToScreen(_cellConverter.CellToWorld(cell));
+
+    public Cell ScreenToTile(Vector2 screen) => _cellConverter.WorldToCell(ScreenToWorld(screen));
+}

@@ -1,0 +1,31 @@
+namespace Qel.Vo;
+
+/// <summary>All copies of one effect: as many as were ever seen at once.</summary>
+public sealed class VFXPoolData(Func<VFXPoolElem> _template)
+{
+    readonly Stack<VFXPoolElem> _pool = [];
+
+    /// <summary>Plays it there once.</summary>
+    public SceneObject Spawn(Vector3 spawnPos)
+    {
+        VFXPoolElem? element;
+        while (!_pool.TryPop(out element) || !element.IsAlive()) if (_pool.Count == 0) _pool.Push(Make());
+        element.Object.WorldPosition = spawnPos;
+        element.Object.Active = true;
+        return element.Object;
+    }
+
+    VFXPoolElem Make()
+    {
+        var element = _template();
+        element.Object.Active = false;
+        element.Configurate(Return);
+        return OpenScene.Place(element);
+    }
+
+    void Return(VFXPoolElem element)
+    {
+        element.Object.Active = false;
+        _pool.Push(element);
+    }
+}

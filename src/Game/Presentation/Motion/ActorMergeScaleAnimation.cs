@@ -1,0 +1,21 @@
+namespace Qel.Vo;
+
+/// <summary>While it is pulled into a merge.</summary>
+public sealed class ActorMergeScaleAnimation : BaseScaleAnimationComponent
+{
+    public override void RunAnimation(Action? onFinish = null) => Animate(ActorAnimationStorage.MergeProcessBounce, onFinish);
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (_actor != null) _actor.BeginMerge += RunAnimation;
+        EventObserversDisposer.BindGameEventObserver<ActorStopAnimationEvent>(this, _ => StopAnimation());
+    }
+
+    protected override void OnDisabled()
+    {
+        if (_actor != null) _actor.BeginMerge -= RunAnimation;
+        EventObserversDisposer.ClearEventObservers(this);
+        base.OnDisabled();
+    }
+}

@@ -1,0 +1,26 @@
+namespace Qel.Vo;
+
+/// <summary>When it is pressed, but not again and again.</summary>
+public sealed class ActorTapScaleAnimation : BaseScaleAnimationComponent
+{
+    double _lastReaction;
+
+    public override void RunAnimation(Action? onFinish = null)
+    {
+        if (Clock.Seconds - _lastReaction <= ActorAnimationStorage.TapScaleReactionCooldown) return;
+        _lastReaction = Clock.Seconds;
+        Animate(ActorAnimationStorage.TileActorTapBounce, onFinish);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (_actor != null) _actor.PointerDown += RunAnimation;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (_actor != null) _actor.PointerDown -= RunAnimation;
+        base.OnDisabled();
+    }
+}

@@ -1,0 +1,51 @@
+using static Qel.Vo.ActorStaticType;
+
+namespace Qel.Vo;
+
+/// <summary>What is heard and what flies where things merge: flowers lose petals, stones chips, birds feathers.</summary>
+public sealed class MergeEffect : Component
+{
+    public const int BonusMergeCount = 5;
+
+    internal GlobalEnums.OneShotSoundType _mergeSound = GlobalEnums.OneShotSoundType.MergeObjects, _merge5Sound = GlobalEnums.OneShotSoundType.Merge5;
+
+    readonly MergeEffectSingle[] effects =
+    [
+        new("flowers", Plant_1, Flower_bushes_1, Fruit_from_tree_1, Fruit_tree_1, Mushrooms_1, Mushrooms_2_1, Mushroom_bushes_1),
+        new("stones", Stone_1, Bricks_1, herbal_stone_1, Stone_storage_1),
+        new("wood", Log_1, Dead_tree_1, Dark_tree_1, Dry_bush, MushroomLog_1, Birdhouse_1, BBQ_grill_1),
+        new("water", water_1, Puddle_1),
+        new("crystals", Crystals_1),
+    ];
+    readonly MergeEffectSingle _birds = new("birds"), _eggs = new("eggs"), _fallbackEffect = new("coins");
+
+    public void EffectAt(Vector3 pos, Enum objectType, int countObjectsInMerge)
+    {
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(countObjectsInMerge == BonusMergeCount ? _merge5Sound : _mergeSound, false);
+        GroupOf(objectType).Pool.Spawn(pos);
+    }
+
+    MergeEffectSingle GroupOf(Enum objectType)
+    {
+        if (objectType is not ActorStaticType type) return _birds;
+        if (ActorConfigStorage.Instance.GetStaticObject(type) is not { } row) return _fallbackEffect;
+        if (row.Subtype is StaticActorConfig.StaticActorSubtype.Egg or StaticActorConfig.StaticActorSubtype.Nest) return _eggs;
+        return Array.Find(effects, effect => effect.IsForIndex(row)) ?? _fallbackEffect;
+    }
+
+    /// <summary>Each type stands for its whole chain, also for the like of it on the trips.</summary>
+    sealed class MergeEffectSingle(string bits, params ActorStaticType[] _targetObjects)
+    {
+        const int TypesOfATrip = 10000;
+
+        HashSet<int>? _chains;
+
+        internal VFXPoolData Pool { get; } = new(() => new(ArtEffects.Merge(ArtEffects.Own[bits])));
+
+        internal bool IsForIndex(StaticActorConfig row)
+        {
+            _chains ??= [.. _targetObjects.Select(type => ActorConfigStorage.Instance.GetStaticObject(type)?.Merge_chain_id ?? 0)];
+            return row.Merge_chain_id != 0 && _chains.Contains(row.Merge_chain_id % TypesOfATrip);
+        }
+    }
+}

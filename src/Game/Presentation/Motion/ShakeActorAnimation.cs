@@ -1,0 +1,38 @@
+namespace Qel.Vo;
+
+/// <summary>Shakes a thing now and then while it stands on living land, as if something were in it.</summary>
+public sealed class ShakeActorAnimation : Component, IFrame
+{
+    internal float _duration = .4f, _amplitude = .04f;
+    internal int _acceleration = 8;
+    internal Vector2 _randomRange = new(6, 18);
+    Actor? _targetActor;
+    double _animationTime;
+    bool _isAnimationActive = true;
+
+    public required SceneObject _target { internal get; init; }
+
+    public void OnFrame()
+    {
+        if (Clock.Seconds < _animationTime || !_isAnimationActive || !StandsOnLivingLand()) return;
+        CalculateNewAnimTime();
+        Shake();
+    }
+
+    public void CalculateNewAnimTime() => _animationTime = Clock.Seconds + Chance.Between(_randomRange.X, _randomRange.Y);
+
+    public void Shake() => _target.ShakePlace(_amplitude, _duration, _acceleration);
+
+    protected override void OnCreated()
+    {
+        _targetActor = Object.Find<Actor>();
+        CalculateNewAnimTime();
+        EventObserversDisposer.BindGameEventObserver<OnBeginDragActor>(this, e => _isAnimationActive = e.TargetActor != _targetActor);
+        EventObserversDisposer.BindGameEventObserver<OnEndDragActor>(this, _ => _isAnimationActive = true);
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    bool StandsOnLivingLand() =>
+        _targetActor is { Data: not null, PlaygroundLayers: not null } && _targetActor.GroundLayer.GetTileData(_targetActor.TilePosition) is { } tile && tile.IsAlive();
+}

@@ -1,0 +1,16 @@
+namespace Qel.Vo;
+
+partial class HudArrow
+{
+    internal HudArrow()
+    {
+        CanvasGroup = new() { BlocksTouches = false };
+        Build(Layers([
+            _bobbing = Layers([
+                Picture(Art.point_arrow).At(Bottom).Size(58, 58),
+                _arrowText = Label("Tap").At(Bottom, 0, 60).Size(260, 30),
+            ]),
+        ]).At(Centre).Size(260, 92).With(CanvasGroup));
+        Object.Rect.Pivot = new(.5f, 0);
+    }
+}

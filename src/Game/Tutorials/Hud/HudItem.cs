@@ -1,0 +1,23 @@
+namespace Qel.Vo;
+
+/// <summary>A piece of interface that keeps to something on the field.</summary>
+public class HudItem : Component
+{
+    [Inject] internal ScreenPointConverter _screenPointConverter = null!;
+
+    public IHudTarget? Target { get; private set; }
+
+    public void Configurate(IHudTarget target)
+    {
+        Target = target;
+        UpdatePosition();
+    }
+
+    /// <summary>False when there is nothing left to keep to.</summary>
+    public bool UpdatePosition()
+    {
+        if (!Object.Active || !Target.IsAlive()) return false;
+        Object.WorldPosition = new(_screenPointConverter.WorldToScreen(Target.HudItemWorldPosition), 0);
+        return true;
+    }
+}

@@ -1,0 +1,29 @@
+namespace Qel.Vo;
+
+/// <summary>Shows the film of a level once more.</summary>
+public sealed class TVButton : Component
+{
+    [Inject] internal TutorialManager _tutorialManager = null!;
+    Tutorial? _tvButtonTutorial;
+    bool _isStarted;
+
+    public void Configurate(LevelTutorialConfiguratedEvent e)
+    {
+        _tvButtonTutorial = e.TvButtonTutorial;
+        Object.Active = _tvButtonTutorial != null;
+        EventObserversDisposer.ClearEventObservers(this);
+        if (_tvButtonTutorial != null) EventObserversDisposer.BindGameEventObserver<TutorialEndEvent>(this, OnTutorialEnd);
+    }
+
+    public void Click()
+    {
+        if (_isStarted || !UIManager.Instance.IsWindowShown<GameSceneUI>()) return;
+        _isStarted = true;
+        _tutorialManager.StartTutorial(_tvButtonTutorial);
+        new AnalyticAdditionalTutorialEvent(GameLevelManager.CurLevelID).Invoke();
+    }
+
+    public void OnTutorialEnd(TutorialEndEvent e) => _isStarted &= e.TutorialType != TutorialType.TV;
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+}

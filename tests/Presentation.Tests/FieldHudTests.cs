@@ -1,0 +1,96 @@
+using static Qel.Vo.ActorStaticType;
+
+namespace Presentation.Tests;
+
+public sealed class FieldHudTests() : FieldTest("......", "......", "......", "......")
+{
+    static FieldHudContainer Widgets => Scene.First<FieldHudContainer>()!;
+
+    [Fact]
+    public void A_widget_keeps_to_its_thing_and_goes_back_when_that_is_gone()
+    {
+        var (thing, other) = (Put(Stone_1, 1, 1), Put(Stone_1, 4, 1));
+        var arrow = Widgets.GetHudWidget<HudArrow>();
+        arrow.Configurate(thing);
+        Assert.True(Widgets.TargetHaveAnyHud(thing));
+        thing.TransformPosition += new Vector3(.5f, 0, 0);
+        Game.Run();
+        Assert.Equal(Camera.Main!.ToScreen(thing.HudItemWorldPosition).X, arrow.Object.WorldPosition.X, 1f);
+        Actors.DestroyActor(thing, 0);
+        Game.Run(.1f);
+        Assert.False(arrow.Object.Active);
+        Assert.Same(arrow, Widgets.GetHudWidget<HudArrow>());
+        arrow.Configurate(other);
+        Widgets.ReturnHudsForTarget(other);
+        Assert.False(Widgets.TargetHaveAnyHud(other));
+    }
+
+    [Theory]
+    [InlineData("press yes", true)]
+    [InlineData("lift it", true)]
+    [InlineData("lift another", false)]
+    [InlineData("touch the field", false)]
+    [InlineData("touch another thing", null)]
+    [InlineData("it is gone", false)]
+    public void A_question_over_a_thing_is_answered_by_what_the_player_does(string what, bool? answer)
+    {
+        var (thing, other) = (Put(Stone_1, 1, 1), Put(Stone_1, 4, 1));
+        var question = Widgets.GetHudWidget<HudConfirmPopup>();
+        question.Configurate(thing);
+        bool? given = null;
+        Ask().Forget();
+        Game.Run(.1f);
+        switch (what)
+        {
+            case "press yes": Game.Tap(question.Object.FindBelow<Button>()!); break;
+            case "lift it": new OnBeginDragActor(thing).Invoke(); break;
+            case "lift another": new OnBeginDragActor(other).Invoke(); break;
+            case "touch the field": Touch(new(3, 3)); break;
+            case "touch another thing": Touch(other.TilePosition); break;
+            case "it is gone": Actors.DestroyActor(thing, 0); break;
+        }
+        Game.Run(.1f);
+        Assert.Equal(answer, given);
+
+        async Task Ask() => given = await question.SetTarget(thing).WaitForConfirm(isMerge: false);
+
+        void Touch(Cell cell)
+        {
+            var place = Camera.Main!.ToScreen(FieldHost.Field.ActorsLayer.CellConverter.CellToWorld(cell));
+            Game.Point(place, true);
+            Game.Point(place, false);
+        }
+    }
+
+    [Theory]
+    [InlineData(water_2, "[no_dry_land_for_water_confirm]")]
+    [InlineData(ATL_Flower_bushes_9, "[no_dry_land_for_water_confirm]")]
+    [InlineData(Stone_1, "[static_confirm_click]")]
+    public void Water_asks_in_its_own_words(ActorStaticType type, string key) =>
+        Assert.Equal(LocalizationManager.Instance.Translate(key), HudConfirmPopup.CheckLocalizationKeyByActor(Put(type, 2, 2)));
+
+    [Fact]
+    public void An_obstacle_holds_its_tiles_only_while_it_stands_there()
+    {
+        var thing = Put(Stone_1, 1, 1);
+        var locker = thing.CurrentTileData!.Locker;
+        var obstacle = new ActorObstacleComponent();
+        thing.Object.Attach(obstacle);
+        obstacle.InitActor(thing);
+        Assert.True(locker.HaveLock<MoveLock>());
+        thing.Object.Active = false;
+        Assert.False(locker.HaveLock<MoveLock>());
+    }
+
+    [Fact]
+    public void What_a_zone_wants_is_counted_up_to_the_need()
+    {
+        var status = new ActorAmountLockStatus { _actorUI = new() { _image = new() }, _actorsCount = new() };
+        Assert.False(status.SetRequiredAmount(5).IsValid);
+        status.SetActor(Stone_1).SetCurrentAmount(3);
+        Assert.True(status.IsValid);
+        Assert.Equal("<color=#ff350d>3</color>/5", status._actorsCount.Content);
+        status.SetCurrentAmount(7);
+        Assert.Equal("5/5", status._actorsCount.Content);
+    }
+}
