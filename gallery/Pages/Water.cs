@@ -3,10 +3,11 @@ using Gaming.ClientUtilities;
 using Qel.Vo;
 using Qel.Vo.Data;
 using static Engine.Words;
+using static Qel.Vo.ActorStaticType;
 
 namespace Gallery.Pages;
 
-/// <summary>Water is poured on dry land, a little and much, until all is green.</summary>
+/// <summary>Water is tapped, a little and much, until all is green.</summary>
 sealed class Water : Page
 {
     public override SceneObject Open()
@@ -30,6 +31,8 @@ sealed class Water : Page
             "..........",
         ]);
         foreach (var tile in map.Tiles.Where(tile => tile.IsCanBeHealed())) tile.EnergyLock = 1 + Math.Abs(tile.position.X % 3);
+        (ActorStaticType Type, int X, int Y)[] waters = [(water_1, 0, 0), (water_2, -1, 0), (water_3, 0, 1), (water_3, -1, -1), (water_4, 1, 0)];
+        map.StaticObjects.AddRange(waters.Select(water => ActorDataCreator.GenerateStaticItemData(new(water.X, water.Y), water.Type)));
         return map;
     }
 
@@ -40,9 +43,9 @@ sealed class Water : Page
         IEnumerator<Wait> Pour()
         {
             yield return Wait.Until(() => FieldHost.IsPlayable);
-            foreach (var amount in (int[])[2, 7, 24, 24, 80])
+            foreach (var water in FieldHost.Field.ActorsLayer.StaticActors.ToList())
             {
-                Scene.First<WaterHealController>()!.Heal(amount, new(0, 0));
+                water.OnTapAction();
                 yield return Wait.Seconds(4);
             }
         }

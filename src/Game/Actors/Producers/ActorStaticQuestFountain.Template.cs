@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 partial class ActorStaticQuestFountain
 {
-    internal ActorStaticQuestFountain() => Build(StaticTemplate(this, [
-        _itemReadyPopupLazy = Later(() => new ItemReadyPopup(190)),
+    internal ActorStaticQuestFountain() => Build(StaticTemplate(this).Holding([
+        _itemReadyPopupLazy = Later(() => new ItemReadyPopup(420)),
     ]));
 }

@@ -29,7 +29,7 @@ public sealed partial class WaterDrop : Component, ILateFrame
     {
         var place = CellConverter.CellToWorld(_waterGroup.TargetTile!.position);
         var way = this.DOMoveCurvedFromTo(Object.WorldPosition, place, isContinued ? NextFlightSeconds : FirstFlightSeconds, CurveRange);
-        TweenGameplayProcess.CreateProcess(GameLock.AnimationOnField, way.Ease(Ease.InOutSine).OnComplete(OnFlyToTileFinish));
+        TweenGameplayProcess.CreateProcess(GameLock.AnimationOnField, way.Ease(Ease.InQuad).OnComplete(OnFlyToTileFinish));
     }
 
     public void OnFlyToTileFinish()

@@ -3,6 +3,8 @@ namespace Qel.Vo;
 /// <summary>A thought over a thing that has something to give.</summary>
 public sealed partial class ItemReadyPopup : Component
 {
+    const float PopSeconds = .25f;
+
     internal Picture _item;
     internal Button _button;
 
@@ -14,9 +16,16 @@ public sealed partial class ItemReadyPopup : Component
 
     public void Show(Enum actorType) => Show(ActorsStorage.Instance.GetStorageData(actorType)?.GetIcon() ?? Art.icon_get);
 
-    public void ShowRandomDrop() => Show(Art.icon_get);
+    public void ShowRandomDrop() => Show(Art.icon_unknown);
 
     public void Hide() => Object.Active = false;
 
-    void Show(Sprite item) => (_item.Sprite, Object.Active) = (item, true);
+    void Show(Sprite item)
+    {
+        _item.Sprite = item;
+        if (Object.Active) return;
+        Object.Active = true;
+        _button.Object.Scale = Vector3.Zero;
+        _button.ScaleTo(1, PopSeconds).Ease(Ease.OutBack);
+    }
 }

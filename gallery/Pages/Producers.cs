@@ -1,0 +1,60 @@
+using Engine;
+using Gaming.ClientUtilities;
+using Qel.Utils;
+using Qel.Vo;
+using Qel.Vo.Data;
+using static Engine.Words;
+using static Qel.Vo.ActorStaticType;
+
+namespace Gallery.Pages;
+
+/// <summary>All that produces by itself, on a day that passes in a minute. Water is tapped when some lies about.</summary>
+sealed class Producers : Page
+{
+    public override SceneObject Open()
+    {
+        HttpTransport.Answers = null;
+        return Layers([new Day { Object = { Survives = true } }, new FieldHost(1, Garden())]);
+    }
+
+    static MapData Garden()
+    {
+        var map = Land.Map(1, -6, -5, GlobalEnums.TileSubType.Default,
+        [
+            "oooooooooooo",
+            "oooooooooooo",
+            "oo........oo",
+            "oo........oo",
+            "oo........oo",
+            "oo........oo",
+            "oo........oo",
+            "oo........oo",
+            "oooooooooooo",
+            "oooooooooooo",
+        ]);
+        foreach (var tile in map.Tiles.Where(tile => tile.IsCanBeHealed())) tile.EnergyLock = 6;
+        (ActorStaticType Type, int X, int Y)[] things =
+        [
+            (Puddle_1, -4, -3), (Water_generator_1, -1, -3), (DragonTrees_4, 2, -3), (Dead_tree_1, -4, 0), (Dark_tree_1, 2, 0),
+            (Mushroom_bushes_1, -4, 2), (Mushrooms_4, 3, 2), (Quest_fountain, -1, 0), (Weather_hill, 0, 3), (Fruit_tree_1, -2, 2),
+        ];
+        map.StaticObjects.AddRange(things.Select(thing => ActorDataCreator.GenerateStaticItemData(new(thing.X, thing.Y), thing.Type)));
+        return map;
+    }
+
+    sealed class Day : Component
+    {
+        protected override void OnStarted() => Run(Pass());
+
+        IEnumerator<Wait> Pass()
+        {
+            yield return Wait.Until(() => FieldHost.IsPlayable);
+            while (true)
+            {
+                yield return Wait.Seconds(.5f);
+                new TimeTickEvent(12).Invoke();
+                FieldHost.Field.ActorsLayer.StaticActors.Find(thing => thing.HaveTapAction() && thing.Object.Find<OnTapWater>() != null)?.OnTapAction();
+            }
+        }
+    }
+}
