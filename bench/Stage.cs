@@ -35,6 +35,15 @@ static class Stage
         return all;
     }
 
+    /// <summary>One frame of the game alone, without anything being drawn.</summary>
+    public static void GameFrame()
+    {
+        var hadWindow = Screen.HasWindow;
+        Screen.HasWindow = false;
+        Loop.Frame(1 / 60f);
+        Screen.HasWindow = hadWindow;
+    }
+
     /// <summary>Bytes that a usual call leaves behind; what happens once a second doesn't count.</summary>
     public static long Garbage(int times, Action call)
     {

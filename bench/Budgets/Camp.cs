@@ -22,14 +22,25 @@ sealed class Camp : Budget
         var things = FieldHost.Field.ActorsLayer.StaticActors.Count;
         yield return new(times[times.Count * 95 / 100], 8.3, $"ms in 95 of 100 frames with {things} things; half take {times[times.Count / 2]:0.0}");
         yield return new(times[^1], 33, "ms in the longest");
+        var game = Stage.Time(600, () =>
+        {
+            Pan();
+            Stage.GameFrame();
+        });
+        yield return new(game[game.Count * 95 / 100], 2, "ms of game code in 95 of 100 frames");
         yield return new(Stage.Garbage(300, Stage.Frame), 0, "bytes left behind by a frame at rest");
 
-        // About four pixels a frame.
         void Next()
+        {
+            Pan();
+            Stage.Frame();
+        }
+
+        // About four pixels a frame.
+        void Pan()
         {
             frame++;
             camera.Object.Position = middle + new Vector3(MathF.Sin(frame / 180f) * 14, MathF.Sin(frame / 280f) * 10, 0);
-            Stage.Frame();
         }
     }
 }

@@ -1,0 +1,43 @@
+using Engine;
+using Qel.Vo;
+using Qel.Vo.Common.Data;
+using Qel.Vo.Configs;
+using Qel.Vo.Data;
+
+namespace Bench.Budgets;
+
+/// <summary>A hundred birds of all kinds at work in the whole camp, among six hundred things, while seconds pass and water flies. Nothing is drawn.</summary>
+sealed class Animals : Budget
+{
+    const int Birds = 100, Things = 600;
+
+    static readonly ActorStaticType[] _work = [ActorStaticType.Plant_2, ActorStaticType.Stone_2, ActorStaticType.Plant_4, ActorStaticType.Dry_bush, ActorStaticType.Water_generator_1, ActorStaticType.Puddle_1];
+
+    public override IEnumerable<Line> Measure()
+    {
+        PlayerProfile.Initialize(null);
+        PlayerProfile.Instance.CampModel.OpenedTileGroups.AddRange(Enumerable.Range(1, 100));
+        Loop.Begin(() => new FieldHost());
+        while (!FieldHost.IsPlayable)
+        {
+            Stage.GameFrame();
+            Thread.Sleep(1);                        // workers need real time
+        }
+        Fill(FieldHost.Field);
+        Stage.Time(1200, Stage.GameFrame);
+        var frames = Stage.Time(3600, Stage.GameFrame);
+        var layer = FieldHost.Field.ActorsLayer;
+        yield return new(frames[frames.Count * 95 / 100], 2, $"ms in 95 of 100 frames of {layer.DynamicActors.Count} birds among {layer.StaticActors.Count} things; half take {frames[frames.Count / 2]:0.00}, the longest {frames[^1]:0.0}");
+        yield return new(Stage.Garbage(600, Stage.GameFrame), 0, "bytes left behind by a usual frame");
+    }
+
+    static void Fill(IPlaygroundLayersContainer field)
+    {
+        ActorDynamicType[] species = [.. Enum.GetValues<ActorDynamicType>().Where(type => ActorDataCreator.GenerateDynamicItemData(type, default) is AnimalItemData && ActorConfigStorage.Instance.GetDynamicObject(type) != null)];
+        var free = new Queue<TileData>(field.GroundLayer.GetNearestFreeAliveTiles(default));
+        for (var i = 0; field.ActorsLayer.StaticActors.Count < Things && free.TryDequeue(out var tile); i++)
+            field.ActorsLayer.SpawnNewStaticActor(_work[i % _work.Length], tile.position, SpawnCause.Undefined);
+        foreach (var (i, tile) in GameLevelManager.CurrentMapData!.Tiles.Where(tile => tile.IsAlive()).Take(Birds).Index())
+            field.ActorsLayer.SpawnNewDynamicActor(species[i % species.Length], field.GroundLayer.CellConverter.CellToWorld(tile.position), false, false);
+    }
+}
