@@ -7,5 +7,6 @@ partial class GameplayInstaller
         container.Add(Single<GameplayHints>, atOnce: true);
         container.Add(Single<TutorialActorSortingOverrider>);
         container.Add(Single<VFXPool>);
+        container.Add(Single<FieldDropSpawner>);
     }
 }

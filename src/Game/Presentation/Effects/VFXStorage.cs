@@ -10,6 +10,9 @@ public sealed class VFXStorage : DataAssetSingleton<VFXStorage>
     public string EnemyLock { get; } = "Prefabs/VFX/FX_EnemyLock";
     public string DoubleTapTemplate { get; } = "Prefabs/VFX/FX_DoubleTap";
 
+    /// <summary>Dust under whatever comes down.</summary>
+    internal string Landing { get; } = "Prefabs/VFX/FX_Landing";
+
     /// <summary>Trails play until their object ends.</summary>
     public string FlyPathEffect { get; } = "Prefabs/VFX/FX_FlyPath";
     public string StarTrailFlyEffect { get; } = "Prefabs/VFX/FX_StarTrail";
@@ -58,6 +61,7 @@ public sealed class VFXStorage : DataAssetSingleton<VFXStorage>
             [storage.EnemyEvaporation] = () => Once(ArtEffects.BugEnd()),
             [storage.EnemyLock] = () => Once(ArtEffects.Wither()),
             [storage.DoubleTapTemplate] = () => Once(ArtEffects.Tap()),
+            [storage.Landing] = () => Once(ArtEffects.Land()),
             [storage.DailyItemEffect] = () => Once(ArtEffects.Land(), endsItself: false),
             [storage.FlyPathEffect] = () => new(new Particles { Effect = ArtEffects.CoinTrail() }),
             [storage.StarTrailFlyEffect] = () => new(new Particles { Effect = ArtEffects.StarTrail() }),

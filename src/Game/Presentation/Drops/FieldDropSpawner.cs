@@ -1,0 +1,76 @@
+namespace Qel.Vo;
+
+/// <summary>Rewards that are things for the field fly to a free place. The thing stands there at once, unseen, so that nothing is lost on the way.</summary>
+public sealed class FieldDropSpawner
+{
+    const float FlightSeconds = 3, CurveRange = 4;
+
+    readonly List<ActorItemData> _animatedActors = [];
+    [Inject] internal CameraBehaviour _cameraBehaviour = null!;
+    [Inject] internal IPlaygroundLayersContainer _playgroundLayersContainer = null!;
+    [Inject] internal ICellConverter _cellConverter = null!;
+
+    /// <summary>Something has not landed yet.</summary>
+    public bool IsAnimatingNow => _animatedActors.Count > 0;
+
+    public Actor? DropItemScreenItem(ActorStaticType actorStaticType, Vector2 screenPosition) => DropItem(actorStaticType, _cameraBehaviour.Camera.ToWorld(screenPosition));
+
+    public Actor? DropItemScreenItem(StaticItemData item, Vector2 screenPosition) => DropItem(item, _cameraBehaviour.Camera.ToWorld(screenPosition));
+
+    public Actor? DropItem(ActorStaticType actorStaticType, Vector3 worldStartPosition) =>
+        DropItem(ActorDataCreator.GenerateStaticItemData(default, actorStaticType), worldStartPosition);
+
+    /// <summary>What finds no place comes in a bubble.</summary>
+    public Actor? DropItem(StaticItemData item, Vector3 worldStartPosition)
+    {
+        ArgumentNullException.ThrowIfNull(item);
+        if (!_playgroundLayersContainer.GroundLayer.TryFindTilePosForActor(item.ObjectType, default(Cell), out var cell))
+            return _playgroundLayersContainer.ActorsLayer.SpawnNewBubbleWithDrop(worldStartPosition, item);
+        item.currentPosition = cell;
+        return PlaceActorAndAnimate(item, worldStartPosition, cell);
+    }
+
+    Actor? PlaceActorAndAnimate(StaticItemData item, Vector3 worldStartPosition, Cell cell)
+    {
+        _animatedActors.Add(item);
+        if (_playgroundLayersContainer.ActorsLayer.AddItemToGame(item, SpawnCause.Undefined) is not ActorStatic actor)
+        {
+            _animatedActors.Remove(item);
+            return null;
+        }
+        actor.Object.Active = false;
+        List<TileGameplayLock> locks = [];
+        foreach (var covered in actor.ActorForm.GetFormPosWithCache(cell))
+            if (_playgroundLayersContainer.GroundLayer.GetTileData(covered) is { } tile) locks.Add(tile.Locker.AddLock(new TileGameplayLock()));
+        var particle = BuildNewParticle(actor, worldStartPosition);
+        particle.DOMoveCurvedFromTo(worldStartPosition, _cellConverter.CellToWorld(cell) + actor.VisualRoot.Position, FlightSeconds, CurveRange).OnEnd(() =>
+        {
+            particle.Object.Destroy();
+            Land(actor, item, locks);
+        });
+        return actor;
+    }
+
+    static Figure BuildNewParticle(ActorStatic actor, Vector3 worldPosition)
+    {
+        var picture = new Figure
+        {
+            Sprite = ActorsStorage.Instance.GetStorageData(actor.Data!.CurType)?.GetFieldSprite() ?? default, Layer = SortingLayers.Drag,
+            Object = { Name = "[Field Drop] Particle", Position = worldPosition, Scale = actor.VisualRoot.Scale },
+        };
+        return OpenScene.Place(picture);
+    }
+
+    // Also when the flight was cut off.
+    void Land(ActorStatic actor, ActorItemData item, List<TileGameplayLock> locks)
+    {
+        _animatedActors.Remove(item);
+        foreach (var held in locks) held.TryRemoveLocker();
+        if (!actor.IsAlive()) return;
+        actor.Object.Active = true;
+        if (actor.Object.Scene is not { IsClosing: false }) return;
+        actor.GetActorComponent<ActorSpawnScaleAnimation>()?.RunAnimation();
+        VFXStorage.InstantiateVFX(VFXStorage.Instance.Landing, actor.WorldPosition);
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.PlayGroundFall, single: false);
+    }
+}

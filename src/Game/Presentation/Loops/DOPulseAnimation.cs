@@ -1,0 +1,24 @@
+namespace Qel.Vo;
+
+/// <summary>Lets a card swell and shrink until it is stopped, also while game time stands still.</summary>
+public sealed class DOPulseAnimation : Component
+{
+    internal float _pulseDelta = .06f, _pulseDuration = .5f;
+    Vector3 _baseScale;
+
+    public void Play()
+    {
+        Stop();
+        Object.ScaleTo(_baseScale + new Vector3(_pulseDelta), _pulseDuration).Ease(Ease.Linear).Swing().Unscaled();
+    }
+
+    public void Stop()
+    {
+        Tween.KillAll(Object);
+        Object.Scale = _baseScale;
+    }
+
+    protected override void OnCreated() => _baseScale = Object.Scale;
+
+    protected override void OnDisabled() => Stop();
+}

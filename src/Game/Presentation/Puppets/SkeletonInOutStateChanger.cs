@@ -1,0 +1,76 @@
+namespace Qel.Vo;
+
+/// <summary>Somebody who turns up, stays for a while and leaves; a tap scares them away.</summary>
+public sealed class SkeletonInOutStateChanger : Component, ITouched
+{
+    internal string _inAnimationName = "in", _idleAnimationName = "idle", _outAnimationName = "out";
+    internal float _minIdleTime, _maxIdleTime = 5, _minDisableTime, _maxDisableTime = 5;
+    SkeletonInOutState _animationState;
+    bool _isPlayable;
+
+    public required Puppet _animation { internal get; init; }
+    public required Collider _collider { internal get; init; }
+
+    public void ChangeState(SkeletonInOutState state)
+    {
+        _animationState = state;
+        _collider.Enabled = state != SkeletonInOutState.out_state;
+        Run(state switch
+        {
+            SkeletonInOutState.in_state => Come(),
+            SkeletonInOutState.idle_state => Stay(),
+            SkeletonInOutState.out_state => Leave(),
+            _ => throw new ArgumentOutOfRangeException(nameof(state), state, null),
+        });
+    }
+
+    void ITouched.OnPointerClick(Touch touch)
+    {
+        if (touch.BeganOnInterface || _animationState == SkeletonInOutState.out_state || !_isPlayable) return;
+        StopRoutines();
+        ChangeState(SkeletonInOutState.out_state);
+    }
+
+    protected override void OnStarted()
+    {
+        _animation.Enabled = false;
+        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ =>
+        {
+            _isPlayable = true;
+            ChangeState(SkeletonInOutState.in_state);
+        });
+    }
+
+    // Put away in the middle of anything, they come anew.
+    protected override void OnEnabled()
+    {
+        if (_isPlayable) ChangeState(SkeletonInOutState.in_state);
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    IEnumerator<Wait> Come()
+    {
+        _animation.Clear(1);
+        var coming = _animation.Play(_inAnimationName);
+        yield return Wait.Frame;
+        _animation.Enabled = true;
+        yield return coming;
+        ChangeState(SkeletonInOutState.idle_state);
+    }
+
+    IEnumerator<Wait> Stay()
+    {
+        _animation.Play(_idleAnimationName, loop: true);
+        yield return Wait.Seconds(Chance.Between(_minIdleTime, _maxIdleTime));
+        ChangeState(SkeletonInOutState.out_state);
+    }
+
+    IEnumerator<Wait> Leave()
+    {
+        yield return _animation.Play(_outAnimationName);
+        _animation.Enabled = false;
+        yield return Wait.Seconds(Chance.Between(_minDisableTime, _maxDisableTime));
+        ChangeState(SkeletonInOutState.in_state);
+    }
+}
