@@ -1,3 +1,5 @@
+using Qel.Vo.Components;
+
 namespace Qel.Vo;
 
 /// <summary>What is copied for each type. Pictures come from the catalogue, so one template serves a whole kind.</summary>
@@ -12,6 +14,7 @@ static class ActorTemplates
     static readonly Dictionary<Type, Func<ActorStatic>> _statics = new()
     {
         [typeof(StaticExtraResourceItemData)] = Pile,
+        [typeof(ResourceStorageItemData)] = () => new ActorResourceStorage(),
         [typeof(FountainItemData)] = () => Plain().With(new OnTapFountain()),
         [typeof(PuddleItemData)] = () => new ActorStaticPuddle(),
         [typeof(WaterGeneratorItemData)] = () => new ActorStaticWaterGenerator(),
@@ -30,6 +33,7 @@ static class ActorTemplates
         [ActorStaticType.water_1] = Water, [ActorStaticType.water_2] = Water, [ActorStaticType.water_3] = Water, [ActorStaticType.water_4] = Water,
         [ActorStaticType.Water_5] = Water, [ActorStaticType.Water_6] = Water, [ActorStaticType.Water_7] = Water, [ActorStaticType.Water_8] = Water,
         [ActorStaticType.Water_9] = Water, [ActorStaticType.Water_10] = Water, [ActorStaticType.MAD_water_1] = Water, [ActorStaticType.ATL_water_1] = Water,
+        [ActorStaticType.StaticBubble] = () => new ActorStaticBubble(),
         [ActorStaticType.Trade_quest_bag] = Bag, [ActorStaticType.Trade_quest_bonus_bag] = Bag,
     };
 
@@ -43,6 +47,8 @@ static class ActorTemplates
     static readonly Dictionary<Type, Func<ActorDynamic>> _dynamics = new()
     {
         [typeof(AnimalItemData)] = () => Moving(new ActorAnimal(), ArtClips.Birds),
+        [typeof(DynamicBubbleItemData)] = BubbleTemplates.Small,
+        [typeof(BigBubbleItemData)] = BubbleTemplates.Big,
         [typeof(DynamicEnemyItemData)] = () => Moving(new ActorBugEnemy(), ArtClips.Bugs),
     };
 
@@ -52,6 +58,7 @@ static class ActorTemplates
         var actor = kind();
         if (type == ActorStaticType.Fountain_unblocked) actor.Object.Attach(new FountainMergeScaleAnimation());
         if (ActorConfigStorage.Instance.GetStaticObject(type) is { Subtype: StaticActorConfig.StaticActorSubtype.Egg }) actor.Object.Attach(new ShakeActorAnimation { _target = actor._visualRoot });
+        if (ResourceTools.ConvertObjectTypeToResourceType(type) != ResourceType.None) actor.Object.Attach(new OnTapResource { _objectType = type });
         if (!ActorsStorage.Instance.GetActorForm(type).IsMulticell) return actor;
         actor._visualRoot.Position += _middleOfFour;
         actor._visualRoot.Scale *= ActorStaticStorageData.LargeScale;
@@ -59,6 +66,7 @@ static class ActorTemplates
     }
 
     internal static ActorDynamic Make(ActorDynamicType type) =>
+        type == ActorDynamicType.Ad_bubble ? BubbleTemplates.Video() :
         _carried.TryGetValue(type, out var carried) ? Floating().With(new OnTapSpawnFromDynamic { _spawnType = carried }) :
         _dynamics.GetValueOrDefault(ActorDataCreator.GenerateDynamicItemData(type, default).GetType(), Floating)();
 
@@ -90,7 +98,7 @@ static class ActorTemplates
     {
         var (actor, amount) = (new ActorStatic(), Label("0", 44));
         StaticTemplate(actor, [amount.Put(0, 30)], new ExtraResourcesVisual { _text = amount }).Attach(actor);
-        return actor;
+        return actor.With(new OnTapExtraResource());
     }
 
     static ActorDynamic Floating()

@@ -10,5 +10,6 @@ partial class GameplayInstaller
         container.Add(Single<ActorTimeTickObserver>);
         container.Add(Single<ActorPresentationTooltipManager>);
         container.Add(Single<PathMoveController>, atOnce: true);
+        container.Add(Single<BubbleSpawnController>, atOnce: true);
     }
 }

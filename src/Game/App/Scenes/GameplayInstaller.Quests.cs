@@ -2,7 +2,11 @@ namespace Qel.Vo;
 
 partial class GameplayInstaller
 {
-    static void BindQuests(Container container) => container.Add(MakeQuests);
+    static void BindQuests(Container container)
+    {
+        container.Add(MakeQuests);
+        container.Add(Single<AnimationBuilder>, atOnce: true);
+    }
 
     static QuestModuleBase MakeQuests(Container container) =>
         GameLevelManager.GetCurrentIngameActivityItem() is { } trip ? container.New<QuestModuleWithSilent>(trip.CompletedQuests)

@@ -3,6 +3,10 @@ namespace Qel.Vo;
 /// <summary>What happens when an actor is tapped.</summary>
 public abstract partial class OnTapAction : Component, IActorComponentInitable
 {
+    const float RefusalSeconds = .4f;
+    const int RefusalSwings = 5;
+    static readonly Vector3 _refusal = new(.1f, 0, 0);
+
     internal bool _isSelectionReset = true;
     internal GlobalEnums.OneShotSoundType tapAudioAction;
 
@@ -49,8 +53,45 @@ public abstract partial class OnTapAction : Component, IActorComponentInitable
             new OnActivateObjectEvent(type).Invoke();
             new OnTapDynamic(moving).Invoke();
         }
-        else new OnActivateObjectEvent(type) { Position = new(Target.TilePosition.X, Target.TilePosition.Y, 0) }.Invoke();
+        else ReportActivation();
         Core.ActorsLayer.DestroyActor(Target, delay);
+    }
+
+    /// <summary>Free living tiles, the nearest first.</summary>
+    protected List<TileData> NearestTiles() => Core.GroundLayer.GetNearestFreeAliveTiles(Target.TilePosition);
+
+    /// <summary>Lets a new thing come out onto the first of the tiles, and takes that tile off the list.</summary>
+    protected ActorStatic? Give(ActorStaticType type, List<TileData> tiles, float growSeconds = 0)
+    {
+        var given = Core.ActorsLayer.SpawnNewStaticActor(type, tiles[0].position, SpawnCause.Undefined);
+        tiles.RemoveAt(0);
+        if (growSeconds > 0) given?.ComeFrom(Target.TransformPosition, growSeconds);
+        else given?.FixPos(Target.TransformPosition);
+        return given;
+    }
+
+    /// <summary>Quests count it.</summary>
+    protected void ReportActivation() =>
+        new OnActivateObjectEvent(Target.Data!.CurType) { Position = new(Target.TilePosition.X, Target.TilePosition.Y, 0) }.Invoke();
+
+    /// <summary>The player must make room first.</summary>
+    protected void SayThereIsNoRoom()
+    {
+        new ActorStaticSpawnFailEvent().Invoke();
+        Hint("[hint_need_more_space]");
+        Refuse();
+    }
+
+    protected void Hint(string text) => Target.GameplayHints?.ShowStylizedHint(text, Target.TransformPosition, HintStyle.Red);
+
+    /// <summary>Shakes its head.</summary>
+    protected void Refuse()
+    {
+        var shaken = StaticTarget?.VisualRoot ?? Target.ActorVisual?.Object;
+        if (shaken == null) return;
+        Tween.KillAll(shaken, complete: true);
+        shaken.PunchPlace(_refusal, RefusalSeconds, RefusalSwings);
+        ArtEffects.Refuse().PlayAt(Target.TransformPosition);
     }
 
     public void PlayAudioEffect(float timeDelay)

@@ -1,9 +1,48 @@
 namespace Qel.Vo;
 
 /// <summary>A bubble gives what it holds when it is tapped.</summary>
-public sealed partial class OnTapBubble : OnTapAction
+public sealed class OnTapBubble : OnTapContainer
 {
-    public void SetAsReward() { }
+    internal SceneObject? _rewardGlowEffect;
 
-    public override bool Launch() => default;
+    [Inject] internal WaterHealController? _waterHealController;
+
+    public void SetAsReward()
+    {
+        Bubble.IsReward = true;
+        UpdateGlow();
+    }
+
+    public override bool Launch()
+    {
+        using var together = new SaveBlockingTransaction();
+        if (Bubble.UseSpawnListOnTap) Pour();
+        var isEmpty = Release();
+        Target.GetActorComponent<BubbleItemsCounter>()?.UpdateCounter();
+        if (!isEmpty) return true;
+        DestroyActor(0);
+        return false;
+    }
+
+    protected override void OnStarted() => UpdateGlow();
+
+    protected override bool TryPlace(StaticItemData item, HashSet<Cell> free)
+    {
+        if (GroundLayer.TryFindTilePosForActor(item.ObjectType, free, out item.currentPosition)) return true;
+        new ActorStaticSpawnFailEvent().Invoke();
+        return false;
+    }
+
+    void UpdateGlow()
+    {
+        if (_rewardGlowEffect != null) _rewardGlowEffect.Active = Bubble.IsReward;
+    }
+
+    void Pour()
+    {
+        foreach (var other in Bubble.Actors.Where(item => !item.IsCurType(ActorStaticType.water_1)))
+            Log.Error($"Expecting only water(ActorStaticType.water_1) here, but found {other.CurType} ");
+        _waterHealController?.Heal(Bubble.Actors.Count, Target.TilePosition);
+        Bubble.Actors.Clear();
+    }
 }

@@ -1,11 +1,46 @@
 namespace Qel.Vo.UI.RewardAnimation;
 
-/// <summary>Builds the flights of rewards to their counters.</summary>
+/// <summary>Builds the flights of rewards to their counters. Nothing plays by itself: append what is built to a new sequence.</summary>
 public sealed partial class AnimationBuilder : SceneLookupSingleton<AnimationBuilder>
 {
-    public Sequence NewAnimationSequence() => new();
+    const int VISUAL_PARTICLE_AMOUNT_LIMIT = 10;
+    const float IconSize = 76, PopSeconds = .3f, FlySeconds = 1, ShrinkSeconds = .8f, PopScale = 1.3f, CurveRange = 100;
+
+    readonly Canvas _canvas = new();
+
+    public AnimationBuilder() => Object.Attach(_canvas);
+
+    public Sequence NewAnimationSequence() => new Sequence().Unscaled();
+
+    /// <summary>Icons pop up where the reward is shown and fly off on curves of their own.</summary>
+    public Tween AnimateResource(AnimationInfo info)
+    {
+        _canvas.Order = info.GetSortingOrder();
+        var flight = new Sequence();
+        for (var i = Math.Clamp(info.Amount, 1, VISUAL_PARTICLE_AMOUNT_LIMIT); i > 0; i--) flight.Insert(info.Delay, AnimateParticle(info));
+        return flight;
+    }
 
     public void ResetExpFakeBar(int startExp) { }
 
     public Tween? AnimateExperience(Vector2 startScreenPosition, bool forseUseDuplication) => default;
+
+    Sequence AnimateParticle(AnimationInfo info)
+    {
+        var particle = Icon(PictureOf(info.Resource), IconSize);
+        particle.LetsTouchesThrough = true;
+        particle.Object.Active = false;
+        Object.Add(particle);
+        particle.Object.Scale = info.SkipScaleStage ? Vector3.One : Vector3.Zero;
+        var (from, to) = (new Vector3(info.StartScreenPosition, 0), new Vector3(Screen.Size * new Vector2(.5f, 1), 0));
+        var flight = new Sequence(particle).Call(() => (particle.Object.Active, particle.Object.WorldPosition) = (true, from));
+        if (!info.SkipScaleStage) flight.Append(particle.ScaleTo(PopScale, PopSeconds).Ease(Ease.Linear)).Append(particle.ScaleTo(1, PopSeconds).Ease(Ease.Linear));
+        return flight
+            .Append(particle.DOBezierCurveMove(BezierCurve.GenerateRandomCurve(from, to, CurveRange), FlySeconds))
+            .Join(particle.ScaleTo(0, ShrinkSeconds).Ease(Ease.Linear))
+            .OnEnd(() => particle.Object.Destroy());
+    }
+
+    static Sprite PictureOf(Enum key) =>
+        key is ResourceType resource ? ActorsStorage.Instance.GetGuiResourceIco(resource) : ActorsStorage.Instance.GetStorageData(key)?.GetIcon() ?? default;
 }

@@ -1,0 +1,57 @@
+namespace Qel.Vo;
+
+/// <summary>Waits on its tile until the land there is alive, and then floats.</summary>
+public sealed class ActorStaticBubble : ActorStatic
+{
+    Routine? _checkingAliveRoutine;
+
+    internal ActorStaticBubble()
+    {
+        var (visual, item) = (new BubbleVisual(), new Figure());
+        visual._additional.Add(item);
+        Build(StaticTemplate(this, [item, Part(Art.bubble_gift, "front")], visual));
+    }
+
+    public StaticSpawnerItemData? StaticBubbleItemData => Data as StaticSpawnerItemData;
+
+    public override void Configurate(ActorItemData data)
+    {
+        base.Configurate(data);
+        GroundLayer.InvokePostInit(RestartCheckAlive);
+        EventObserversDisposer.BindGameEventObserver<TileUncloudedEvent>(this, e =>
+        {
+            if (e.TileData.position == TilePosition) RestartCheckAlive();
+        });
+        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, SwitchActorToDynamic);
+    }
+
+    public void RestartCheckAlive()
+    {
+        if (!this.IsAlive() || !Object.IsAwake) return;
+        _checkingAliveRoutine?.Stop();
+        _checkingAliveRoutine = Run(CheckAlive());
+    }
+
+    public void SwitchActorToDynamic(OnHealEvent e)
+    {
+        if (CurrentTileData is not { IsAvailableToAction: true }) return;
+        EventObserversDisposer.ClearEventObservers(this);
+        _checkingAliveRoutine?.Stop();
+        var bubble = LayersUtility.CreateBubbleData(WorldPosition);
+        foreach (var type in StaticBubbleItemData?.SpawnList ?? []) bubble.AddToSpawn(type);
+        ActorsLayer.AddItemToGame(bubble, SpawnCause.Undefined);
+        ActorsLayer.DestroyActor(this, 0);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (IsConfigurated && GroundLayer.IsConfigurated) RestartCheckAlive();
+    }
+
+    IEnumerator<Wait> CheckAlive()
+    {
+        while (CurrentTileData is not { IsAvailableToAction: true }) yield return Wait.Frame;
+        SwitchActorToDynamic(new() { TileData = CurrentTileData, IsFullHeal = true });
+    }
+}

@@ -1,0 +1,69 @@
+namespace Qel.Vo;
+
+/// <summary>Pays for videos that are watched in the camp's bubbles.</summary>
+public sealed class BubbleAdController : IDisposable
+{
+    const AdViewType BubbleAdType = AdViewType.CampBubble;
+    const float SecondsBetweenTaps = 1;
+
+    readonly DropConfig _dropConfig = DropConfigStorage.Instance.GetDrop((int)FirebaseConfigs.GetConfig(AdViewTypeHelper.GetRewardParam(BubbleAdType)).LongValue);
+    bool _isClicked;
+
+    [Inject] internal IPlaygroundLayersContainer _layers = null!;
+    [Inject] internal CameraBehaviour? _camera;
+
+    public BubbleAdController()
+    {
+        EventObserversDisposer.BindGameEventObserver<AdWathedEvent>(this, _ => TryCleanupAdBubbles());
+        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, OnActorSpawned);
+    }
+
+    /// <summary>A second tap soon after the first is the same wish.</summary>
+    public void ShowAd(OnTapAds bubble)
+    {
+        if (_isClicked) return;
+        _isClicked = true;
+        AllowClicksLater().Forget();
+        AdController.ShowRewardedVideo(() => OnAdCompleted(bubble), nameof(GlobalEnums.ADsSource.ads_bubbles));
+    }
+
+    public void OnAdCompleted(OnTapAds bubble)
+    {
+        AddReward(bubble);
+        new AdWathedEvent().Invoke();
+    }
+
+    /// <summary>Also for a bubble that has left meanwhile.</summary>
+    public void AddReward(OnTapAds bubble)
+    {
+        var (resource, amount) = (_dropConfig.ResourceDrop, _dropConfig.Value);
+        new AnalyticEarnVirtualCurrency(resource, GlobalEnums.EarnSource.ads_bubbles, amount, "").Invoke();
+        PlayerProfile.Instance.ResourcesModel.AddResource(new(resource, amount));
+        if (bubble.IsAlive() && _camera != null && AnimationBuilder.Instance is { } flights)
+            flights.NewAnimationSequence().Append(flights.AnimateResource(new(resource, _camera.Camera.ToScreen(bubble.Target.TransformPosition))));
+        PlayerProfile.Instance.AdModel.WatchAd(BubbleAdType);
+        bubble.DestroyActor(0);
+        new AdWathedEvent().Invoke();
+        AdController.TryChangeCacheVideoState();
+    }
+
+    /// <summary>When no more can be watched, one bubble leaves for each that was.</summary>
+    public void TryCleanupAdBubbles()
+    {
+        if (PlayerProfile.Instance.AdModel.CanShowAd(BubbleAdType)) return;
+        _layers.ActorsLayer.DestroyActor(_layers.ActorsLayer.DynamicActors.Find(actor => actor.DataDynamic?.ObjectType == ActorDynamicType.Ad_bubble), 0);
+    }
+
+    public static void OnActorSpawned(ActorSpawnEvent e)
+    {
+        if (e.Actor is ActorDynamic { DataDynamic.ObjectType: ActorDynamicType.Ad_bubble }) AdController.InvokeAdAnalyticEvent(BubbleAdType);
+    }
+
+    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
+
+    async Task AllowClicksLater()
+    {
+        await Wait.RealSeconds(SecondsBetweenTaps);
+        _isClicked = false;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Qel.Vo;
+
+/// <summary>Bubbles that float over the field.</summary>
+static class BubbleTemplates
+{
+    const float BigScale = .7f, BigHeight = 56;
+
+    /// <summary>What found no room.</summary>
+    internal static ActorDynamic Small()
+    {
+        Text count;
+        SceneObject badge;
+        var glow = Figure(Art.fx_glow).Put(0, -94, 1.5f);
+        var actor = Bubble(new(), Art.bubble, glow, badge = new SceneObject(null, [Figure(Art.ui_badge).Put(-32, -32, 2), count = Label("2", 36)]).Put(70, -152));
+        return actor.With(new BubbleItemsCounter { _counterRoot = badge, _counter = count }, new OnTapBubble { _rewardGlowEffect = glow, tapAudioAction = GlobalEnums.OneShotSoundType.BubblePop });
+    }
+
+    /// <summary>What a merge has given on top, to be bought before it bursts.</summary>
+    internal static ActorDynamic Big()
+    {
+        Text time;
+        Slider bar;
+        var actor = Bubble(new() { _itemScale = BigScale, _itemHeight = BigHeight }, Art.bubble_big, null, OverField(Layers([
+            bar = Bar(Art.ui_fill_sun).Size(110, 26),
+            time = Label("59:59", 16).Fill(),
+        ]).Size(110, 26)).Put(0, -216));
+        return actor.With(new OnTapBigBubble { _timerText = time, _progressBar = bar, tapAudioAction = GlobalEnums.OneShotSoundType.BubblePop });
+    }
+
+    /// <summary>Gives something for a video.</summary>
+    internal static ActorDynamic Video()
+    {
+        var actor = new ActorDynamic();
+        DynamicTemplate(actor, new SpriteRendererActorVisual(), new Figure()).Attach(actor);
+        return actor.With(new OnTapAds { tapAudioAction = GlobalEnums.OneShotSoundType.BubblePop });
+    }
+
+    // The thing inside stands between the back of the bubble and its glints.
+    static ActorDynamic Bubble(BubbleVisual visual, Sprite picture, SceneObject? behind, SceneObject label)
+    {
+        var (actor, item) = (new ActorDynamic(), new Figure());
+        visual._additional.Add(item);
+        DynamicTemplate(actor, visual, new Figure(), [behind, item, Part(picture, "front"), label]).Attach(actor);
+        return actor;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Qel.Vo;
+
+/// <summary>A bubble with a look at the first thing in it.</summary>
+public sealed class BubbleVisual : SpriteRendererActorVisual
+{
+    const float OneTile = 256, LargeScale = .7f;
+
+    internal float _itemScale = .6f, _itemHeight = 52;
+
+    /// <summary>What floats inside.</summary>
+    public Figure ItemRenderer => _additional.FirstOrDefault() ?? throw new InvalidOperationException($"{CurrentActor} has no additional renderers.");
+
+    public override void LoadVisual(Enum objectType)
+    {
+        base.LoadVisual(objectType);
+        UpdateDrop();
+    }
+
+    public void UpdateDrop()
+    {
+        var content = CurrentActor.Data switch
+        {
+            DynamicBubbleItemData { Actors: [StaticExtraResourceItemData pile, ..] } => ActorsStorage.Instance.GetExtraResourceIco(pile.ResourceType),
+            DynamicBubbleItemData { Actors: [ConstructionItemData site, ..] } => ActorsStorage.Instance.GetConstructionStorageData(site.ConstructingBuilding)?.GetIcon(),
+            DynamicBubbleItemData { Actors: [var first, ..] } => IconOf(first.CurType),
+            // Nothing but air.
+            DynamicBubbleItemData => default(Sprite),
+            StaticSpawnerItemData { SpawnList: [var first, ..] } => IconOf(first),
+            var other => Wrong(other),
+        };
+        if (content is not { } picture) return;
+        var item = ItemRenderer;
+        item.Sprite = picture;
+        if (picture.Name != null) item.Put(0, -_itemHeight, picture.Size.X > OneTile ? _itemScale * LargeScale : _itemScale);
+    }
+
+    static Sprite? IconOf(Enum type) => ActorsStorage.Instance.GetStorageData(type)?.GetIcon();
+
+    static Sprite? Wrong(ActorItemData? data)
+    {
+        Log.Error($"Bubble has invalid drop data: {data} ({data?.GetType().FullName})");
+        return null;
+    }
+}

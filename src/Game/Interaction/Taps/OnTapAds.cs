@@ -1,0 +1,15 @@
+namespace Qel.Vo;
+
+/// <summary>Gives its reward after a video, or at once to those who need not watch any.</summary>
+public sealed class OnTapAds : OnTapAction
+{
+    [Inject] internal BubbleAdController? _adController;
+
+    public override bool Launch()
+    {
+        if (AdController.IsAdForFree) _adController?.AddReward(this);
+        else if (NetworkManager.Instance?.TryShowNetworkError(NetworkErrorPopupType.InternetConnectionError) == true) return false;
+        else _adController?.ShowAd(this);
+        return true;
+    }
+}

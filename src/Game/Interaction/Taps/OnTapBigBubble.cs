@@ -1,0 +1,57 @@
+namespace Qel.Vo;
+
+/// <summary>A gift that costs crystals and bursts with all it holds when its time is over.</summary>
+public sealed class OnTapBigBubble : OnTapContainer
+{
+    internal Text _timerText = null!;
+    internal Slider _progressBar = null!;
+
+    public Enum? ContainedItem => Bubble.Actors.FirstOrDefault()?.CurType;
+    public int Cost => ActorConfigStorage.Instance.GetActorConfig(ContainedItem)?.Params.GetParam("big_bubble_cost") ?? 0;
+    BigBubbleItemData Timed => (BigBubbleItemData)Bubble;
+
+    public override bool Launch()
+    {
+        UnlockBigBubbleWindow.Offer(new(PopBubble, Timed));
+        return true;
+    }
+
+    /// <summary>It was bought. Each thing is paid for as it finds its place.</summary>
+    public void PopBubble()
+    {
+        if (!Target.IsAlive()) return;
+        using var together = new SaveBlockingTransaction();
+        if (Release()) DestroyActor(0);
+    }
+
+    protected override void OnStarted()
+    {
+        if (Bubble.Actors.Count == 0) Bubble.AddToSpawn(ActorStaticType.Fruit_from_tree_1);
+        _progressBar.Most = Timed.Lifetime;
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateTimer());
+        UpdateTimer();
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    protected override bool TryPlace(StaticItemData item, HashSet<Cell> free)
+    {
+        HashSet<Cell> left = [.. free];
+        if (!GroundLayer.TryFindTilePosForActor(item.ObjectType, left, out var cell))
+        {
+            new ActorStaticSpawnFailEvent().Invoke();
+            return false;
+        }
+        if (!PlayerProfile.Instance.ResourcesModel.SubtractResource(ResourceType.Crystal, Cost)) return false;
+        item.currentPosition = cell;
+        free.IntersectWith(left);
+        return true;
+    }
+
+    void UpdateTimer()
+    {
+        if (Timed.TimeRemaining <= 0) Core.ActorsLayer.DestroyActor(Target, 0);
+        _timerText.Content = TimeController.SecondsToHMSString(Timed.TimeRemaining, TimeController.TimeFormat.Minutes);
+        _progressBar.Value = Timed.TimeRemaining;
+    }
+}

@@ -1,0 +1,41 @@
+namespace Qel.Vo;
+
+/// <summary>Something that goes into the purse, as long as there is room in it.</summary>
+public abstract class OnTapPickUp : OnTapAction
+{
+    static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
+
+    /// <summary>Tells the player, and leaves it lying.</summary>
+    protected bool IsPurseFull(ResourceType resource)
+    {
+        if (!Purse.IsStorageFull(resource)) return false;
+        if (FullHint(resource) is { } hint) Hint(hint);
+        Refuse();
+        new AnalyticResourceOverflowEvent(resource).Invoke();
+        return true;
+    }
+
+    /// <summary>Adds it and lets it be seen flying. What is too much stays over its cell.</summary>
+    protected void Collect(ResourceType resource, int count, GlobalEnums.EarnSource source, Enum flyingIcon, int iconCount)
+    {
+        new ResourceTapEvent(Target, resource, count).Invoke();
+        var earned = Purse.ResourcesCanBeCollectedCount(resource, count);
+        Purse.AddResource(new ResourceChangingParams(resource, count).SetPosition(Target.TilePosition));
+        Fly(flyingIcon, iconCount);
+        new AnalyticEarnVirtualCurrency(resource, source, earned, "").Invoke();
+    }
+
+    void Fly(Enum icon, int count)
+    {
+        if (AnimationBuilder.Instance is not { } flights || CameraBehaviour is not { } view) return;
+        var seen = Target.ActorVisual?.Bounds?.Centre ?? new(Target.TransformPosition.X, Target.TransformPosition.Y);
+        flights.NewAnimationSequence().Append(flights.AnimateResource(new(icon, view.Camera.ToScreen(new(seen, 0))) { Amount = count, SkipScaleStage = true }));
+    }
+
+    static string? FullHint(ResourceType resource) => resource switch
+    {
+        ResourceType.Coin or ResourceType.MadagascarCoin or ResourceType.AtlantisCoin => "[hint_coins_storage_full]",
+        ResourceType.Stone or ResourceType.MadagascarStone or ResourceType.AtlantisStone => "[hint_stone_storage_full]",
+        _ => null,
+    };
+}

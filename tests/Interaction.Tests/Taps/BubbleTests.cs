@@ -1,0 +1,71 @@
+using static Qel.Vo.ActorStaticType;
+
+namespace Interaction.Tests.Taps;
+
+public sealed class BubbleTests() : TapTest(1, "......", "......", "......", ".....o")
+{
+    static readonly Vector3 _air = new(2, 1, 0);
+
+    static ActorDynamic Float(params ActorStaticType[] items) => Layer.SpawnNewBubbleWithItems(_air, items)!;
+
+    [Fact]
+    public void ABubbleKeepsWhatFindsNoRoom()
+    {
+        var bubble = Float(Plant_1, Plant_2, Totem);
+        Crowd(1);
+        bubble.OnTapAction();
+        Assert.Equal([Plant_1, Totem], Assert.Single(Bubbles).Actors.Select(item => item.CurType).Cast<ActorStaticType>());
+        Assert.Equal(1, Count(Plant_2));
+        Assert.Equal("2", bubble.GetActorComponent<BubbleItemsCounter>()!._counter.Content);
+        Clear();
+        bubble.OnTapAction();
+        Assert.Empty(Bubbles);
+        Assert.Equal((1, 1), (Count(Plant_1), Count(Totem)));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void ABigBubbleIsPaidThingByThingAndNeverTwiceOnTheSameTile()
+    {
+        Purse[ResourceType.Crystal] = 40;
+        var data = (BigBubbleItemData)ActorDataCreator.GenerateDynamicItemData(ActorDynamicType.Big_bubble, _air);
+        data.AddToSpawn([Plant_6, Plant_6, Plant_6]);
+        var bubble = (ActorDynamic)Layer.AddItemToGame(data, SpawnCause.Merge)!;
+        Game.Run();
+        bubble.OnTapAction();
+        Assert.Equal((2, 4, 1), (Count(Plant_6), Purse[ResourceType.Crystal], data.Actors.Count));
+        Assert.Equal(2, Layer.StaticActors.Select(actor => actor.TilePosition).Distinct().Count());
+        Game.Now += TimeSpan.FromHours(1);
+        Pass(1);
+        Assert.Empty(Layer.DynamicActors);
+    }
+
+    [Fact]
+    public void AChainOfMergesGivesWaterThatHealsAtOnce()
+    {
+        var dry = Ground.GetTileData(new(5, 0))!;
+        dry.EnergyLock = 5;
+        foreach (var (chain, water) in new[] { (1, 0), (2, 3), (3, 5), (5, 8), (20, 12) }) Assert.Equal(water, BubbleSpawnController.GetWaterCount(chain));
+        new ChainMergeEvent(5, new(2, 2)).Invoke();
+        Assert.Equal(8, Assert.Single(Bubbles).Actors.Count);
+        Assert.Single(Layer.DynamicActors).OnTapAction();
+        Assert.True(Game.RunUntil(dry.IsAlive, 5));
+        Assert.Empty(Layer.DynamicActors);
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void AGiftOnDryLandFloatsWhenTheLandIsAlive()
+    {
+        Layer.AddItemToGame(new StaticSpawnerItemData(new(5, 0), StaticBubble).AddToSpawn([Coin_gold, Plant_3]), SpawnCause.Undefined);
+        Ground.GetTileData(new(5, 0))!.EnergyLock = 2;
+        Game.Run(.5f);
+        new OnHealEvent { TileData = Ground.GetTileData(new(1, 1))! }.Invoke();
+        Assert.Equal(1, Count(StaticBubble));
+        Ground.GetTileData(new(5, 0))!.HealAbsolute();
+        Assert.Equal([Coin_gold, Plant_3], Assert.Single(Bubbles).Actors.Select(item => item.CurType).Cast<ActorStaticType>());
+        Game.Run(.5f);
+        Assert.Single(Bubbles);
+        Assert.Equal(0, Count(StaticBubble));
+    }
+}
