@@ -17,6 +17,13 @@ static class Products
         product.ScaleTo(1, growSeconds);
     }
 
+    /// <summary>Glides from there to its cell and settles with a bounce.</summary>
+    internal static void LeapOut(this ActorStatic product, Vector3 place)
+    {
+        product.FixPos(place);
+        product.PositionFixRoutine.OnPositionFixed = () => product.GetActorComponent<ActorSpawnScaleAnimation>()?.RunAnimation();
+    }
+
     /// <summary>A period is a second at least: with less, time that has passed would never be made up for.</summary>
     internal static int AtLeastASecond(int seconds) => Math.Max(1, seconds);
 

@@ -72,7 +72,8 @@ public sealed class ActorResourceStorage : ActorStatic
     void UpdateSpawnTimer()
     {
         if (_iExitTimeModel is not { ExitTime: > 0 and var exit }) return;
-        var gone = TimeController.Timestamp - exit;
+        // The player may have set the clock back.
+        var gone = Math.Max(0, TimeController.Timestamp - exit);
         Log.Info($"[Storage] Time gone {TilePosition} {gone}");
         ResourceStorageData.TickSeconds(gone);
         if (ResourceStorageData.IsWaitingForTap) OnSpawnTimerFinish();

@@ -12,7 +12,7 @@ public sealed class ResourceStorageItemData(Cell pos, ActorStaticType objectType
     public override void Init()
     {
         base.Init();
-        _objectToSpawn = DropConfigStorage.Instance.GetDropByType(ObjectType, GlobalEnums.EventType.tap)?.StaticDrop ?? 0;
+        _objectToSpawn = DropConfigStorage.Instance.GetDrop(GlobalEnums.EventType.tap, (int)ObjectType)?.StaticDrop ?? 0;
         _objectGetTimer = ActorConfigStorage.Instance.GetStaticObject(ObjectType)?.Params.GetParam("object_get_timer") ?? 0;
         _resourceType = ResourceTools.ConvertObjectTypeToResourceType(_objectToSpawn);
     }

@@ -66,7 +66,7 @@ public abstract partial class OnTapAction : Component, IActorComponentInitable
         var given = Core.ActorsLayer.SpawnNewStaticActor(type, tiles[0].position, SpawnCause.Undefined);
         tiles.RemoveAt(0);
         if (growSeconds > 0) given?.ComeFrom(Target.TransformPosition, growSeconds);
-        else given?.FixPos(Target.TransformPosition);
+        else given?.LeapOut(Target.TransformPosition);
         return given;
     }
 

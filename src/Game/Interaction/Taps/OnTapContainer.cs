@@ -27,7 +27,7 @@ public abstract class OnTapContainer : OnTapAction
         {
             if (DragAndDropBuffer.HaveOtherDrop(Target) || !TryPlace(item, free)) continue;
             items.Remove(item);
-            (Core.ActorsLayer.AddItemToGame(item, SpawnCause.Undefined) as ActorStatic)?.FixPos(from);
+            (Core.ActorsLayer.AddItemToGame(item, SpawnCause.Undefined) as ActorStatic)?.LeapOut(from);
         }
         PlayAudioEffect(0);
         _vfxPool?.SpawnVFX(VFXType.BubblePop, from);

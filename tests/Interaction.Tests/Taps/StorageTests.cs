@@ -1,0 +1,52 @@
+using static Qel.Vo.ActorStaticType;
+
+namespace Interaction.Tests.Taps;
+
+public sealed class StorageTests() : TapTest(0, "....", "....", "...o")
+{
+    static int LeftOf(ActorStatic storage) => ((ResourceStorageItemData)storage.Data!).TimeRemainBeforeSpawn;
+
+    [Fact]
+    public void AStorageGivesALoadAnHourAlsoWhileNobodyPlays()
+    {
+        var storage = (ActorResourceStorage)Put(Coin_storage_1, 1, 1);
+        Crowd(0);
+        storage.OnTapAction();
+        Assert.True(storage.ResourceStorageData.IsWaitingForTap);
+        Clear();
+        storage.OnTapAction();
+        storage.OnTapAction();
+        Assert.Equal((1, 3600), (Count(Coin_gold), LeftOf(storage)));
+        Pass(3599);
+        Assert.False(storage.ItemReadyPopup.Object.Active);
+        Pass(1);
+        Assert.True(storage.ItemReadyPopup.Object.Active);
+        storage.OnTapAction();
+        Game.Run(.5f);
+
+        var now = Game.Now;
+        Restart();
+        storage = Layer.StaticActors.OfType<ActorResourceStorage>().Single();
+        Assert.Equal(3600, LeftOf(storage));
+        Game.Now = now.AddSeconds(3700);
+        new ApplicationResumeEvent(0).Invoke();
+        storage.OnTapAction();
+        Assert.Equal((3, 3600), (Count(Coin_gold), LeftOf(storage)));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void AStorageWidensThePurseAsLongAsItStandsOnLivingLand()
+    {
+        int Room() => Purse.GetResourceMaxValue(ResourceType.Coin);
+        var first = Room();
+        Ground.GetTileData(new(3, 0))!.EnergyLock = 3;
+        var (storage, dry) = (Put(Coin_storage_1, 1, 1), Put(Coin_storage_2, 3, 0));
+        Assert.Equal(first + 250, Room());
+        Ground.GetTileData(new(3, 0))!.HealAbsolute();
+        Assert.Equal(first + 250 + 800, Room());
+        Layer.DestroyActor(storage, 0);
+        Layer.DestroyActor(dry, 0);
+        Assert.Equal(first, Room());
+    }
+}
