@@ -2,6 +2,7 @@ using Gallery;
 using Gaming.ClientUtilities;
 using Gaming.Facade;
 using LocalServices.Cloud;
+using static Qel.Vo.ActorStaticType;
 
 namespace Field.Tests.Water;
 
@@ -15,6 +16,7 @@ public sealed class WaterTests : IDisposable
 
     static MapData Map => GameLevelManager.CurrentMapData!;
     static WaterHealController Water => Scene.First<WaterHealController>()!;
+    static ActorsLayer Actors => FieldHost.Field.ActorsLayer;
     static int Energy => Map.Tiles.Sum(tile => tile.CurEnergy);
 
     public void Dispose()
@@ -75,4 +77,56 @@ public sealed class WaterTests : IDisposable
         Assert.Equal([0, 0, 0, 2, 2, 2, 2, 0], tiles.Select(tile => tile.CurEnergy));
         Assert.All(tiles, tile => Assert.False(tile.Locker.HaveLock<WaterHealLocker>()));
     }
+
+    [Fact]
+    public void TappedWaterIsPouredOnceAndOnlyWastedWhenThePlayerAgrees()
+    {
+        Start(5, "....o");
+        var (first, second) = (Put(water_2, 0), Put(water_2, 1));
+        first.OnTapAction();
+        first.OnTapAction();
+        Assert.Null(Actors.GetStaticActorAt(new Cell(0, 0)));
+        Assert.True(_game.RunUntil(() => Energy == 5, 4));
+        Assert.False(first.IsAlive());
+
+        second.OnTapAction();
+        Assert.True(second.IsAlive());
+        Assert.True(second.OnTapActions[0].IsNeedToShowConfirmPopap());
+        second.OnTapAction();
+        Assert.Null(Actors.GetStaticActorAt(new Cell(1, 0)));
+    }
+
+    [Fact]
+    public void AFountainLaysItsGiftsOnce()
+    {
+        Start(1, ".....", "..o..", ".....");
+        Map.ID = GameLevelManager.CampLevelID;          // levels have no gifts
+        var fountain = Put(Fountain_unblocked, 0);
+        _game.Run(4);
+        Assert.Equal([water_4, water_4, water_4], Actors.StaticActors.Where(actor => actor != fountain).Select(actor => actor.StaticData!.ObjectType));
+        var record = fountain.Data!;
+        Actors.DestroyActor(fountain, 0);
+        _game.Run();
+        Actors.AddItemToGame(record, SpawnCause.Undefined);
+        _game.Run(4);
+        Assert.Equal(4, Actors.StaticActors.Count);
+    }
+
+    [Fact]
+    public void AHydrantWakesUpWithItsLandAndWatersAllFourSides()
+    {
+        Start(3, " o ", "o#o", " o ");
+        var hydrant = Put(Stone_1, 1, 1);
+        hydrant.Object.Attach(new OnHydrantTap { _sprite = hydrant.VisualRoot, _shadow = new(), _skeleton = new() });
+        hydrant.InitComponents();
+        _game.Run();
+        FieldHost.Field.GroundLayer.GetTileData(new(1, 2))!.HealAbsolute();
+        _game.Run(4.5f);
+        Assert.Equal(1, Map.Tiles.Count(tile => tile.CurEnergy == 3));
+        _game.Run(3);
+        Assert.All(Map.Tiles, tile => Assert.True(tile.IsAlive()));
+        Assert.Empty(Actors.StaticActors);
+    }
+
+    static ActorStatic Put(ActorStaticType type, int x, int y = 0) => Actors.SpawnNewStaticActor(type, new(x, y), SpawnCause.Undefined)!;
 }
