@@ -10,7 +10,7 @@ sealed class SvgBrush : SvgWalk, IDisposable
     readonly Stack<int> _layers = [];
     readonly SKPaint _paint = new() { IsAntialias = true };
 
-    SvgBrush(SKCanvas canvas, Sprite sprite, string? part, SvgPiece? piece) : base(sprite, part) => (_canvas, _piece) = (canvas, piece);
+    SvgBrush(SKCanvas canvas, Sprite sprite, string? part, SvgPiece? piece) : base(sprite, piece == null ? part : null) => (_canvas, _piece) = (canvas, piece);
 
     /// <summary>The placement goes from the picture's units, y down, to pixels.</summary>
     internal static void Draw(SKCanvas canvas, Sprite sprite, string? part, SvgPiece? piece, in Matrix3x2 placement)

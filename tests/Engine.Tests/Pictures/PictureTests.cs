@@ -142,4 +142,19 @@ public class PictureTests
         Assert.True(names.Count > 500);
         Assert.Empty(errors);
     }
+
+    [Fact]
+    public void A_puppet_has_pieces_for_what_has_no_name()
+    {
+        using var art = new ArtFolder();
+        art.Draw("thing", """<path fill="#FF0000" d="M-40-40H-20V40H-40Z"/><g id="lid"><path fill="#00FF00" d="M-10-40H10V40H-10Z"/></g><path fill="#0000FF" d="M20-40H40V40H20Z"/>""");
+        var colours = new List<string>();
+        foreach (var (piece, _, covered) in PictureDrawer.Anatomy(new("thing"))!.Slices)
+        {
+            var area = PixelArea.Round(covered, 1, true);
+            using var picture = PictureDrawer.Make(new(new("thing"), piece.Part, piece.Run, 1, true), area, covered);
+            colours.Add(picture.GetPixel(picture.Width / 2, picture.Height / 2).ToString());
+        }
+        Assert.Equal(["#ffff0000", "#ff00ff00", "#ff0000ff"], colours);
+    }
 }
