@@ -36,7 +36,7 @@ sealed class Producers : Page
         (ActorStaticType Type, int X, int Y)[] things =
         [
             (Puddle_1, -4, -3), (Water_generator_1, -1, -3), (DragonTrees_4, 2, -3), (Dead_tree_1, -4, 0), (Dark_tree_1, 2, 0),
-            (Mushroom_bushes_1, -4, 2), (Mushrooms_4, 3, 2), (Quest_fountain, -1, 0), (Weather_hill, 0, 3), (Fruit_tree_1, -2, 2),
+            (Mushroom_bushes_1, -4, 2), (Mushrooms_4, 3, 2), (Quest_fountain, -1, 0), (Weather_hill, 0, 3), (Fruit_tree_1, -2, 2), (Fountain_unblocked, 1, -1),
         ];
         map.StaticObjects.AddRange(things.Select(thing => ActorDataCreator.GenerateStaticItemData(new(thing.X, thing.Y), thing.Type)));
         return map;

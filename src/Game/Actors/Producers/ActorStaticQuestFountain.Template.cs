@@ -2,7 +2,14 @@ namespace Qel.Vo;
 
 partial class ActorStaticQuestFountain
 {
-    internal ActorStaticQuestFountain() => Build(StaticTemplate(this).Holding([
-        _itemReadyPopupLazy = Later(() => new ItemReadyPopup(420)),
+    internal ActorStaticQuestFountain() => Build(RunningWater(this).Holding([
+        _itemReadyPopupLazy = Later(() => new ItemReadyPopup(450)),
     ]));
+
+    /// <summary>What every fountain looks like: its picture, and the same with moving water.</summary>
+    internal static SceneObject RunningWater(ActorStatic fountain)
+    {
+        var (still, moving) = (new SpriteRendererActorVisual(), new Puppet { Clips = FountainAnimation.Clips });
+        return StaticTemplate(fountain, [moving], still).With(new FountainAnimation { _animation = moving, _still = still });
+    }
 }

@@ -15,7 +15,7 @@ static class ActorTemplates
     {
         [typeof(StaticExtraResourceItemData)] = Pile,
         [typeof(ResourceStorageItemData)] = () => new ActorResourceStorage(),
-        [typeof(FountainItemData)] = () => Plain().With(new OnTapFountain()),
+        [typeof(FountainItemData)] = Fountain,
         [typeof(PuddleItemData)] = () => new ActorStaticPuddle(),
         [typeof(WaterGeneratorItemData)] = () => new ActorStaticWaterGenerator(),
         [typeof(StaticQuestFountainItemData)] = () => new ActorStaticQuestFountain(),
@@ -83,6 +83,13 @@ static class ActorTemplates
         var actor = new ActorStatic();
         StaticTemplate(actor).Attach(actor);
         return actor;
+    }
+
+    static ActorStatic Fountain()
+    {
+        var actor = new ActorStatic();
+        ActorStaticQuestFountain.RunningWater(actor).Attach(actor);
+        return actor.With(new OnTapFountain());
     }
 
     static ActorStatic Bag() => Plain().With(new OnTapSpawn());
