@@ -9,7 +9,7 @@ public sealed class UnderwaterTests
     {
         var map = Land.Map(20000, 0, 0, GlobalEnums.TileSubType.AtlantisUnderWaterNormal, "...", "...");
         map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(new(0, 0), (ActorStaticType)20004));
-        map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(new(1, 0), ActorStaticType.StaticBubble));
+        map.StaticObjects.Add(((StaticSpawnerItemData)ActorDataCreator.GenerateStaticItemData(new(1, 0), ActorStaticType.StaticBubble)).AddToSpawn(ActorStaticType.Plant_1));
         var land = new Land(map, Biome.Atlantis);
         using var host = new HeadlessHost(() => land);
         Assert.True(host.RunUntil(() => land.GroundLayer.IsConfigurated));
