@@ -10,6 +10,7 @@ public static class GameContent
         ActorCatalogue.List();
         VFXStorage.List();
         HudTemplates.List();
+        AutoGameplayHints.List();
         AssetCatalogue.List();
         GameScenes.List();
     }

@@ -1,7 +1,37 @@
 namespace Qel.Vo;
 
 /// <summary>Words that float over the field for a moment.</summary>
-public sealed partial class GameplayHints : Component
+public sealed class GameplayHints : Component
 {
-    public void ShowStylizedHint(string localizationKey, Vector3 worldPosition, HintStyle style) { }
+    readonly PredefinedHintStyles _hintStylesLibrary = new();
+
+    // Of no size of its own, so that no hint moves another.
+    public GameplayHints() => Object.Size(0, 0).With(new WorldCanvas(), new AutoGameplayHints(this));
+
+    public void ShowStylizedHint(string localizationKey, Vector3 worldPosition, HintStyle style) =>
+        ShowStylizedHint(localizationKey, worldPosition, _hintStylesLibrary.GetStyle(style));
+
+    public void ShowStylizedHint(string localizationKey, Vector3 worldPosition, HintStyleData style)
+    {
+        var hint = _hintStylesLibrary.TextAnimationTemplate();
+        (hint.Text.Material, hint.Text.Letters) = (style.Material, style.GetGradientData());
+        Show(hint, LocalizationManager.Instance.Translate(localizationKey), worldPosition);
+    }
+
+    public void ShowGameplayContextHint(string hintContent, Vector3 worldPosition, GameplayContextHintType type, Material? fontMaterial = null)
+    {
+        var hint = _hintStylesLibrary.GetHint(type)();
+        if (fontMaterial != null) hint.Text.Material = fontMaterial;
+        Show(hint, hintContent, worldPosition);
+    }
+
+    void Show(TextAnimation hint, string content, Vector3 worldPosition)
+    {
+        hint.StateOnEndAnimation = TextAnimation.ObjectStateOnEndAnimation.Destroy;
+        hint.Text.Content = content;
+        hint.Object.Active = false;
+        Object.Add(hint);
+        hint.Object.WorldPosition = worldPosition;
+        hint.Object.Active = true;
+    }
 }

@@ -2,7 +2,10 @@ namespace Qel.Vo;
 
 public enum HintStyle
 {
-    Undefined = 0,
-    Red = 1,
-    Green = 4,
+    Default,
+    Red,
+    Yellow,
+    Blue,
+    Green,
+    Purple,
 }

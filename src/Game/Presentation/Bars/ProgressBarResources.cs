@@ -1,0 +1,30 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Qel.Vo;
+
+/// <summary>Follows what is spent and how much there is room for. What is gained arrives with its flight.</summary>
+public sealed class ProgressBarResources : ProgressBarBase
+{
+    [SetsRequiredMembers]
+    internal ProgressBarResources(Slider bar) => Bar = bar;
+
+    protected override void OnStarted()
+    {
+        EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, OnResourceUpdate);
+        base.OnStarted();
+    }
+
+    protected override void OnEnabled()
+    {
+        UpdateValues();
+        DisplayChanges(immediately: true);
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void OnResourceUpdate(ResourceUpdateEvent e)
+    {
+        if (e.Type != ResourceType || (CurrentMax == GetMaxValue() && GetCurrentValue() >= CurrentValue)) return;
+        UpdateValuesAnimated(immediately: false);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Qel.Vo;
+
+/// <summary>Words that leap out of a merge, aslant, and then stand there for a moment.</summary>
+public sealed class MergeTextAnimation : TextAnimation
+{
+    internal float _timeBeforeStartFireworks = .35f;
+    internal Curve _bounceCurve = [0, (1.25, .55), (.92, .8), 1];
+
+    public override IEnumerator<Wait> PlayAnimation()
+    {
+        Object.Position += _shiftPosition with { Z = 0 };
+        var (sin, cos) = MathF.SinCos(Chance.Between(-_maxVectorAngle, _maxVectorAngle) * MathF.PI / 180);
+        var (start, target) = (_targetTransform.WorldPosition, Object.WorldPosition + new Vector3(-sin, cos, 0) * _distance);
+        _targetTransform.Scale = Vector3.Zero;
+        _text.Alpha = 1;
+        for (var time = 0f; time < _timeBeforeStartFireworks;)
+        {
+            time += Clock.Delta;
+            var share = Math.Min(time / _timeBeforeStartFireworks, 1);
+            _targetTransform.Scale = new Vector3(_bounceCurve.At(share), share, share) * _maxScale;
+            _targetTransform.WorldPosition = Vector3.Lerp(start, target, share);
+            yield return Wait.Frame;
+        }
+        yield return Wait.Seconds(_timeBeforeFadeout);
+        yield return _text.FadeTo(0, Math.Max(0, _animationTime - _timeBeforeFadeout));
+        OnAnimationFinished();
+    }
+}

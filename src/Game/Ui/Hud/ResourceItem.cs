@@ -1,0 +1,31 @@
+namespace Qel.Vo;
+
+/// <summary>Shows how much the player has of one resource. On a trip, coins and stones are those of the trip.</summary>
+public class ResourceItem : Component
+{
+    internal ResourceType _resourceType;
+    internal Picture? _icon;
+    internal Text? _text;
+
+    public ResourceType ResourceType => GameLevelManager.GetInGameActivity().GetIngameActivityCurrency(_resourceType);
+
+    public int GetCurrentValue() => PlayerProfile.Instance.ResourcesModel[ResourceType];
+
+    public int GetMaxValue() => PlayerProfile.Instance.ResourcesModel.GetResourceMaxValue(ResourceType);
+
+    public virtual void UpdateValues() { }
+
+    public virtual Tween? DisplayChanges(bool immediately) => null;
+
+    /// <summary>What nobody sees changes at once.</summary>
+    public virtual Tween? UpdateValuesAnimated(bool immediately)
+    {
+        UpdateValues();
+        return DisplayChanges(immediately || !Object.IsAwake);
+    }
+
+    public virtual void SetText(string text)
+    {
+        if (_text != null) _text.Content = text;
+    }
+}

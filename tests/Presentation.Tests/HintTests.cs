@@ -1,0 +1,40 @@
+using static Qel.Vo.ActorStaticType;
+
+namespace Presentation.Tests;
+
+public sealed class HintTests() : FieldTest("...", "...", "...")
+{
+    static List<string> Seen => [.. Scene.First<GameplayHints>()!.Object.All<Text>().Select(text => text.Content)];
+
+    [Fact]
+    public void What_happens_on_the_field_is_told_for_a_moment_and_leaves_nothing_behind()
+    {
+        var coin = Put(Coin_bronze, 0, 0);
+        Game.Run(3);                                // a new type has its own moment
+        new ResourceTapEvent(coin, ResourceType.Coin, 0).Invoke();
+        new BirdPowerTextEffectEvent(default, 3).Invoke();
+        new BirdPowerTextEffectEvent(default, -1).Invoke();
+        new OnMerge5ActorsEvent(default, Plant_1).Invoke();
+        new OnSpawnBonusActor(default).Invoke();
+        const string Wing = "<sprite=\"wing_icon\" index=0> ";
+        Assert.Equal(["+0", $"{Wing}+3", $"{Wing}-1", Text("[effect_merge_x5]"), Text("[effect_merge_bonus]")], Seen);
+        Game.Run(3);
+        Assert.Empty(Seen);
+
+        static string Text(string key) => LocalizationManager.Instance.Translate(key);
+    }
+
+    [Fact]
+    public void Hints_stay_where_they_are_when_others_come()
+    {
+        var hints = Scene.First<GameplayHints>()!;
+        hints.ShowStylizedHint("[hint_bonus]", new(1, 2, 0), HintStyle.Red);
+        Game.Run(.5f);
+        var first = hints.Object.FindBelow<TextAnimation>()!;
+        var place = first.Object.WorldPosition;
+        hints.ShowStylizedHint("[hint_need_more_space]", new(-3, 1, 0), (HintStyle)99);
+        Game.Run(.1f);
+        Assert.Equal(place, first.Object.WorldPosition);
+        Assert.Equal(1, place.X, .001f);
+    }
+}
