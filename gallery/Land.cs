@@ -8,12 +8,13 @@ using Qel.Vo.Data;
 namespace Gallery;
 
 /// <summary>The ground of a map and the things on it.</summary>
-sealed class Land(MapData map, Biome biome) : Component, IPlaygroundLayersContainer, ICellConverter
+sealed class Land(MapData map, Biome biome) : Component
 {
     readonly DecorationController _scenery = new();
+    readonly PlaygroundParallelogram _field = new() { _groundLayer = new GroundLayer(), _objectsLayer = new ActorsLayer() };
 
-    public GroundLayer GroundLayer { get; } = new();
-    public ActorsLayer ActorsLayer { get; } = new();
+    public GroundLayer GroundLayer => _field.GroundLayer;
+    public ActorsLayer ActorsLayer => _field.ActorsLayer;
 
     /// <summary>How long tiles and coast took.</summary>
     public double SetupMilliseconds { get; private set; }
@@ -41,10 +42,6 @@ sealed class Land(MapData map, Biome biome) : Component, IPlaygroundLayersContai
         _ => null,
     };
 
-    public Vector3 CellToWorld(Cell cell) => new(Isometric.ToWorld(cell), 0);
-
-    public Cell WorldToCell(Vector3 world) => Isometric.ToCell(new(world.X, world.Y));
-
     protected override void OnCreated()
     {
         if (!PlayerProfile.IsConfigurated) PlayerProfile.Initialize(null);
@@ -56,16 +53,14 @@ sealed class Land(MapData map, Biome biome) : Component, IPlaygroundLayersContai
         var border = new SceneObject();
         var places = new LevelController { BorderTransform = border, GroundTransform = GroundLayer };
         var container = Object.Scene!.Container;
-        container.Add<IPlaygroundLayersContainer>(this);
-        container.Add<ICellConverter>(this);
+        container.Add<IPlaygroundLayersContainer>(_field);
+        container.Add<ICellConverter>(_field);
         container.Add(places);
         container.Add(new ActorFactory(new()));
         var borders = new BorderController();
         container.Add(borders);
         GroundLayer._borderController = borders;
-        GroundLayer.Configurate(this);
-        ActorsLayer.Configurate(this);
-        Object.Add(new BiomeManager(), Sea.New(), places, border, borders, GroundLayer, ActorsLayer, _scenery);
+        Object.Add(new BiomeManager(), Sea.New(), places, border, borders, new SceneObject(_field, [GroundLayer, ActorsLayer]), _scenery);
         Fill().Forget();
     }
 

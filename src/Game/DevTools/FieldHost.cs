@@ -64,7 +64,7 @@ public sealed class FieldHost(int levelId = GameLevelManager.CampLevelID, MapDat
 
     LevelPreset Drawn()
     {
-        var places = map!.Tiles.ConvertAll(tile => Isometric.ToWorld(tile.position));
+        var places = map!.Tiles.ConvertAll(tile => GridInfo.Isometric.ToWorld(tile.position));
         var (low, high) = (places.Aggregate(Vector2.Min), places.Aggregate(Vector2.Max));
         return new()
         {

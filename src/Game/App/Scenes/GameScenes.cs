@@ -17,7 +17,7 @@ static class GameScenes
         SceneObject level = new() { Name = "Level" }, border = new() { Name = "Border" };
         SceneObject[] decorations = [.. Enum.GetValues<GlobalEnums.TileLevel>().Select(_ => new SceneObject())];
         var camera = new CameraBehaviour(new Camera());
-        var field = new PlaygroundParallelogram();
+        var field = new PlaygroundParallelogram { _groundLayer = new GroundLayer(), _objectsLayer = new ActorsLayer() };
         var borders = new BorderController();
         field.GroundLayer._borderController = borders;
         var places = new LevelController

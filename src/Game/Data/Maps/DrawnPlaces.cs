@@ -35,7 +35,7 @@ static partial class DrawnPlaces
         return new()
         {
             _data = map, _gridType = GlobalEnums.TileGridType.Isometric, _levelBiome = Biome.Summer,
-            _levelData = new() { PublicStartZoomFromTo = new(LevelViewSize), CameraStartPos = Isometric.ToWorld(new(-1, -6)), ScreenCenter = new(-7, 4), CameraBoundOffset = new(34, 21) },
+            _levelData = new() { PublicStartZoomFromTo = new(LevelViewSize), CameraStartPos = GridInfo.Isometric.ToWorld(new(-1, -6)), ScreenCenter = new(-7, 4), CameraBoundOffset = new(34, 21) },
         };
     }
 
@@ -92,14 +92,14 @@ static partial class DrawnPlaces
 
     static LevelPreset Field(MapData map, Biome biome, Cell start)
     {
-        var corners = map.Tiles.Select(tile => Isometric.ToWorld(tile.position)).ToList();
+        var corners = map.Tiles.Select(tile => GridInfo.Isometric.ToWorld(tile.position)).ToList();
         var (low, high) = (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
         return new()
         {
             _data = map, _gridType = GlobalEnums.TileGridType.Isometric, _levelBiome = biome,
             _levelData = new()
             {
-                PublicStartZoomFromTo = new(LevelViewSize), CameraStartPos = Isometric.ToWorld(start), ScreenCenter = (low + high) / 2,
+                PublicStartZoomFromTo = new(LevelViewSize), CameraStartPos = GridInfo.Isometric.ToWorld(start), ScreenCenter = (low + high) / 2,
                 CameraBoundOffset = Vector2.Max((high - low) / 2 + new Vector2(4), new(LevelViewSize * 2, LevelViewSize * 1.2f)),
             },
         };
@@ -157,7 +157,7 @@ static partial class DrawnPlaces
     static LevelPathData Path(int drifter, List<(Cell From, Cell To)> lines) => new()
     {
         ActorType = (ActorDynamicType)drifter, TotalCount = 9999,
-        LevelPaths = lines.ConvertAll(line => new LevelPath(Isometric.ToWorld(line.From), Isometric.ToWorld(line.To))),
+        LevelPaths = lines.ConvertAll(line => new LevelPath(GridInfo.Isometric.ToWorld(line.From), GridInfo.Isometric.ToWorld(line.To))),
     };
 
     static string File(string name) => Store.Find<string>($"maps/{name}") ?? throw new FileNotFoundException($"The drawing maps/{name}.txt is missing");
@@ -181,7 +181,7 @@ static partial class DrawnPlaces
 
     static Cell CellOf(string cell) => cell.Split(',') is [var x, var y] ? new(Whole(x), Whole(y)) : throw new FormatException($"{cell} is no cell");
 
-    static Vector3 InWorld(Cell cell) => new(Isometric.ToWorld(cell), 0);
+    static Vector3 InWorld(Cell cell) => new(GridInfo.Isometric.ToWorld(cell), 0);
 
     static int Number(Match match, string name) => Whole(match.Groups[name].Value);
 

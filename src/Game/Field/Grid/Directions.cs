@@ -16,8 +16,20 @@ public static class Directions
         Left = 128,
     }
 
-    /// <summary>Clockwise from the top left, in the order of the bits.</summary>
-    public static readonly Cell[] Directions8 = [new(-1, 1), new(0, 1), new(1, 1), new(1, 0), new(1, -1), new(0, -1), new(-1, -1), new(-1, 0)];
+    public static readonly Cell Top = new(0, 1), Right = new(1, 0), Left = new(-1, 0), Bot = new(0, -1);
+    public static readonly Cell TopRight = Top + Right, TopLeft = Top + Left, BotRight = Bot + Right, BotLeft = Bot + Left;
 
-    public static Direction VectorToDirection(Cell offset) => (Direction)(1 << Array.IndexOf(Directions8, offset));
+    public static readonly Cell[] Directions4 = [Top, Right, Left, Bot];
+    public static readonly Direction[] Directions4Enum = [Direction.Top, Direction.Right, Direction.Left, Direction.Bot];
+
+    /// <summary>Clockwise from the top left, in the order of the bits.</summary>
+    public static readonly Cell[] Directions8 = [TopLeft, Top, TopRight, Right, BotRight, Bot, BotLeft, Left];
+
+    /// <summary>Of one of the eight neighbours.</summary>
+    public static Direction VectorToDirection(Cell offset) =>
+        Array.IndexOf(Directions8, offset) is >= 0 and var bit ? (Direction)(1 << bit) : throw new KeyNotFoundException($"{offset} is no neighbour");
+
+    /// <summary>Of a single direction.</summary>
+    public static Cell DirectionToVector(Direction direction) =>
+        BitOperations.IsPow2((int)direction) && BitOperations.Log2((uint)direction) is < 8 and var bit ? Directions8[bit] : throw new KeyNotFoundException($"{direction} is not one direction");
 }

@@ -1,26 +1,39 @@
 namespace Qel.Vo;
 
-/// <summary>What stands on each cell of the field.</summary>
+/// <summary>What stands on each cell of the field. A cell whose object was destroyed is free.</summary>
 public abstract class PlaygroundLayer : Component
 {
-    readonly Dictionary<Cell, Component> _layer = [];
+    const LogCategory.Category Category = LogCategory.Category.PlaygroundLayer;
+
+    Dictionary<Cell, Component> _layer = [];
+
+    internal IReadOnlyDictionary<Cell, Component> Occupants => _layer;
 
     public ICellConverter CellConverter { get; private set; } = null!;
 
     public void Configurate(ICellConverter cellConverter) => CellConverter = cellConverter;
 
-    public bool AddTile(Cell cell, Component part)
+    public bool AddTile(Cell cell, Component? part)
     {
-        if (!IsPositionFreeForAdding(cell, part)) return false;
+        Note("[Tile][AddTile] Try add", part, cell);
+        if (!part.IsAlive()) return Refuse("[Tile][AddTile] adding object is null ");
+        var there = GetTileAt(cell);
+        if (there == part) return !Refuse($"[Tile][AddTile] Trying to add object that already on the position, {part} at pos {cell}");
+        if (there.IsAlive()) return Refuse($"[Tile][AddTile] Already has object on it, {there} at pos {cell}");
+        Note("[Tile][AddTile] Add confirmed", part, cell);
         _layer[cell] = part;
         return true;
     }
 
     public void RemoveAt(Cell cell, Component target)
     {
-        if (_layer.TryGetValue(cell, out var part) && (part == target || !part.IsAlive())) _layer.Remove(cell);
+        Note("[Tile][RemoveAt]", target, cell);
+        if (!_layer.TryGetValue(cell, out var part) || part != target && part.IsAlive()) return;
+        Note("[Tile][RemoveAt] Remove confirmed", target, cell);
+        _layer.Remove(cell);
     }
 
+    /// <summary>Also one that was destroyed, until its cell is freed.</summary>
     public Component? GetTileAt(Cell cell) => _layer.GetValueOrDefault(cell);
 
     public T? GetTileAt<T>(Cell cell) where T : Component => GetTileAt(cell) as T;
@@ -29,4 +42,32 @@ public abstract class PlaygroundLayer : Component
 
     public bool IsPositionFreeForAdding(Cell cell, Component objectToAdd) =>
         !_layer.TryGetValue(cell, out var part) || part == objectToAdd || !part.IsAlive();
+
+    /// <summary>Forgets all, and also destroys what it holds if asked to.</summary>
+    public void ClearLayer(bool destroyObjects)
+    {
+        _layer = [];
+        if (!destroyObjects) return;
+        for (var i = Object.Children.Length - 1; i >= 0; i--) Object.Children[i].Destroy();
+    }
+
+    public T SpawnIn<T>(Func<T> template, Vector3 worldPosition) where T : Component
+    {
+        var copy = template();
+        copy.Object.Position = worldPosition - Object.WorldPosition;
+        Object.Add(copy);
+        return copy;
+    }
+
+    static bool Refuse(string why)
+    {
+        Log.Error(new InvalidOperationException(why));
+        return false;
+    }
+
+    // A level adds more than a thousand things at once: nothing is put into words that nobody reads.
+    static void Note(string what, Component? part, Cell cell)
+    {
+        if (!LogCategory.IsLogDisabled(Category)) LogCategory.Info($"{what} {part} at pos {cell}", Category);
+    }
 }

@@ -1,18 +1,48 @@
 namespace Qel.Vo;
 
-/// <summary>The field: its ground and what stands on it.</summary>
-public sealed class PlaygroundParallelogram : Component, ICellConverter, IPlaygroundLayersContainer
+/// <summary>The field of a place: its cells lie aslant, and are found from any point of the world.</summary>
+public class PlaygroundParallelogram : PlaygroundBase, IPlaygroundLayersContainer
 {
-    public GroundLayer GroundLayer { get; } = new();
-    public ActorsLayer ActorsLayer { get; } = new();
+    internal GridInfo? _gridInfo;
 
-    public Vector3 CellToWorld(Cell cell) => new(Isometric.ToWorld(cell), 0);
+    public GroundLayer GroundLayer => (_groundLayer as GroundLayer)!;
+    public ActorsLayer ActorsLayer => (_objectsLayer as ActorsLayer)!;
 
-    public Cell WorldToCell(Vector3 world) => Isometric.ToCell(new(world.X, world.Y));
+    GridInfo GridInfo => _gridInfo ??= TileGridStorage.Instance.GetGridInfoByCurrentLevel();
 
-    protected override void OnCreated()
+    public override Vector3 CellToWorld(Cell cell) => ConvertCellToWorld(cell);
+
+    /// <summary>Also for cells outside the grid.</summary>
+    public Vector3 ConvertCellToWorld(Cell cell) => new(GridInfo.ToWorld(cell), 0);
+
+    /// <summary>The cell whose centre is nearest; for a point outside the grid one on its edge.</summary>
+    public override Cell WorldToCell(Vector3 world)
     {
-        GroundLayer.Configurate(this);
-        ActorsLayer.Configurate(this);
+        var (place, half) = (new Vector2(world.X, world.Y), GridSize / 2);
+        var (row, column, aslant) = (GridInfo.GetRowOffset, GridInfo.ColumnStep, GridInfo.ToGrid(place));
+        // Inside the grid the nearest one is a corner of the four round the point. From outside it may be in any row.
+        var isInside = MathF.Abs(aslant.X) <= half && MathF.Abs(aslant.Y) <= half;
+        var (first, last) = isInside ? ((int)MathF.Floor(aslant.X), (int)MathF.Ceiling(aslant.X)) : (-half, half);
+        var (nearest, least) = (default(Cell), float.PositiveInfinity);
+        for (var x = first; x <= last; x++)
+        {
+            var way = place - row * x;
+            var y = (int)Math.Clamp(MathF.Round(Vector2.Dot(way, column) / column.LengthSquared()), -half, half);
+            var distance = Vector2.DistanceSquared(way, column * y);
+            if (distance < least) (nearest, least) = (new(x, y), distance);
+        }
+        return nearest;
+    }
+
+    public override Dictionary<Cell, IPlaygroundCell> GenerateGrid()
+    {
+        var (half, grid) = (GridSize / 2, new Dictionary<Cell, IPlaygroundCell>());
+        for (var x = -half; x <= half; x++)
+            for (var y = -half; y <= half; y++)
+            {
+                var (cell, centre) = (new Cell(x, y), GridInfo.ToWorld(new(x, y)));
+                grid.Add(cell, new ParallelogramCell(new(centre, 0), [.. CellReferenceShape.Select(corner => centre + corner)], cell));
+            }
+        return grid;
     }
 }

@@ -17,7 +17,7 @@ public sealed class TileGameplayLock : LockBase
 
     public override void TryRemoveLocker()
     {
-        // A release too many must not free a tile that somebody else holds by now.
-        if (_lockCounter > 0 && --_lockCounter == 0) base.TryRemoveLocker();
+        // One that was forced off, or let go too often, must not free a tile that somebody else holds by now.
+        if (_lockCounter > 0 && --_lockCounter == 0 && Locker?.GetLock<TileGameplayLock>() == this) base.TryRemoveLocker();
     }
 }

@@ -1,9 +1,29 @@
 namespace Qel.Vo;
 
-// Where there is room, and land that is the player's.
+// What land there is, whose it is, and what stands on it.
 public sealed partial class GroundLayer
 {
-    public TileData? GetTileData(Cell cell) => GetTileAt<GroundTileObject>(cell)?.Data;
+    static List<TileData> MapTiles => GameLevelManager.CurrentMapData!.Tiles;
+
+    public GroundTileObject? GetTileAt(Vector3 worldPosition) => GetTileAt<GroundTileObject>(CellConverter.WorldToCell(worldPosition));
+
+    public TileData? GetTileData(Cell cell) => GetTileAt<GroundTileObject>(cell) is { } tile && tile.IsAlive() ? tile.Data : null;
+
+    public bool IsGameTile(Cell cell) => GetTileData(cell) is { IsBackground: false };
+
+    public bool IsLandAlive(Cell cell) => GetTileData(cell)?.IsAlive() == true;
+
+    public bool IsLandAlive(ActorStatic actor)
+    {
+        foreach (var cell in actor.ActorForm.GetFormPosWithCache(actor.TilePosition)) if (!IsLandAlive(cell)) return false;
+        return true;
+    }
+
+    public bool IsActorOnAliveTile(ActorStatic actor)
+    {
+        foreach (var cell in actor.ActorForm.GetFormPosWithCache(actor.TilePosition)) if (!IsAvailableToAction(cell)) return false;
+        return true;
+    }
 
     public bool IsAvailableToAction(TileData? tile) => tile is { IsAvailableToAction: true };
 
@@ -13,40 +33,78 @@ public sealed partial class GroundLayer
 
     public bool HasFreeAliveTiles()
     {
-        foreach (var tile in GameLevelManager.CurrentMapData!.Tiles) if (IsFreeAlive(tile)) return true;
+        foreach (var tile in MapTiles) if (IsFreeAlive(tile)) return true;
         return false;
     }
 
-    public List<TileData> GetNearestFreeAliveTiles(Cell from) =>
-        [.. GameLevelManager.CurrentMapData!.Tiles.Where(IsFreeAlive).OrderBy(tile => SquareDistance(tile.position, from))];
-
-    public TileData? GetNearestFreeAliveTile(Cell from) =>
-        GameLevelManager.CurrentMapData!.Tiles.Where(IsFreeAlive).MinBy(tile => SquareDistance(tile.position, from));
-
-    /// <summary>Free living tiles round all cells of an actor, the nearest first.</summary>
-    public List<TileData> GetFreeTileByRadius(ActorStatic actor, int radius)
+    public bool IsAllOpenTileIsHealed()
     {
-        var found = new HashSet<TileData>();
-        foreach (var cell in actor.ActorForm.GetFormPosWithCache(actor.TilePosition))
-            for (var x = -radius; x <= radius; x++)
-                for (var y = -radius; y <= radius; y++)
-                    if (GetTileData(cell + new Cell(x, y)) is { } tile && IsFreeAlive(tile)) found.Add(tile);
-        return [.. found.OrderBy(tile => SquareDistance(tile.position, actor.TilePosition))];
+        foreach (var tile in MapTiles) if (!tile.IsUnderClouds && !tile.IsAlive()) return false;
+        return true;
     }
 
-    public bool IsLandAlive(Cell cell) => GetTileData(cell)?.IsAlive() == true;
+    public bool IsNoLockedTilesAmongOpen()
+    {
+        foreach (var tile in MapTiles) if (!tile.IsUnderClouds && !tile.IsHealed && !tile.IsDead) return false;
+        return true;
+    }
 
-    public List<TileData> GetNearestLockedTiles(Cell from) =>
-        [.. GameLevelManager.CurrentMapData!.Tiles.Where(tile => tile.IsCanBeHealed()).OrderBy(tile => SquareDistance(tile.position, from))];
+    /// <summary>Above, right, left and below, as far as there is loaded land.</summary>
+    public List<TileData> GetNeighbours(Cell cell) => DataAt(Directions.Directions4.Select(step => cell + step));
 
-    public bool IsNoLockedTilesAmongOpen() => GameLevelManager.CurrentMapData!.Tiles.TrueForAll(tile => tile.IsUnderClouds || tile.IsHealed || tile.IsDead);
+    public List<TileData> GetNeighbours(TileDataBase tile) => GetNeighbours(tile.position);
 
-    public List<TileData> GetNeighbours(Cell cell) =>
-        [.. new[] { new Cell(0, 1), new Cell(1, 0), new Cell(-1, 0), new Cell(0, -1) }.Select(step => GetTileData(cell + step)).OfType<TileData>()];
+    /// <summary>Itself first, then round it from the top left.</summary>
+    public List<TileData> GetNeighboursFreeTileData(Cell centerPos) => DataAt(Directions.Directions8.Select(step => centerPos + step).Prepend(centerPos)).FindAll(IsFreeAlive);
+
+    public List<TileData> GetTilesWithRule(Predicate<TileData> predicate) => MapTiles.FindAll(predicate);
+
+    public List<TileData> GetFreeAliveTiles() => MapTiles.FindAll(IsFreeAlive);
+
+    public List<TileData> GetFreeAliveTiles(IEnumerable<TileData> tiles) => [.. tiles.Where(IsFreeAlive)];
+
+    public List<TileData> GetNearestFreeAliveTiles(Cell from) => Nearest(from, IsFreeAlive);
+
+    public TileData? GetNearestFreeAliveTile(Cell from)
+    {
+        var (nearest, least) = (default(TileData), int.MaxValue);
+        foreach (var tile in MapTiles)
+        {
+            var distance = SquareDistance(tile.position, from);
+            if (distance < least && IsFreeAlive(tile)) (nearest, least) = (tile, distance);
+        }
+        return nearest;
+    }
+
+    public List<TileData> GetNearestDeadTiles(Cell from) => Nearest(from, tile => tile.IsDead);
+
+    public List<TileData> GetNearestDeadNotHoleTiles(Cell from) => Nearest(from, tile => tile.IsDeadNotHole);
+
+    public List<TileData> GetNearestLockedTiles(Cell from) => Nearest(from, tile => tile.IsCanBeHealed());
+
+    /// <summary>Where there will be room once all that is planned with a carried thing has been done.</summary>
+    public List<TileData> GetNearestFreeTilesWithPotentialDrops(Cell from, DragAndDropProcessStatic process) =>
+        Nearest(from, tile => tile.IsAlive() && process.IsTileEmptyWithMoves(tile.position) && !tile.Locker.HaveLock<TileGameplayLock>());
+
+    /// <summary>Every cell on which something of a class stands, on living land alone.</summary>
+    public List<TileData> GetTilesWithActor<T>() where T : class =>
+        MapTiles.FindAll(tile => LayersContainer.ActorsLayer.GetStaticActorAt(tile.position) is { } actor && actor.IsAlive() && actor.Object.Find<T>() != null && IsLandAlive(actor));
+
+    public TileData GetRandomUnclouded() => MapTiles.FindAll(tile => !tile.IsUnderClouds).Random();
+
+    List<TileData> DataAt(IEnumerable<Cell> cells) => [.. cells.Select(GetTileData).OfType<TileData>()];
+
+    static List<TileData> Nearest(Cell from, Predicate<TileData> rule) => Sort(MapTiles.FindAll(rule), from);
+
+    static List<TileData> Sort(List<TileData> tiles, Cell from)
+    {
+        tiles.Sort((one, other) => SquareDistance(one.position, from).CompareTo(SquareDistance(other.position, from)));
+        return tiles;
+    }
 
     static int SquareDistance(Cell one, Cell other)
     {
         var way = one - other;
-        return way.X * way.X + way.Y * way.Y;
+        return way.X * way.X + way.Y * way.Y + way.Z * way.Z;
     }
 }

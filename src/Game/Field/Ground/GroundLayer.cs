@@ -20,28 +20,6 @@ public sealed partial class GroundLayer : PlaygroundLayer
 
     internal HealWave HealWave { get; } = new();
 
-    /// <summary>The first cell round which a thing of this type fits. Its cells leave the set, so that the next one finds its own.</summary>
-    public static bool TryFindTilePosForActor(ActorStaticType staticObjectType, HashSet<Cell> possibleTiles, out Cell availablePos)
-    {
-        var form = ActorsStorage.Instance.GetActorForm(staticObjectType).Form;
-        foreach (var cell in possibleTiles)
-        {
-            if (!form.All(offset => possibleTiles.Contains(cell + offset))) continue;
-            possibleTiles.Remove(cell);
-            foreach (var offset in form) possibleTiles.Remove(cell + offset);
-            availablePos = cell;
-            return true;
-        }
-        availablePos = default;
-        return false;
-    }
-
-    /// <summary>The same among all free living land, the nearest first.</summary>
-    public bool TryFindTilePosForActor(ActorStaticType staticObjectType, Cell nearestPos, out Cell availablePos) =>
-        TryFindTilePosForActor(staticObjectType, [.. GetNearestFreeAliveTiles(nearestPos).Select(tile => tile.position)], out availablePos);
-
-    public bool IsAllOpenTileIsHealed() => GameLevelManager.CurrentMapData!.Tiles.TrueForAll(tile => tile.IsUnderClouds || tile.IsAlive());
-
     public async Task SpawnTiles(IEnumerable<TileData> tilesToLoad)
     {
         _tileFactory = TileFactory.LoadTileFactory();

@@ -18,6 +18,7 @@ static class GroundLooks
     internal static void List()
     {
         Store.Add(new Dictionary<string, Func<TileFactory>> { ["TileFactory"] = () => new() { _groundVisualDictionary = Paths } });
+        Store.Add(new Dictionary<string, Func<TileGridStorage>> { [PathAttributeHelper.PathOf(typeof(TileGridStorage))] = () => new() });
         Store.Add(new Dictionary<string, Func<GroundTileObject>> { ["TileWithMask"] = () => new() });
         Store.Add(Paths.ToDictionary(look => look.Value, look => (Func<GroundVisualData>)(() => LookOf(look.Key))));
     }
