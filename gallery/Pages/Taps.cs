@@ -14,7 +14,7 @@ sealed class Taps : Page
 {
     static readonly ActorStaticType[] _things =
     [
-        Coin_gold, Bricks_3, Crystals_3, Coin_storage_1, Fruit_tree_1, Fruit_tree_5, BBQ_grill_2, Flower_bushes_1, Weather_hill,
+        chicken_egg1, Bricks_3, Crystals_3, Coin_storage_1, Fruit_tree_1, Fruit_tree_5, BBQ_grill_2, Flower_bushes_1, Weather_hill,
         Chest_wooden_1, Chest_gold_3, Chest_7, level_reward_chest_gold_2, Chicken_nest, Random_nest, Nest_vault_1, Star_2, purple_star_1,
         Bones_pile, Totem, Small_totem_bear, Greenhouse, Toombstone_2, Large_skull, Incubator, Trade_quest_bag,
     ];
@@ -31,6 +31,7 @@ sealed class Taps : Page
         for (var i = 0; i < _things.Length; i++)
             map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(new(i % 6 * 2 - 5, 4 - i / 6 * 2), _things[i]));
         map.StaticObjects.OfType<StaticSpawnerItemData>().First(thing => thing.ObjectType == Star_2).AddToSpawn([Coin_4, Plant_5, Coin_4]);
+        map.StaticObjects.Add(new DailyChestItemData(new(-7, 6), Daily_chest) { DropId = 70 });
         map.StaticObjects.Add(new StaticExtraResourceItemData(new(6, 5)) { Count = 12 });
         AddBubble(ActorDynamicType.bubble, -5, 2.5f, Plant_4);
         AddBubble(ActorDynamicType.bubble, -3.4f, 3.4f, Totem, Coin_gold);

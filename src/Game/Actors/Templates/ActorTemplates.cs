@@ -14,6 +14,11 @@ static class ActorTemplates
     static readonly Dictionary<Type, Func<ActorStatic>> _statics = new()
     {
         [typeof(StaticExtraResourceItemData)] = Pile,
+        [typeof(StaticSpawnerItemData)] = TapTemplates.Chest,
+        [typeof(DailyChestItemData)] = TapTemplates.DailyChest,
+        [typeof(SingleItemStaticSpawnerData)] = TapTemplates.SpecialNest,
+        [typeof(PurpleStarItemData)] = TapTemplates.PurpleStar,
+        [typeof(StaticIncubatorData)] = () => new IncubatorActor(),
         [typeof(ResourceStorageItemData)] = () => new ActorResourceStorage(),
         [typeof(FountainItemData)] = Fountain,
         [typeof(PuddleItemData)] = () => new ActorStaticPuddle(),
@@ -33,6 +38,10 @@ static class ActorTemplates
         [ActorStaticType.water_1] = Water, [ActorStaticType.water_2] = Water, [ActorStaticType.water_3] = Water, [ActorStaticType.water_4] = Water,
         [ActorStaticType.Water_5] = Water, [ActorStaticType.Water_6] = Water, [ActorStaticType.Water_7] = Water, [ActorStaticType.Water_8] = Water,
         [ActorStaticType.Water_9] = Water, [ActorStaticType.Water_10] = Water, [ActorStaticType.MAD_water_1] = Water, [ActorStaticType.ATL_water_1] = Water,
+        [ActorStaticType.Star_1] = TapTemplates.Star, [ActorStaticType.Star_2] = TapTemplates.Star, [ActorStaticType.Star_3] = TapTemplates.Star,
+        [ActorStaticType.Star_4] = TapTemplates.Star, [ActorStaticType.Star_5] = TapTemplates.Star, [ActorStaticType.Star_6] = TapTemplates.Star,
+        [ActorStaticType.Nest] = () => TapTemplates.Nest(ActorStaticType.Nest), [ActorStaticType.Random_nest] = () => TapTemplates.Nest(ActorStaticType.Random_nest),
+        [ActorStaticType.Bones_pile] = () => TapTemplates.Heap(ActorStaticType.Bone_1), [ActorStaticType.MAD_grass_2] = () => TapTemplates.Heap(ActorStaticType.MAD_grass_1),
         [ActorStaticType.StaticBubble] = () => new ActorStaticBubble(),
         [ActorStaticType.Trade_quest_bag] = Bag, [ActorStaticType.Trade_quest_bonus_bag] = Bag,
     };

@@ -91,7 +91,7 @@ public abstract partial class OnTapAction : Component, IActorComponentInitable
         if (shaken == null) return;
         Tween.KillAll(shaken, complete: true);
         shaken.PunchPlace(_refusal, RefusalSeconds, RefusalSwings);
-        ArtEffects.Refuse().PlayAt(Target.TransformPosition);
+        ArtEffects.Refuse().PlayBy(Target);
     }
 
     public void PlayAudioEffect(float timeDelay)

@@ -1,0 +1,22 @@
+namespace Qel.Vo;
+
+/// <summary>Today's chest: one bubble for each line of its list.</summary>
+public sealed class OnTapDailyChest : OnTapChest
+{
+    public override bool HaveDrop => Rows.Count > 0;
+
+    List<DropConfig> Rows => DropConfigStorage.Instance.GetDropsById(((DailyChestItemData)Target.Data!).DropId);
+
+    public override bool Launch()
+    {
+        if (Target.IsInteractionLocked) return true;
+        OpenChest();
+        new AnalyticDailyChestCollectEvent().Invoke();
+        return true;
+    }
+
+    public override void GenerateDrop()
+    {
+        foreach (var (index, row) in Rows.Index()) LetOut(row.GetStaticsDropCount(), index);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Qel.Vo;
+
+/// <summary>Gives a reward a tap.</summary>
+public sealed class OnTapStar : OnTapHoard
+{
+    public override List<ActorStaticType> SpawnList => ((StaticSpawnerItemData)Target.Data!).SpawnList;
+
+    public override bool Launch() => base.Launch() || Ammo() > 0;
+}

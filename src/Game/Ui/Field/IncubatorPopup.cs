@@ -1,0 +1,41 @@
+namespace Qel.Vo;
+
+/// <summary>Over a hatchery: a button while it is empty, and else the time until the bird comes.</summary>
+public sealed class IncubatorPopup : Component
+{
+    readonly SceneObject _button, _timerRoot;
+    readonly Text _timerText;
+    IncubatorActor? _incubator;
+
+    internal IncubatorPopup()
+    {
+        SelectButton = LeafButton("[upgrade]").Size(124, 46);
+        Build(Layers([
+            _button = SelectButton,
+            _timerRoot = Badge([_timerText = Label("0:00", 16).Fill(6, 0, 6, 2)]).Size(110, 34).Hidden(),
+        ]).Size(124, 46));
+    }
+
+    internal Button SelectButton { get; }
+
+    public void Init(IncubatorActor incubator) => _incubator = incubator;
+
+    public void SetEmptyState()
+    {
+        EventObserversDisposer.ClearEventObservers(this);
+        (_button.Active, _timerRoot.Active) = (true, false);
+    }
+
+    public void SetFilledState()
+    {
+        EventObserversDisposer.ClearEventObservers(this);
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateTime());
+        (_button.Active, _timerRoot.Active) = (false, true);
+        UpdateTime();
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void UpdateTime() => _timerText.Content =
+        TimeController.SecondsToHMSString(_incubator!.IncubatorData.ReleaseBirdTimestamp - TimeController.Timestamp, TimeController.TimeFormat.DependsOnTimeClamped);
+}

@@ -1,0 +1,140 @@
+using static Qel.Vo.ActorStaticType;
+
+namespace Interaction.Tests.Taps;
+
+/// <summary>What chests, nests, stars and hatcheries hold comes out whole, whatever happens meanwhile.</summary>
+public sealed class HoardTests() : TapTest(0, "......", "......", "......", "......")
+{
+    static ActorStatic The(ActorStaticType type) => Layer.StaticActors.Single(actor => actor.StaticData!.ObjectType == type);
+
+    static List<ActorStaticType> Inside(ActorStatic thing) => ((StaticSpawnerItemData)thing.Data!).SpawnList;
+
+    [Fact]
+    public void AChestThatIsOpenedOnAFullFieldGivesAllEvenWhenTheGameEndsMeanwhile()
+    {
+        ActorStaticType[] all = [Plant_1, Plant_1, Coin_silver, Coin_silver, Crystals_2];
+        var chest = Put(Chest_wooden_1, 2, 2);
+        Crowd(0);
+        chest.OnTapAction();
+        chest.OnTapAction();
+        Game.Run(.1f);
+        Assert.False(Ground.IsAvailableToAction(new Cell(2, 2)));
+        Assert.Equal(all, Inside(chest).Order());
+        Restart();
+        Assert.True(Ground.IsAvailableToAction(new Cell(2, 2)));
+        Game.Run(2);
+        Assert.Equal(all, Bubbles.Single().Actors.Select(item => item.CurType).Cast<ActorStaticType>().Order());
+
+        // The chest has left a tile.
+        Layer.DynamicActors.Single().OnTapAction();
+        Assert.Equal((4, 1), (Bubbles.Single().Actors.Count, Count(Plant_1)));
+        Clear();
+        Layer.DynamicActors.Single().OnTapAction();
+        Assert.Equal(all, Layer.StaticActors.Select(thing => thing.StaticData!.ObjectType).Order());
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void APadlockCostsCrystalsInTheCampAndAnEmptyChestStaysUsable()
+    {
+        Purse[ResourceType.Crystal] = 24;
+        var (royal, empty) = (Put(Chest_7, 1, 1), Put(level_reward_chest_gold_1, 3, 3));
+        royal.OnTapAction();
+        Assert.Equal((24, false), (Purse[ResourceType.Crystal], royal.IsInteractionLocked));
+        Purse[ResourceType.Crystal] = 25;
+        royal.OnTapAction();
+        Assert.Equal((0, true), (Purse[ResourceType.Crystal], royal.IsInteractionLocked));
+
+        empty.OnTapAction();
+        Assert.False(empty.IsInteractionLocked);
+        Assert.Contains(Game.Errors, error => error.Contains("for level_reward_chest_gold_1 not found"));
+        Inside(empty).Add(Coin_gold);
+        empty.OnTapAction();
+        Game.Run(2);
+        Assert.Equal(2, Bubbles.Count);
+    }
+
+    [Fact]
+    public void TodaysChestGivesABubbleForEachLine()
+    {
+        var chest = (ActorStatic)Layer.AddItemToGame(new DailyChestItemData(new(2, 2), Daily_chest) { DropId = 70 }, SpawnCause.Undefined)!;
+        chest.OnTapAction();
+        chest.OnTapAction();
+        Game.Run(2);
+        Assert.Equal([Plant_1, Coin_silver, Crystals_1], Bubbles.Select(bubble => bubble.Actors[0].CurType).Cast<ActorStaticType>().Order());
+        Assert.False(chest.IsAlive());
+    }
+
+    [Fact]
+    public void NestsGiveEachEggOnce()
+    {
+        var surprise = Put(Random_nest, 1, 1);
+        var eggs = Inside(surprise).ToList();
+        Assert.InRange(eggs.Count, 2, 3);
+        Game.Run(.2f);
+        Restart();
+        Assert.Equal(eggs, Inside(surprise = The(Random_nest)));
+        Crowd(1);
+        surprise.OnTapAction();
+        surprise.OnTapAction();
+        Assert.Equal((eggs.Count - 1, 1), (Inside(surprise).Count, Count(eggs[0])));
+        Clear();
+        while (surprise.IsAlive() && Layer.StaticActors.Contains(surprise)) surprise.OnTapAction();
+        Assert.Equal(eggs.Order(), Layer.StaticActors.Select(egg => egg.StaticData!.ObjectType).Order());
+
+        var hens = Put(Chicken_nest, 4, 2);
+        Crowd(1);
+        for (var i = 0; i < 3; i++) hens.OnTapAction();
+        Assert.Equal(2, Bubbles.Count);
+        Assert.Equal(0, Count(Chicken_nest));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void APurpleStarKeepsItsCrystalsWithoutRoomAndThenItsReward()
+    {
+        var data = new PurpleStarItemData(new(2, 2), purple_star_1) { RespawnActorStatic = Star_3, RespawnItemDrop = [Coin_4, Plant_3] };
+        var star = (ActorStatic)Layer.AddItemToGame(data, SpawnCause.Undefined)!;
+        Game.Run();
+        var crystals = data.CrystalCount;
+        Assert.InRange(crystals, 2, 3);
+        Crowd(0);
+        star.OnTapAction();
+        Assert.Equal(crystals, data.CrystalCount);
+        Clear();
+        for (var i = 0; i < crystals; i++) star.OnTapAction();
+        Assert.Equal(crystals, Count(Crystals_1) + Count(Crystals_2));
+        var reward = The(Star_3);
+        Assert.Equal(new(2, 2), reward.TilePosition);
+        reward.OnTapAction();
+        reward.OnTapAction();
+        Assert.Equal((1, 1, 0), (Count(Coin_4), Count(Plant_3), Count(Star_3)));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void AnEggHatchesInItsHourAndWithItsHatchery()
+    {
+        var basket = (IncubatorActor)Put(ActorStaticType.Incubator, 2, 2);
+        Put(chicken_egg1, 0, 0);
+        basket.OnTapAction();
+        Assert.Equal((0, chicken_egg1), (Count(chicken_egg1), basket.IncubatorData.EggType));
+        var due = DateTimeOffset.FromUnixTimeSeconds(basket.IncubatorData.ReleaseBirdTimestamp);
+        Assert.Equal(3600, (due - Game.Now).TotalSeconds, 1f);
+        Restart();
+        Game.Now = due.AddSeconds(-1);
+        Pass(1);
+        Assert.Empty(Layer.DynamicActors);
+        Game.Now = due;
+        Pass(1);
+        Assert.IsType<ActorAnimal>(Assert.Single(Layer.DynamicActors));
+
+        Put(chicken_egg1, 0, 0);
+        basket = (IncubatorActor)The(ActorStaticType.Incubator);
+        basket.OnTapAction();
+        basket.OnUsedInMerge();
+        Assert.Equal(2, Layer.DynamicActors.Count);
+        Assert.True(basket.IsEmpty);
+        Assert.Empty(Game.Errors);
+    }
+}
