@@ -6,11 +6,17 @@ namespace Bench;
 /// <summary>A window whose frames follow one another at once, drawn as in the game.</summary>
 static class Stage
 {
-    /// <summary>Opens it with a scene and lets the pictures come in.</summary>
-    public static void Open(Func<SceneObject> scene)
+    /// <summary>Opens the window.</summary>
+    public static void Open()
     {
         if (!Screen.HasWindow && !Window.Open("Measuring")) throw new InvalidOperationException("Measuring needs a screen: xvfb-run -a COMMAND");
         Raylib.ClearWindowState(ConfigFlags.VSyncHint);
+    }
+
+    /// <summary>Opens it with a scene and lets the pictures come in.</summary>
+    public static void Open(Func<SceneObject> scene)
+    {
+        Open();
         Loop.Begin(scene);
         for (var i = 0; i < 120; i++) Frame();
     }

@@ -1,6 +1,5 @@
 using Engine;
 using Qel.Vo;
-using Qel.Vo.Common.Data;
 using Qel.Vo.Configs;
 using Qel.Vo.Data;
 
@@ -15,14 +14,7 @@ sealed class Animals : Budget
 
     public override IEnumerable<Line> Measure()
     {
-        PlayerProfile.Initialize(null);
-        PlayerProfile.Instance.CampModel.OpenedTileGroups.AddRange(Enumerable.Range(1, 100));
-        Loop.Begin(() => new FieldHost());
-        while (!FieldHost.IsPlayable)
-        {
-            Stage.GameFrame();
-            Thread.Sleep(1);                        // workers need real time
-        }
+        WholeCamp.Open();
         Fill(FieldHost.Field);
         Stage.Time(1200, Stage.GameFrame);
         var frames = Stage.Time(3600, Stage.GameFrame);

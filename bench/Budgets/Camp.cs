@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Qel.Vo;
-using Qel.Vo.Common.Data;
 
 namespace Bench.Budgets;
 
@@ -10,10 +9,8 @@ sealed class Camp : Budget
 {
     public override IEnumerable<Line> Measure()
     {
-        PlayerProfile.Initialize(null);
-        PlayerProfile.Instance.CampModel.OpenedTileGroups.AddRange(Enumerable.Range(1, 100));
-        Stage.Open(() => new FieldHost());
-        while (!FieldHost.IsPlayable) Stage.Frame();
+        Stage.Open();
+        WholeCamp.Open();
         var (camera, frame) = (Scene.First<CameraBehaviour>()!, 0);
         camera.IsActive = false;
         var middle = camera.Object.Position;

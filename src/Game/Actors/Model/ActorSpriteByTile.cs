@@ -9,8 +9,8 @@ public sealed class ActorSpriteByTile : ActorComponent
     {
         base.InitActor(actor);
         EventObserversDisposer.ClearEventObservers(this);
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, _ => UpdateGraphics());
-        EventObserversDisposer.BindGameEventObserver<OnTileLocked>(this, _ => UpdateGraphics());
+        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, e => { if (e.IsFullHeal) OnTileChanged(e.TileData); });
+        EventObserversDisposer.BindGameEventObserver<OnTileLocked>(this, e => OnTileChanged(e.Tile));
         ForceUpdateGraphics();
     }
 
@@ -30,4 +30,11 @@ public sealed class ActorSpriteByTile : ActorComponent
     }
 
     protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    // All things hear of all tiles.
+    void OnTileChanged(TileData tile)
+    {
+        var way = tile.position - Target.TilePosition;
+        if (way.X is 0 or 1 && way.Y is 0 or 1) UpdateGraphics();
+    }
 }

@@ -58,6 +58,7 @@ public sealed partial class GroundLayer : PlaygroundLayer
 
     public void OnTileHealed(OnHealEvent ev)
     {
+        GetTileAt<GroundTileObject>(ev.TileData.position)?.OnHeal(ev);
         PlayHealSound();
         if (!ev.IsFullHeal) return;
         PlayFullHealSound();
@@ -71,7 +72,12 @@ public sealed partial class GroundLayer : PlaygroundLayer
 
     public void PlayFullHealSound() => Play(_tileFullHealSound, ref _lastFullHeal);
 
-    protected override void OnStarted() => EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnTileHealed);
+    // It tells the one tile that an event is about: with hundreds of listeners, a shower of water would stop the game.
+    protected override void OnStarted()
+    {
+        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnTileHealed);
+        EventObserversDisposer.BindGameEventObserver<OnTileLocked>(this, e => GetTileAt<GroundTileObject>(e.Tile.position)?.OnTileLocked(e));
+    }
 
     protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
 

@@ -34,9 +34,6 @@ public sealed partial class GroundTileObject : Component, ICullable
         _groundVisual.Configurate(this);
         _lockSlider.Configurate(data);
         _groundTileSlider.Configurate(data);
-        EventObserversDisposer.ClearEventObservers(this);
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnHeal);
-        EventObserversDisposer.BindGameEventObserver<OnTileLocked>(this, OnTileLocked);
     }
 
     public void SetupVisualData(GroundVisualData data) => _groundVisual.VisualData = data;
@@ -76,7 +73,6 @@ public sealed partial class GroundTileObject : Component, ICullable
     protected override void OnDestroyed()
     {
         CullingManager.Instance?.DeregisterTile(this);
-        EventObserversDisposer.ClearEventObservers(this);
     }
 
     IEnumerator<Wait> Heal(OnHealEvent ev)

@@ -81,7 +81,7 @@ public sealed class WaterGroup : Component
         // The place is being left.
         if (GameLevelManager.CurrentMapData == null) return false;
         var from = _currentParams.StartPosition;
-        var (tile, enemy) = (FindTile(_cellConverter.WorldToCell(startPosition)), GetClosestEnemy(from));
+        var (tile, enemy) = (WaterHealAnimator.FindThirstyTile(_cellConverter.WorldToCell(startPosition), this), GetClosestEnemy(from));
         if (tile == null && enemy == null) return false;
         var toTile = tile == null ? Nowhere : Vector3.Distance(from, _cellConverter.CellToWorld(tile.position));
         var toEnemy = enemy == null ? Nowhere : Vector3.Distance(from, enemy.TransformPosition);
@@ -116,7 +116,6 @@ public sealed class WaterGroup : Component
         for (var i = 0; i < _waitingDrops.Count; i++)
             if (_waitingDrops[i].CurrentHealCount < 1) DestroyDrop(_waitingDrops[i--]);
         PlaySplashEffect();
-        _saveListener?.StartSaveProcess(false).Forget();
         ContinueFlight();
     }
 
@@ -135,6 +134,8 @@ public sealed class WaterGroup : Component
     {
         WaterHealAnimator.OnGroupFinished(this);
         TargetTile = null;
+        // Until now the save of its launch was as good: there all of this water has arrived.
+        _saveListener?.StartSaveProcess(false).Forget();
     }
 
     public void DestroyDrop(WaterDrop drop)
@@ -161,17 +162,5 @@ public sealed class WaterGroup : Component
         _waitingDrops.Clear();
         _busyDrops = drops.Length;
         foreach (var drop in drops) StartDropMoving(drop, startOf(drop), isContinued);
-    }
-
-    // Water that others bring counts, so that several groups water several tiles.
-    TileData? FindTile(Cell from)
-    {
-        TileData? nearest = null;
-        foreach (var tile in Qel.Vo.WaterHealAnimator.GetThirstyTiles(_core.GroundLayer, from))
-        {
-            nearest ??= tile;
-            if (tile.EnergyLock - tile.CurEnergy > WaterHealAnimator.GetPowerOnWay(tile, this)) return tile;
-        }
-        return nearest;
     }
 }

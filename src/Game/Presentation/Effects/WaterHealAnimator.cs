@@ -43,16 +43,20 @@ public sealed class WaterHealAnimator : Component, IFrame
         AudioManager.Instance?.AudioSoundModule.PlayEffect(_waterTapEffect, false);
     }
 
-    /// <summary>Open land that water can reach, the nearest first.</summary>
-    internal static IEnumerable<TileData> GetThirstyTiles(GroundLayer ground, Cell from) =>
-        ground.GetNearestLockedTiles(from).Where(tile => !tile.IsUnderClouds && !tile.Locker.HaveLock<TileGameplayLock>());
-
-    /// <summary>What others are bringing to a tile.</summary>
-    internal int GetPowerOnWay(TileData tile, WaterGroup asking)
+    /// <summary>The nearest open tile that lacks water. What others are bringing counts, so that several groups water several tiles.</summary>
+    internal TileData? FindThirstyTile(Cell from, WaterGroup asking)
     {
-        var power = 0;
-        foreach (var group in _busyWaterGroups) if (group != asking && group.TargetTile == tile) power += group.Power;
-        return power;
+        var (nearest, least) = (default(TileData), int.MaxValue);
+        var (lacking, leastLacking) = (default(TileData), int.MaxValue);
+        foreach (var tile in GameLevelManager.CurrentMapData!.Tiles)
+        {
+            if (!IsThirsty(tile)) continue;
+            var way = tile.position - from;
+            var distance = way.X * way.X + way.Y * way.Y;
+            if (distance < least) (nearest, least) = (tile, distance);
+            if (distance < leastLacking && tile.EnergyLock - tile.CurEnergy > GetPowerOnWay(tile, asking)) (lacking, leastLacking) = (tile, distance);
+        }
+        return lacking ?? nearest;
     }
 
     /// <summary>Tiles take water again after a save.</summary>
@@ -78,6 +82,15 @@ public sealed class WaterHealAnimator : Component, IFrame
 
     protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
 
+    static bool IsThirsty(TileData tile) => tile.IsCanBeHealed() && !tile.IsUnderClouds && !tile.Locker.HaveLock<TileGameplayLock>();
+
+    int GetPowerOnWay(TileData tile, WaterGroup asking)
+    {
+        var power = 0;
+        foreach (var group in _busyWaterGroups) if (group != asking && group.TargetTile == tile) power += group.Power;
+        return power;
+    }
+
     void AddWaterGroup()
     {
         var group = _waterGroupTemplate();
@@ -99,19 +112,21 @@ public sealed class WaterHealAnimator : Component, IFrame
     {
         ForgetSavedFlights();
         if (GameLevelManager.CurrentMapData == null) return;
-        foreach (var group in _busyWaterGroups)
-        {
-            var power = group.Power;
-            foreach (var tile in GetThirstyTiles(_core.GroundLayer, group.TargetTile?.position ?? default))
-            {
-                if (power == 0) break;
-                var flight = tile.Locker.GetLock<WaterHealLocker>() ?? tile.Locker.AddLock(new WaterHealLocker(tile.EnergyLock - tile.CurEnergy));
-                var count = Math.Min(flight.AvailableHealsToLock, power);
-                if (count == 0) continue;
-                flight.AddLock(count);
-                _savedFlights.Add(flight);
-                power -= count;
-            }
-        }
+        var power = 0;
+        foreach (var group in _busyWaterGroups) power += group.TargetTile is { } target ? SaveAt(target, group.Power) : group.Power;
+        if (power == 0) return;
+        foreach (var tile in _core.GroundLayer.GetNearestLockedTiles(_busyWaterGroups[^1].TargetTile?.position ?? default))
+            if (IsThirsty(tile) && (power = SaveAt(tile, power)) == 0) return;
+    }
+
+    // Tells how much is too much for this tile.
+    int SaveAt(TileData tile, int power)
+    {
+        if (!tile.IsCanBeHealed()) return power;
+        var flight = tile.Locker.GetLock<WaterHealLocker>();
+        if (flight == null) _savedFlights.Add(flight = tile.Locker.AddLock(new WaterHealLocker(tile.EnergyLock - tile.CurEnergy)));
+        var count = Math.Min(flight.AvailableHealsToLock, power);
+        flight.AddLock(count);
+        return power - count;
     }
 }

@@ -1,0 +1,28 @@
+using Engine;
+using Gaming.ClientUtilities;
+using Gaming.Facade;
+using LocalServices.Cloud;
+using Qel.Vo;
+using Qel.Vo.Common.Data;
+
+namespace Bench;
+
+/// <summary>The camp of a player who has opened every zone, in the real game with real saves.</summary>
+static class WholeCamp
+{
+    /// <summary>Opens it, in the window if there is one.</summary>
+    public static void Open()
+    {
+        App.Folder = Directory.CreateTempSubdirectory("bench").FullName;
+        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
+        RemoteSaveManager.Services = new GamingServicesV1();
+        PlayerProfile.Initialize(null);
+        PlayerProfile.Instance.CampModel.OpenedTileGroups.AddRange(Enumerable.Range(1, 100));
+        Loop.Begin(() => new FieldHost());
+        while (!FieldHost.IsPlayable)
+        {
+            Loop.Frame(1 / 60f);
+            Thread.Sleep(1);                        // workers need real time
+        }
+    }
+}
