@@ -1,7 +1,8 @@
 namespace Qel.Vo.Events.Game;
 
-public sealed class MayMergeActorEvent(DropAction mergeAction, Actor draggedActor) : EventBase
+public sealed class MayMergeActorEvent(DropAction mergeAction, Actor? draggedActor) : EventBase
 {
     public DropAction MergeAction { get; } = mergeAction;
-    public Actor DraggedActor { get; } = draggedActor;
+    /// <summary>Nobody in a chain.</summary>
+    public Actor? DraggedActor { get; } = draggedActor;
 }

@@ -1,0 +1,4 @@
+namespace Qel.Vo.AI.AnimalBehaviour;
+
+/// <summary>One thing that a bird does.</summary>
+public partial interface IDynamicActorBehaviour;

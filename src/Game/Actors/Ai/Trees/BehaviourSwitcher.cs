@@ -1,0 +1,13 @@
+namespace Qel.Vo.AI.AnimalBehaviour;
+
+/// <summary>Lets a bird choose for itself, or do as it is told.</summary>
+public sealed partial class BehaviourSwitcher
+{
+    /// <summary>To an order, named by the class that carries it out.</summary>
+    public void SwitchToSequence(Type type, bool priorityReset) { }
+
+    /// <summary>Back to its own choice.</summary>
+    public void SwitchToTree() { }
+
+    public void StopCurrent() { }
+}

@@ -1,0 +1,3 @@
+namespace Qel.Vo.AI;
+
+public sealed partial class SpecificAttackDynamicSequence : BaseUserActionsContainer;

@@ -1,0 +1,7 @@
+namespace Qel.Vo;
+
+/// <summary>Keeps the field from being crowded: birds over the limit rest in their houses.</summary>
+public sealed partial class AnimalFieldLimitManager
+{
+    public bool IsAnimalInHouse(ActorAnimal actorAnimal) => actorAnimal.DataAnimal?.IsInHouse == true;
+}

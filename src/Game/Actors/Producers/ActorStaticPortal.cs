@@ -1,0 +1,25 @@
+namespace Qel.Vo;
+
+/// <summary>Portals that merge let birds through, drawn from their own list.</summary>
+public sealed class ActorStaticPortal : ActorStatic
+{
+    public ActorStaticPortal() => StaticTemplate(this).Attach(this);
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        EventObserversDisposer.BindGameEventObserver<OnPortalMergeEvent>(this, OnPortalMerge);
+    }
+
+    void OnPortalMerge(OnPortalMergeEvent e)
+    {
+        if (e.IsSpawned || e.PortalType != StaticData!.ObjectType) return;
+        e.IsSpawned = true;
+        e.DropActionMerge.ClearMergeResultByType((ActorDynamicType)e.PortalType);
+        var drops = GetConfig() is StaticActorConfig row ? DropConfigStorage.Instance.GetDropsById(row.Drop_ID) : [];
+        for (var i = 0; i < CountFor(e.PortalCount); i++)
+            if (DropConfigStorage.Instance.RandomDrop(drops) is { DynamicDrop: not 0 and var type }) ActorsLayer.SpawnNewDynamicActor(type, e.PortalMergePosition, false, false);
+    }
+
+    static int CountFor(int portals) => portals switch { < 3 => 0, < 5 => 1, < 9 => 2, 9 => 3, _ => 4 };
+}

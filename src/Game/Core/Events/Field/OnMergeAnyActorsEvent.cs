@@ -1,0 +1,4 @@
+namespace Qel.Vo;
+
+/// <summary>Things were merged.</summary>
+public sealed class OnMergeAnyActorsEvent : EventBase;

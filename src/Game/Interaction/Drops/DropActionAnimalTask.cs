@@ -1,0 +1,39 @@
+namespace Qel.Vo;
+
+/// <summary>A bird that is let go over work begins it. The work is marked while the bird is held there.</summary>
+public abstract class DropActionAnimalTask : DropAction
+{
+    Actor? _marked;
+
+    public ActorAnimal CurActor { get; private set; } = null!;
+
+    /// <summary>The container of behaviours that does it.</summary>
+    protected abstract Type Sequence { get; }
+
+    public override IEnumerator<Wait> Launch(IPlaygroundLayersContainer core, DragAndDropProcess dropProcess)
+    {
+        Clear();
+        if (!CurActor.IsAlive()) yield break;
+        SetTarget();
+        CurActor.AI.Switcher.SwitchToSequence(Sequence, true);
+    }
+
+    public override bool IsContainActor(Actor actor) => CurActor.IsAlive() && CurActor == actor;
+
+    public override void Clear()
+    {
+        if (_marked.IsAlive()) SelectionController?.RemoveActorSelection(_marked);
+    }
+
+    protected abstract void SetTarget();
+
+    protected ActorSelectionContainer? Mark(ActorAnimal animal, Actor? target, string label)
+    {
+        (CurActor, _marked) = (animal, target);
+        if (target == null || SelectionController == null || !SelectionController.TryAddNewActorSelection(target, out var selection)) return null;
+        selection.SetVisualState(ActorSelectionStorage.PossibeCollectVisualState);
+        selection.SetPossibleCollect(label);
+        selection.Object.WorldPosition = target.TransformPosition;
+        return selection;
+    }
+}

@@ -1,0 +1,41 @@
+namespace Qel.Vo;
+
+// What a merge gives. It is drawn when the merge is found, so that it is offered only if all of it can be made.
+public sealed partial class DropActionMergeStatic
+{
+    /// <summary>Whether nothing would be used up in vain.</summary>
+    public bool CanBeMade => Resources[0] is ActorStaticPortal || MergeResults.Count > 0 && MergeResults.TrueForAll(type => ActorsStorage.Instance.GetStorageData(type)?.IngameTemplate != null);
+
+    public void AddResourcesWithResult(IReadOnlyList<ActorStatic> actorsToMerge, IPlaygroundLayersContainer core)
+    {
+        Resources.AddRange(actorsToMerge);
+        var merged = actorsToMerge[0].StaticData!.ObjectType;
+        var (evolved, kept) = MergeResultModifierFactory.CreateCountModifier(merged).ModifyResutCount(BasicMergeController.CalculateResults(actorsToMerge.Count));
+        if (FindEvolve(merged) is { } next) AddResult(next, evolved);
+        MergeResultModifierFactory.ModifyStatic(merged, MergeResults, evolved);
+        if (MergeResults is [ActorStaticType first, ..] && MergeResultModifierFactory.IsNeedToCreateBigBubble(first)) AddResult(ActorDynamicType.Big_bubble, 1);
+        if (actorsToMerge[0] is ActorStaticPortal) MergeResults.Clear();
+        AddResult(merged, kept);
+        foreach (var actor in actorsToMerge) Mark(actor);
+    }
+
+    public void AddResult(Enum type, int count) => MergeResults.AddRange(Enumerable.Repeat(type, count));
+
+    // A surprise is one of the merged type's own list; without a list there is none.
+    static Enum? FindEvolve(ActorStaticType merged)
+    {
+        var row = ActorConfigStorage.Instance.GetStaticObject(merged)!;
+        if (row.Evolve is not (ActorStaticType.Random or ActorDynamicType.Random)) return row.Evolve;
+        var drops = DropConfigStorage.Instance.GetDropsById(row.Drop_ID);
+        if (drops.Count == 0) return null;
+        var drop = Chance.Of(drops);
+        return row.Evolve is ActorDynamicType ? drop.DynamicDrop : drop.StaticDrop;
+    }
+
+    void Mark(ActorStatic actor)
+    {
+        if (SelectionController == null || !SelectionController.TryAddNewActorSelection(actor, out var selection)) return;
+        selection.SetVisualState(ActorSelectionStorage.ActiveVisualState);
+        selection.Object.WorldPosition = actor.WorldPosition;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Qel.Vo;
+
+/// <summary>How many things a merge gives.</summary>
+public abstract class MergeCountResultModifier
+{
+    public abstract (int Evolved, int Kept) ModifyResutCount((int Evolved, int Kept) count);
+
+    public float GetProbability() => Chance.Between();
+}

@@ -1,0 +1,16 @@
+namespace Qel.Vo;
+
+/// <summary>Changes what some kinds give when they merge.</summary>
+public abstract class MergeResultTypeModifier
+{
+    protected List<ResultTypeModifierInfo> _resultModifiers = [];
+    protected List<Enum> additionalMergeResult = [];
+
+    public abstract bool CanModify(ActorStaticType type);
+
+    public virtual void ModifyMergeResult(int mergeDropId, List<Enum> mergeResult)
+    {
+        additionalMergeResult = [];
+        _resultModifiers = DropConfigStorage.Instance.GetDropsById(mergeDropId).ConvertAll(drop => new ResultTypeModifierInfo(drop.Percents, drop.StaticDrop));
+    }
+}

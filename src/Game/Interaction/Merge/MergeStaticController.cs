@@ -1,0 +1,65 @@
+namespace Qel.Vo;
+
+/// <summary>Equal things merge that touch each other side by side.</summary>
+public sealed class MergeStaticController(IPlaygroundLayersContainer core, DropActionFactory dropActionFactory) : BasicMergeController(core, dropActionFactory)
+{
+    const int LeastCount = 3, LeastCountOfFive = 5;
+
+    ActorStatic? _curActor;
+
+    static SettingsModel Settings => PlayerProfile.Instance.SettingsModel;
+
+    public override Type GetMergeType() => typeof(ActorStatic);
+
+    public override List<DropAction> TryMerge(Actor? dragged, Cell cell)
+    {
+        _curActor = dragged as ActorStatic ?? Core.ActorsLayer.GetPlantAt(cell);
+        if (_curActor?.GetConfig() is not { CanBeMerged: true }) return [];
+        var group = FindGroup(_curActor, cell);
+        if (!IsEnough(group)) return [];
+
+        var merge = DropActionFactory.Create<DropActionMergeStatic>();
+        merge.Configurate(cell);
+        merge.AddResourcesWithResult(group, Core);
+        if (!merge.CanBeMade)
+        {
+            merge.Clear();
+            return [];
+        }
+        new MayMergeActorEvent(merge, dragged).Invoke();
+        return [merge];
+    }
+
+    /// <summary>Goes on from a cell to whatever is equal and free to merge. A cell is looked at once.</summary>
+    public static void FindActorsToMerge(IPlaygroundLayersContainer core, ActorStatic target, Cell cell, List<ActorStatic> group, HashSet<Cell> visited)
+    {
+        if (!visited.Add(cell) || core.ActorsLayer.GetStaticActorAt(cell) is not { } actor || group.Contains(actor)) return;
+        if (!actor.IsAlive() || actor.StaticData!.ObjectType != target.StaticData!.ObjectType) return;
+        if (core.GroundLayer.GetTileData(cell) is not { IsUnderClouds: false } tile || tile.Locker.HaveLock<TileGameplayLock>()) return;
+        if (actor.IsUserInteracted || DragAndDropBuffer.IsActorInActions(actor)) return;
+        group.Add(actor);
+        foreach (var covered in actor.ActorForm.GetFormPosWithCache(actor.TilePosition))
+            foreach (var side in Directions.Directions4) FindActorsToMerge(core, target, covered + side, group, visited);
+    }
+
+    List<ActorStatic> FindGroup(ActorStatic start, Cell cell)
+    {
+        var (group, visited) = (new List<ActorStatic> { start }, new HashSet<Cell>());
+        // Where only overlaps count, a thing has to be put onto one of its kind.
+        var isOnlyOnto = GameLevelManager.IsCampOrInGameActivity() && Settings.IsOverlapMerge;
+        foreach (var covered in start.ActorForm.GetFormPosWithCache(cell))
+        {
+            FindActorsToMerge(Core, start, covered, group, visited);
+            if (isOnlyOnto) continue;
+            foreach (var side in Directions.Directions4) FindActorsToMerge(Core, start, covered + side, group, visited);
+        }
+        return group;
+    }
+
+    // What one drop has just made doesn't merge with itself alone.
+    static bool IsEnough(List<ActorStatic> group)
+    {
+        var least = GameLevelManager.IsCampOrInGameActivity() && Settings.IsMergeStartingFrom5 ? LeastCountOfFive : LeastCount;
+        return group.Count >= least && group.Exists(actor => !actor.IsOnSpawnLock);
+    }
+}
