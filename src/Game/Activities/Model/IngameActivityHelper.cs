@@ -12,6 +12,14 @@ public static class IngameActivityHelper
         _ => type,
     };
 
+    /// <summary>What heals land in the place that is played.</summary>
+    public static ActorStaticType GetWaterType() => GameLevelManager.GetInGameActivity() switch
+    {
+        IngameActivityType.Madagascar => ActorStaticType.MAD_water_1,
+        IngameActivityType.Atlantis => ActorStaticType.ATL_water_1,
+        _ => ActorStaticType.water_1,
+    };
+
     public static int ToLevelId(IngameActivityType activityType) => activityType switch
     {
         IngameActivityType.Madagascar => 10000,

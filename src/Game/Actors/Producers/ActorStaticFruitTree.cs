@@ -7,10 +7,7 @@ public class ActorStaticFruitTree : ActorStatic
 
     [Inject] internal ActorTimeTickObserver? _timeTickEventObserver;
 
-    internal ActorStaticFruitTree() : this([]) { }
-
-    internal ActorStaticFruitTree(ReadOnlySpan<SceneObject?> parts) => Build(StaticTemplate(this, parts));
-
+    internal ActorStaticFruitTree(SpriteRendererActorVisual? visual = null) => Build(StaticTemplate(this, visual: visual));
 
     public override void Configurate(ActorItemData data)
     {

@@ -1,11 +1,9 @@
-using Qel.Vo.Components;
-
 namespace Qel.Vo;
 
 /// <summary>What is copied for each type. Pictures come from the catalogue, so one template serves a whole kind.</summary>
 static class ActorTemplates
 {
-    const float BirdScale = .86f;
+    const float BirdScale = .86f, HillHeight = 340;
 
     // The picture of a large thing has its foot where its four tiles meet, the thing stands on the nearest of them.
     static readonly Vector3 _middleOfFour = new(0, .78125f, 0);
@@ -24,12 +22,18 @@ static class ActorTemplates
         [typeof(PuddleItemData)] = () => new ActorStaticPuddle(),
         [typeof(WaterGeneratorItemData)] = () => new ActorStaticWaterGenerator(),
         [typeof(StaticQuestFountainItemData)] = () => new ActorStaticQuestFountain(),
-        [typeof(FruitTreeItemData)] = () => new ActorStaticFruitTree(),
+        [typeof(FruitTreeItemData)] = TapTemplates.Tree,
         [typeof(DarkTreeItemData)] = () => new ActorStaticDarkTree(),
         [typeof(DeathTreeItemData)] = () => new ActorRangeLevelTimeSpawnerStatic(),
         [typeof(HarvestByTimeItemData)] = () => new ActorStaticHarvestByTime(),
         [typeof(MushroomBushesData)] = () => new MushroomBushesActor(),
-        [typeof(WeatherHillItemData)] = () => new WeatherHillItemSpawner(),
+        [typeof(WeatherHillItemData)] = () => TapTemplates.Timed(new WeatherHillItemSpawner(), new OnTapCharges { _spawnDynamicType = ActorDynamicType.Cloud }, HillHeight),
+        [typeof(FlowerBushesItemData)] = () => TapTemplates.Timed(Plain().With(new WaterExtractor()), new OnTapFlowerBushes()),
+        [typeof(ToombstoneItemData)] = () => TapTemplates.Timed(Plain(), new OnTapToombstone()),
+        [typeof(SmallTotemItemData)] = () => TapTemplates.Timed(Plain(), new OnTapSmallTotem()),
+        [typeof(TotemItemData)] = () => TapTemplates.With(new OnTapTotem()),
+        [typeof(GreenhouseItemData)] = () => TapTemplates.With(new OnTapGreenhouse()),
+        [typeof(LargeSkullItemData)] = () => TapTemplates.With(new OnTapLargeSkull()),
     };
 
     /// <summary>Kinds that save nothing of their own, by their types.</summary>
@@ -67,7 +71,7 @@ static class ActorTemplates
         var actor = kind();
         if (type == ActorStaticType.Fountain_unblocked) actor.Object.Attach(new FountainMergeScaleAnimation());
         if (ActorConfigStorage.Instance.GetStaticObject(type) is { Subtype: StaticActorConfig.StaticActorSubtype.Egg }) actor.Object.Attach(new ShakeActorAnimation { _target = actor._visualRoot });
-        if (ResourceTools.ConvertObjectTypeToResourceType(type) != ResourceType.None) actor.Object.Attach(new OnTapResource { _objectType = type });
+        TapTemplates.Fit(actor, type);
         if (!ActorsStorage.Instance.GetActorForm(type).IsMulticell) return actor;
         actor._visualRoot.Position += _middleOfFour;
         actor._visualRoot.Scale *= ActorStaticStorageData.LargeScale;

@@ -1,9 +1,23 @@
+using Qel.Vo.Components;
+using static Qel.Vo.ActorStaticType;
+
 namespace Qel.Vo;
 
 /// <summary>Things that hold something and give it when they are tapped.</summary>
 static class TapTemplates
 {
-    const int EggsInANest = 3;
+    const int EggsInANest = 3, FruitOnATree = 3;
+
+    /// <summary>What grows on each tree and grill.</summary>
+    static readonly Dictionary<ActorStaticType, ActorStaticType> _grown = new()
+    {
+        [Fruit_tree_1] = Fruit_from_tree_1, [Fruit_tree_2] = Fruit_from_tree_1, [Fruit_tree_3] = Fruit_from_tree_1,
+        [Fruit_tree_4] = Fruit_from_tree_2, [Fruit_tree_5] = Fruit_from_tree_2, [Fruit_tree_6] = Fruit_from_tree_2,
+        [Fruit_tree_7] = Fruit_from_tree_3, [Fruit_tree_8] = Fruit_from_tree_3, [MAD_Fruit_tree_3] = Fruit_from_tree_3, [Fruit_tree_9] = Fruit_from_tree_4,
+        [BBQ_grill_1] = BBQ_hot_dog, [BBQ_grill_2] = BBQ_hot_dog, [BBQ_grill_3] = BBQ_hot_dog, [BBQ_grill_4] = BBQ_hot_dog,
+        [BBQ_grill_5] = BBQ_hamburger, [BBQ_grill_6] = BBQ_hamburger, [BBQ_grill_7] = BBQ_hamburger, [BBQ_grill_8] = BBQ_hamburger,
+        [BBQ_grill_9] = BBQ_steak, [BBQ_grill_10] = BBQ_steak, [BBQ_grill_11] = BBQ_steak,
+    };
 
     internal static ActorStatic Chest() => Chest(new());
 
@@ -19,14 +33,37 @@ static class TapTemplates
     /// <summary>Eggs of all kinds: the next one gives the nest its colours.</summary>
     internal static ActorStatic Nest(ActorStaticType type)
     {
-        var tap = new OnTapNest { tapAudioAction = GlobalEnums.OneShotSoundType.PlayGroundFall };
+        var tap = new OnTapNest();
         return Holding(tap, () => Eggs(tap) + (type == ActorStaticType.Nest && tap.Ammo() > 0 ? ActorsStorage.Instance.GetStorageData(tap.SpawnList[0])?.GetIcon()?.Palette : ""));
     }
 
     internal static ActorStatic SpecialNest()
     {
-        var tap = new OnTapSpecialNest { tapAudioAction = GlobalEnums.OneShotSoundType.PlayGroundFall };
+        var tap = new OnTapSpecialNest();
         return Holding(tap, () => Eggs(tap));
+    }
+
+    internal static ActorStatic Tree()
+    {
+        var tap = new OnTapProductionGrow();
+        return Timed(new ActorStaticFruitTree(new ContentVisual { Rules = () => ContentVisual.UpTo(tap.Ammo(), "fruit", FruitOnATree) }), tap);
+    }
+
+    /// <summary>With a thought over it when it is ready.</summary>
+    internal static ActorStatic Timed(ActorStatic actor, OnTapTimed tap, float height = 210)
+    {
+        actor.Object.Add(tap._itemReadyPopupLazy = Later(() => new ItemReadyPopup(height)));
+        return actor.With(Sounding(tap));
+    }
+
+    /// <summary>What differs between the types of one kind.</summary>
+    internal static void Fit(ActorStatic actor, ActorStaticType type)
+    {
+        if (ResourceTools.ConvertObjectTypeToResourceType(type) != ResourceType.None) actor.Object.Attach(new OnTapResource { _objectType = type });
+        if (actor.Object.Find<OnTapProductionGrow>() is not { } tree || !_grown.TryGetValue(type, out var product)) return;
+        tree._spawnList = [.. Enumerable.Repeat(product, FruitOnATree)];
+        // All snacks of a grill are done at once.
+        tree.isSpawnAll = product is BBQ_hot_dog or BBQ_hamburger or BBQ_steak;
     }
 
     /// <summary>Its picture follows what the tap has left.</summary>
@@ -34,14 +71,21 @@ static class TapTemplates
     {
         var actor = new ActorStatic();
         StaticTemplate(actor, default, new ContentVisual { Rules = rules }).Attach(actor);
-        return actor.With(tap);
+        return actor.With(Sounding(tap));
     }
 
     internal static ActorStatic With(OnTapAction tap)
     {
         var actor = new ActorStatic();
         StaticTemplate(actor).Attach(actor);
-        return actor.With(tap);
+        return actor.With(Sounding(tap));
+    }
+
+    // Whatever comes out falls to the ground.
+    static OnTapAction Sounding(OnTapAction tap)
+    {
+        if (tap.tapAudioAction == GlobalEnums.OneShotSoundType.None) tap.tapAudioAction = GlobalEnums.OneShotSoundType.PlayGroundFall;
+        return tap;
     }
 
     static string Eggs(OnTapAction nest) => ContentVisual.UpTo(nest.Ammo(), "egg", EggsInANest);

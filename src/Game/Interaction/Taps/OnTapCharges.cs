@@ -1,13 +1,56 @@
 namespace Qel.Vo;
 
-/// <summary>Spends charges that come back with time.</summary>
-public sealed partial class OnTapCharges : OnTapAction
+/// <summary>Spends charges that come back with time. What a charge does, somebody else on the same thing knows.</summary>
+public sealed class OnTapCharges : OnTapTimed
 {
+    internal ActorStaticType _spawnStaticType;
+    internal ActorDynamicType _spawnDynamicType;
+
+    /// <summary>How many things to make.</summary>
     public event Action<int>? OnChargeSpawn;
 
     public override bool IsDoubleTapLock => false;
 
-    public override bool Launch() => true;
+    IActorCharges Charges => (IActorCharges)Target.Data!;
+    IActorChargeTime Timer => (IActorChargeTime)Target.Data!;
+    Enum SpawnType => _spawnStaticType != 0 ? _spawnStaticType : _spawnDynamicType;
+    int Most => Target.Param("tick_amount_charge");
+    float SecondsForOne => Target.Param("tick_time_charge")?.FloatValue ?? 0;
 
-    void Spawn(int count) => OnChargeSpawn?.Invoke(count);
+    public override int Ammo() => Charges.ChargesCount;
+
+    public override void InitActor(Actor actor)
+    {
+        base.InitActor(actor);
+        if (Charges.ChargesCount == -1) (Timer.ChargeTime, Charges.ChargesCount) = (SecondsForOne, Most);
+        WhenLandChanges(UpdatePopup);
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTimeTick);
+    }
+
+    public override bool Launch()
+    {
+        if (Charges.ChargesCount > 0)
+        {
+            (OnChargeSpawn ?? throw new InvalidOperationException($"Nobody makes anything of the charges of {Target}"))(Target.Param("tick_activation_charge"));
+            Charges.ChargesCount--;
+            ReportActivation();
+        }
+        else TellTime(SpawnType, Timer.ChargeTime);
+        UpdatePopup();
+        return true;
+    }
+
+    protected override void OnStarted() => UpdatePopup();
+
+    void OnTimeTick(TimeTickEvent e)
+    {
+        if (!IsOnLivingLand || Charges.ChargesCount >= Most) return;
+        Timer.ChargeTime -= e.SecondsPast;
+        if (Timer.ChargeTime > 0) return;
+        Charges.ChargesCount++;
+        Timer.ChargeTime = SecondsForOne;
+        UpdatePopup();
+    }
+
+    void UpdatePopup() => ShowReady(Charges.ChargesCount > 0 && IsOnLivingLand ? SpawnType : null);
 }

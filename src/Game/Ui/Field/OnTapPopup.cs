@@ -1,10 +1,55 @@
 namespace Qel.Vo;
 
-/// <summary>What a tapped thing offers, beside it.</summary>
-public sealed partial class OnTapPopup : Component
+/// <summary>Says over a tapped thing what it will give, and in how long. Any press takes it away.</summary>
+public sealed partial class OnTapPopup : Component, IFrame
 {
-    public void Hide() { }
+    const float SPAWN_ANIMATION_TIME = .1f, HIDE_ANIMATION_TIME = .2f, SPAWN_ANIMATION_BOUNCE_TIME = .04f, BounceScale = 1.15f, Gap = .8f;
 
-    /// <summary>What an actor will give, and in how many seconds.</summary>
-    public void Show(Actor actor, Enum objectType, int seconds) { }
+    readonly SceneObject _root;
+    readonly Text _nameText, _timerText;
+    readonly Picture _item;
+    int _currentSeconds;
+
+    public bool IsEnabled => _root.IsAwake;
+
+    public void Show(Actor actor, Enum objectType, int seconds)
+    {
+        var top = actor.ActorVisual?.Bounds is { } seen ? new Vector3(seen.Centre.X, seen.Max.Y, 0) : actor.TransformPosition;
+        Object.WorldPosition = top + new Vector3(0, Gap, 0);
+        _nameText.Content = ActorsHelpers.GetLocalizedName(objectType);
+        _item.Sprite = ActorsStorage.Instance.GetStorageData(objectType)?.GetIcon() ?? Art.icon_clock;
+
+        Tween.KillAll(_root);
+        (_root.Active, _root.Scale) = (true, Vector3.Zero);
+        new Sequence(_root)
+            .Append(_root.ScaleTo(1, SPAWN_ANIMATION_TIME))
+            .Append(_root.ScaleTo(BounceScale, SPAWN_ANIMATION_BOUNCE_TIME))
+            .Append(_root.ScaleTo(1, SPAWN_ANIMATION_BOUNCE_TIME));
+        EventObserversDisposer.ClearEventObservers(this);
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => CountDown());
+        _currentSeconds = seconds;
+        CountDown();
+    }
+
+    public void Hide()
+    {
+        EventObserversDisposer.ClearEventObservers(this);
+        if (!this.IsAlive() || !_root.Active) return;
+        Tween.KillAll(_root);
+        _root.ScaleTo(0, HIDE_ANIMATION_TIME).OnComplete(() => _root.Active = false);
+    }
+
+    void IFrame.OnFrame()
+    {
+        if (IsEnabled && Input.Touches is [{ Phase: TouchPhase.Began }, ..]) Hide();
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void CountDown()
+    {
+        _currentSeconds--;
+        _timerText.Content = TimeController.SecondsToString(_currentSeconds, TimeController.TimeFormat.HoursMinutes);
+        if (_currentSeconds < 1) Hide();
+    }
 }

@@ -1,0 +1,88 @@
+namespace Qel.Vo;
+
+/// <summary>Gathers dew and pours it over dry land. What it has left is poured when it goes.</summary>
+public sealed class OnTapFlowerBushes : OnTapTimed
+{
+    bool isPopupOpen;
+    WaterExtractor waterExtractor = null!;
+
+    [Inject] internal ActorTimeTickObserver? _tickObserver;
+
+    public override bool IsDoubleTapLock => false;
+
+    FlowerBushesItemData Bush => (FlowerBushesItemData)Target.Data!;
+    int Most => Target.Param("tick_amount");
+    float SecondsForOne => Target.Param("tick_time")?.FloatValue ?? 0;
+    static ActorStaticType Water => IngameActivityHelper.GetWaterType();
+
+    public override int Ammo() => Bush.CurrentTickAmount;
+
+    public override void InitActor(Actor actor)
+    {
+        base.InitActor(actor);
+        waterExtractor = Object.Find<WaterExtractor>()!;
+        actor.DisposeActor += () => Pour(Bush.CurrentTickAmount);
+        if (Bush.CurrentTickAmount == -1)
+        {
+            Bush.CurrentTickTime = SecondsForOne;
+            TrySetAmmoToMaxValue();
+        }
+        // Older saves counted water.
+        if (Bush.CurrentWaterCount > 0)
+        {
+            TrySetAmmoToMaxValue();
+            Bush.CurrentWaterCount = 0;
+        }
+        WhenLandChanges(UpdatePopup);
+        _tickObserver?.AddObservable(StaticTarget!, OnTimeTick, false);
+    }
+
+    public override bool TrySetAmmoToMaxValue()
+    {
+        Bush.CurrentTickAmount = Most;
+        return true;
+    }
+
+    /// <summary>Nobody should waste it by mistake.</summary>
+    public override bool IsNeedToShowConfirmPopap()
+    {
+        isPopupOpen = Bush.CurrentTickAmount > 0 && Core.GroundLayer.IsNoLockedTilesAmongOpen();
+        if (isPopupOpen) ShowReady(null);
+        return isPopupOpen;
+    }
+
+    public override bool Launch()
+    {
+        var isConfirmed = isPopupOpen || Target.GetConfig() is StaticActorConfig { ConfirmTap: true };
+        if (Bush.CurrentTickAmount > 0 && (isConfirmed || !Core.GroundLayer.IsNoLockedTilesAmongOpen()))
+        {
+            Pour(1);
+            ReportActivation();
+        }
+        else TellTime(Water, Bush.CurrentTickTime);
+        isPopupOpen = false;
+        UpdatePopup();
+        return true;
+    }
+
+    protected override void OnStarted() => UpdatePopup();
+
+    void OnTimeTick(int seconds)
+    {
+        if (Bush.CurrentTickAmount >= Most) return;
+        Bush.CurrentTickTime -= seconds;
+        if (Bush.CurrentTickTime > 0) return;
+        Bush.CurrentTickAmount++;
+        Bush.CurrentTickTime = SecondsForOne;
+        UpdatePopup();
+    }
+
+    void Pour(int charges)
+    {
+        if (charges <= 0) return;
+        waterExtractor.ExtractWater(charges * Target.Param("tick_activation"));
+        Bush.CurrentTickAmount -= charges;
+    }
+
+    void UpdatePopup() => ShowReady(Bush.CurrentTickAmount > 0 && StaticTarget!.CurrentTileData is { IsAvailableToAction: true } ? Water : null);
+}

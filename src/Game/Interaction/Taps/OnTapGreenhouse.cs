@@ -1,0 +1,66 @@
+namespace Qel.Vo;
+
+/// <summary>Gives plants when it is tapped, some by itself, and withers in the end. In the player's hand its time stands still.</summary>
+public sealed class OnTapGreenhouse : OnTapAction
+{
+    internal float animationTime = .6f;
+    internal int _maxTimerSpawnCout = 10;
+
+    GreenhouseItemData House => (GreenhouseItemData)Target.Data!;
+    bool IsGrowing => !Target.IsUserInteracted && StaticTarget!.IsAvailableToAction();
+
+    public override int Ammo() => House.CountTap;
+
+    public override bool Launch()
+    {
+        if (House.CountTap <= 0) Refuse();
+        else if (TryDrop(NearestTiles())) House.CountTap--;
+        return true;
+    }
+
+    protected override void OnStarted()
+    {
+        if (House.LifeTimer <= 0)
+        {
+            DrawInterval();
+            (House.LifeTimer, House.CountTap) = (Chance.Between(Target.Param("time_life_min"), Target.Param("time_life_max")), Target.Param("tap_to_drop_count"));
+        }
+        ActorsHelpers.AnimateScaleAppear(Target, animationTime);
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTimeTick);
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void OnTimeTick(TimeTickEvent e)
+    {
+        if (!IsGrowing) return;
+        House.LifeTimer -= e.SecondsPast;
+        if (House.LifeTimer <= 0)
+        {
+            EventObserversDisposer.ClearEventObservers(this);
+            Target.ScaleTo(0, animationTime);
+            Core.ActorsLayer.DestroyActor(Target, animationTime);
+            return;
+        }
+        if (House.TimerSpawnItemCount >= _maxTimerSpawnCout) return;
+        House.CurrentSpawnTimer -= e.SecondsPast;
+        if (House.CurrentSpawnTimer > 0) return;
+        if (TryDrop(Core.GroundLayer.GetFreeTileByRadius(StaticTarget!, 1))) House.TimerSpawnItemCount++;
+        DrawInterval();
+    }
+
+    void DrawInterval() => House.CurrentSpawnTimer = House.SpawnTimer = Math.Max(1, Chance.Between(Target.Param("time_spawn_min"), Target.Param("time_spawn_max")));
+
+    bool TryDrop(List<TileData> tiles)
+    {
+        if (tiles.Count == 0)
+        {
+            SayThereIsNoRoom();
+            return false;
+        }
+        Give(DropConfigStorage.Instance.GetDropByChance(((StaticActorConfig)Target.GetConfig()!).Drop_ID), tiles, animationTime);
+        PlayAudioEffect(0);
+        ReportActivation();
+        return true;
+    }
+}

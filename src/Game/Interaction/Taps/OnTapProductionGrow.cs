@@ -1,0 +1,66 @@
+namespace Qel.Vo;
+
+/// <summary>Fruit that grows back, one after the other. A new tree hangs full.</summary>
+public sealed class OnTapProductionGrow : OnTapSpawnWithoutDestroy
+{
+    /// <summary>One for each place, in the order in which they grow.</summary>
+    internal List<ActorStaticType> _spawnList = [];
+
+    [Inject] internal ActorTimeTickObserver? _actorTimeTickObserver;
+
+    public override bool IsDoubleTapLock => Ammo() > 0;
+
+    FruitTreeItemData Tree => (FruitTreeItemData)Target.Data!;
+    bool IsAvailable => StaticTarget!.IsAvailableToAction();
+
+    public override void InitActor(Actor actor)
+    {
+        base.InitActor(actor);
+        OnCollect += () =>
+        {
+            PlayAudioEffect(0);
+            ShowFruit();
+        };
+        WhenLandChanges(() =>
+        {
+            TrySetAmmoToMaxValue();
+            ShowFruit();
+        });
+        _actorTimeTickObserver?.AddObservable(StaticTarget!, OnTimeTick, false);
+        TrySetAmmoToMaxValue();
+    }
+
+    public override bool TrySetAmmoToMaxValue()
+    {
+        if (Tree.TimeLeft > 0 || !IsAvailable) return false;
+        while (Ammo() < _spawnList.Count) AddItem(_spawnList[Ammo()]);
+        DrawGrowthTime();
+        return true;
+    }
+
+    /// <summary>The next second brings a fruit.</summary>
+    public void GrownItem() => Tree.TimeLeft = 0;
+
+    protected override void NotEnoughAmmo() => TellTime(_spawnList[0], Tree.TimeLeft);
+
+    protected override void OnStarted() => ShowFruit();
+
+    void OnTimeTick(int seconds)
+    {
+        Tree.TimeLeft -= seconds;
+        if (Tree.TimeLeft > 0) return;
+        DrawGrowthTime();
+        if (Ammo() >= _spawnList.Count) return;
+        AddItem(_spawnList[Ammo()]);
+        ShowFruit();
+        Target.GetActorComponent<ActorSpawnScaleAnimation>()?.RunAnimation();
+    }
+
+    void DrawGrowthTime() => Tree.TimeLeft = Products.AtLeastASecond(Chance.Whole(Target.Param("grown_time_min"), Target.Param("grown_time_max") + 1));
+
+    void ShowFruit()
+    {
+        (Target.ActorVisual as ContentVisual)?.UpdateParts();
+        ShowReady(Ammo() > 0 && IsOnLivingLand ? _spawnList[Math.Min(Ammo(), _spawnList.Count - 1)] : null);
+    }
+}

@@ -1,0 +1,46 @@
+namespace Qel.Vo;
+
+/// <summary>Gives something now and then: a thought over it says when, and a tap before that how long it still takes.</summary>
+public abstract class OnTapTimed : OnTapAction
+{
+    internal ResourceLazyContainer<ItemReadyPopup>? _itemReadyPopupLazy;
+    ItemReadyPopup? _popup;
+
+    [Inject] internal OnTapPopup? _onTapPopup;
+
+    protected bool IsOnLivingLand => StaticTarget?.CurrentTileData?.IsAlive() == true;
+
+    /// <summary>Null for nothing.</summary>
+    protected void ShowReady(Enum? item)
+    {
+        if (item == null) _popup?.Hide();
+        else (_popup ??= MakePopup())?.Show(item);
+    }
+
+    protected void TellTime(Enum item, float seconds)
+    {
+        Refuse();
+        _onTapPopup?.Show(Target, item, (int)seconds);
+    }
+
+    /// <summary>Whenever land has been healed, closed or opened.</summary>
+    protected void WhenLandChanges(Action update)
+    {
+        EventObserversDisposer.BindGameEventObserver<TileReadyToActionEvent>(this, e => UpdateAt(e.Tile));
+        EventObserversDisposer.BindGameEventObserver<OnTileLocked>(this, e => UpdateAt(e.Tile));
+
+        void UpdateAt(TileData tile)
+        {
+            if (tile == StaticTarget?.CurrentTileData) update();
+        }
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    ItemReadyPopup? MakePopup()
+    {
+        var popup = _itemReadyPopupLazy?.GetResource();
+        popup?.Configurate(Target.OnTapAction);
+        return popup;
+    }
+}

@@ -1,0 +1,55 @@
+namespace Qel.Vo;
+
+/// <summary>Gives something a tap when it has rested, and now and then lays gifts round itself. The first of its kind only sleeps.</summary>
+public sealed class OnTapToombstone : OnTapTimed
+{
+    const float GrowSeconds = 1;
+
+    internal bool canSpawnByTap = true;
+
+    ToombstoneItemData Stone => (ToombstoneItemData)Target.Data!;
+    bool IsAsleep => Stone.ObjectType == ActorStaticType.Toombstone_1;
+    ActorStaticType TapItem => DropConfigStorage.Instance.GetDrop(GlobalEnums.EventType.tap, (int)Stone.ObjectType)?.StaticDrop ?? 0;
+
+    public override void InitActor(Actor actor)
+    {
+        base.InitActor(actor);
+        if (IsAsleep) return;
+        if (Stone.CurrentTimeSpawn <= 0) (Stone.TimeTap, Stone.CurrentTimeTap) = (Target.Param("time_tap"), 0);
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTimeTick);
+        WhenLandChanges(UpdatePopup);
+    }
+
+    public override bool Launch()
+    {
+        if (IsAsleep || !canSpawnByTap) return true;
+        if (Stone.CurrentTimeTap > 0) TellTime(TapItem, Stone.CurrentTimeTap);
+        else if (NearestTiles() is { Count: > 0 } tiles)
+        {
+            Give(TapItem, tiles, GrowSeconds);
+            PlayAudioEffect(0);
+            Stone.CurrentTimeTap = Stone.TimeTap;
+            ReportActivation();
+            UpdatePopup();
+        }
+        else SayThereIsNoRoom();
+        return true;
+    }
+
+    public void SetTapTimeZero() => Stone.CurrentTimeTap = 0;
+
+    protected override void OnStarted() => UpdatePopup();
+
+    void OnTimeTick(TimeTickEvent e)
+    {
+        Stone.CurrentTimeTap -= e.SecondsPast;
+        UpdatePopup();
+        if (!IsOnLivingLand) return;
+        Stone.CurrentTimeSpawn -= e.SecondsPast;
+        if (Stone.CurrentTimeSpawn > 0) return;
+        Core.ActorsLayer.SpawnDropByRadius(StaticTarget!, Target.Param("drop_by_time"));
+        Stone.CurrentTimeSpawn = Products.AtLeastASecond(Chance.Whole(Target.Param("time_spawn_min"), Target.Param("time_spawn_max")));
+    }
+
+    void UpdatePopup() => ShowReady(!IsAsleep && canSpawnByTap && Stone.CurrentTimeTap <= 0 && IsOnLivingLand ? TapItem : null);
+}

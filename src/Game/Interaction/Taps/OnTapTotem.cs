@@ -1,0 +1,46 @@
+namespace Qel.Vo;
+
+/// <summary>Gives something of its list a tap, and is smaller when half is gone.</summary>
+public sealed class OnTapTotem : OnTapAction
+{
+    const float ShrunkScale = .7f, ShrinkSeconds = .3f;
+
+    int maxTotemItemCount;
+    bool isScaled;
+
+    TotemItemData Totem => (TotemItemData)Target.Data!;
+    StaticActorConfig Row => (StaticActorConfig)Target.GetConfig()!;
+
+    public override int Ammo() => Totem.CountLeft;
+
+    public override void InitActor(Actor actor)
+    {
+        base.InitActor(actor);
+        maxTotemItemCount = Row.Params.GetParam("max_count");
+        if (Totem.CountLeft < 1) Totem.CountLeft = Math.Max(1, Chance.Whole(Row.Params.GetParam("min_count"), maxTotemItemCount + 1));
+    }
+
+    public override bool Launch()
+    {
+        if (NearestTiles() is { Count: > 0 } tiles)
+        {
+            Give(Chance.Of(DropConfigStorage.Instance.GetAllDropWithEachChance(Row.Drop_ID)), tiles);
+            PlayAudioEffect(0);
+            Totem.CountLeft--;
+        }
+        else SayThereIsNoRoom();
+        if (Totem.CountLeft < 1) Core.ActorsLayer.DestroyActor(Target, 0);
+        else TryShrink();
+        return true;
+    }
+
+    protected override void OnStarted() => TryShrink();
+
+    void TryShrink()
+    {
+        if (isScaled || Totem.CountLeft * 2 > maxTotemItemCount) return;
+        isScaled = true;
+        BaseScaleAnimationComponent.UpdateObjectBaseScale(Target.Object, new(ShrunkScale));
+        Target.ScaleTo(ShrunkScale, ShrinkSeconds);
+    }
+}

@@ -1,0 +1,117 @@
+using static Qel.Vo.ActorStaticType;
+
+namespace Interaction.Tests.Taps;
+
+/// <summary>What comes of things that take their time: taps, seconds, taps again.</summary>
+public sealed class TimerTests() : TapTest(0, ".......", ".......", ".......", ".......", ".......", ".......", "......o")
+{
+    static ActorStaticType[] Lying(ActorStatic giver) => [.. Layer.StaticActors.Where(actor => actor != giver).Select(actor => actor.StaticData!.ObjectType)];
+
+    static void Tap(Actor thing, int times)
+    {
+        for (var i = 0; i < times; i++) thing.OnTapAction();
+    }
+
+    // A thing, how much a new one gives at once, after how many seconds one tap more gives something, how much that is, and what it may be.
+    [Theory]
+    [InlineData(Fruit_tree_1, 3, 360, 1, new[] { Fruit_from_tree_1 })]
+    [InlineData(Fruit_tree_9, 3, 90, 1, new[] { Fruit_from_tree_4 })]
+    [InlineData(BBQ_grill_5, 3, 360, 1, new[] { BBQ_hamburger })]
+    [InlineData(Toombstone_1, 0, 3600, 0, new ActorStaticType[0])]
+    [InlineData(Toombstone_2, 1, 600, 1, new[] { Coin_silver, Coin_gold })]
+    [InlineData(Large_skull, 0, 600, 1, new[] { Coin_5, Bricks_4 })]
+    [InlineData(Small_totem_bear, 4, 3600, 0, new[] { Random_nest, Coin_5, Crystals_2 })]
+    public void WhatATapGivesAndWhenTheNextOneDoes(ActorStaticType type, int atOnce, int seconds, int later, ActorStaticType[] possible)
+    {
+        var giver = Put(type, 3, 3);
+        Game.Run(.1f);
+        Tap(giver, 5);
+        Assert.Equal(atOnce, Lying(giver).Length);
+        Pass(seconds - 1 - seconds / 5);
+        var byItself = Lying(giver).Length;
+        Tap(giver, 1);
+        Assert.Equal(byItself, Lying(giver).Length);
+        Pass(1 + seconds / 5);
+        byItself = Lying(giver).Length;
+        Tap(giver, 2);
+        Assert.Equal(byItself + later, Lying(giver).Length);
+        Assert.All(Lying(giver), lies => Assert.Contains(lies, possible));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void AGiftStatueIsSmallerWhenHalfIsGoneAndGivesNothingWithoutRoom()
+    {
+        var statue = (ActorStatic)Layer.AddItemToGame(new TotemItemData(new(2, 2), Totem) { CountLeft = 5 }, SpawnCause.Undefined)!;
+        var data = (TotemItemData)statue.Data!;
+        Crowd(0);
+        Tap(statue, 3);
+        Assert.Equal(5, data.CountLeft);
+        Clear();
+        Game.Run(1);
+        Assert.Equal(1, statue.Object.Scale.X);
+        Tap(statue, 1);
+        Game.Run(1);
+        Assert.Equal(.7f, statue.Object.Scale.X, .001f);
+        Restart();
+        statue = Layer.StaticActors.Single(actor => actor.Data is TotemItemData);
+        Game.Run(1);
+        Assert.Equal(.7f, statue.Object.Scale.X, .001f);
+        Tap(statue, 4);
+        Assert.Equal(5, Layer.StaticActors.Count);
+    }
+
+    [Fact]
+    public void AGreenhouseGivesTenPlantsAndTenMoreByItselfAndWithers()
+    {
+        var house = Put(Greenhouse, 3, 3);
+        Game.Run(1);
+        Tap(house, 12);
+        Assert.Equal(10, Lying(house).Length);
+        house.SetDragged(true);
+        Pass(5000);
+        Assert.Equal(10, Lying(house).Length);
+        house.SetDragged(false);
+        foreach (var plant in Layer.StaticActors.Where(actor => actor != house).ToList()) Layer.DestroyActor(plant, 0);
+        for (var second = 0; second < 1799; second += 7) Pass(7);
+        Assert.InRange(Lying(house).Length, 8, 8);
+        for (var second = 0; second < 910; second += 7) Pass(7);
+        Assert.DoesNotContain(house, Layer.StaticActors);
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void ABushPoursItsDewOnceItWasConfirmedAndAllOfItWhenItGoes()
+    {
+        var dry = Ground.GetTileData(new(6, 0))!;
+        dry.HealAbsolute();
+        var bush = Put(Flower_bushes_1, 2, 2);
+        var data = (FlowerBushesItemData)bush.Data!;
+        Game.Run(.1f);
+        Tap(bush, 1);
+        Assert.Equal(3, data.CurrentTickAmount);
+        Assert.True(bush.OnTapActions[0].IsNeedToShowConfirmPopap());
+        Tap(bush, 1);
+        Assert.Equal(2, data.CurrentTickAmount);
+        dry.EnergyLock = 60;
+        Pass(240);
+        Assert.Equal(3, data.CurrentTickAmount);
+        Tap(bush, 1);
+        Layer.DestroyActor(bush, 0);
+        Assert.True(Game.RunUntil(dry.IsAlive, 8));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void AHillSpendsAChargeForACloud()
+    {
+        var hill = Put(Weather_hill, 2, 2);
+        Game.Run(.1f);
+        Tap(hill, 3);
+        Assert.Equal(2, Layer.DynamicActors.Count);
+        Pass(600);
+        Tap(hill, 2);
+        Assert.Equal(3, Layer.DynamicActors.Count);
+        Assert.Empty(Game.Errors);
+    }
+}
