@@ -122,5 +122,7 @@ public sealed class ActorTests() : FieldTest(".....", ".....", ".....", ".....")
     sealed class Merge(Actor partner) : DropAction
     {
         public override bool IsContainActor(Actor actor) => actor == partner;
+
+        public override IEnumerator<Wait> Launch(IPlaygroundLayersContainer core, DragAndDropProcess dropProcess) { yield break; }
     }
 }
