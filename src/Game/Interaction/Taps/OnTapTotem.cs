@@ -9,22 +9,21 @@ public sealed class OnTapTotem : OnTapAction
     bool isScaled;
 
     TotemItemData Totem => (TotemItemData)Target.Data!;
-    StaticActorConfig Row => (StaticActorConfig)Target.GetConfig()!;
 
     public override int Ammo() => Totem.CountLeft;
 
     public override void InitActor(Actor actor)
     {
         base.InitActor(actor);
-        maxTotemItemCount = Row.Params.GetParam("max_count");
-        if (Totem.CountLeft < 1) Totem.CountLeft = Math.Max(1, Chance.Whole(Row.Params.GetParam("min_count"), maxTotemItemCount + 1));
+        maxTotemItemCount = actor.Param("max_count");
+        if (Totem.CountLeft < 1) Totem.CountLeft = Math.Max(1, Chance.Whole(actor.Param("min_count"), maxTotemItemCount + 1));
     }
 
     public override bool Launch()
     {
         if (NearestTiles() is { Count: > 0 } tiles)
         {
-            Give(Chance.Of(DropConfigStorage.Instance.GetAllDropWithEachChance(Row.Drop_ID)), tiles);
+            Give(Chance.Of(DropConfigStorage.Instance.GetAllDropWithEachChance(Products.DropOf(StaticTarget!))), tiles);
             PlayAudioEffect(0);
             Totem.CountLeft--;
         }
