@@ -14,7 +14,14 @@ public sealed class CustomActorFactory
         var actor = template();
         actor.Object.Name = actorItemData.CurType.ToString();
         actor.Object.Position = spawnPos;
+        WearDaylight(actor);
         spawnParent.Add(actor);
         return actor;
+    }
+
+    // Interface over things stays bright at night.
+    static void WearDaylight(Actor actor)
+    {
+        foreach (var look in actor.Object.All<Drawn>()) if (look is Engine.Figure or Engine.Puppet && ReferenceEquals(look.Material, Material.Common)) look.Material = Daylight.Things;
     }
 }

@@ -7,6 +7,9 @@ public abstract class GameSceneContext : SceneContext
 {
     const string LongPlayEvent = "playtime60";
 
+    // What has a look for each biome says so when it starts.
+    const int FramesToRegister = 3;
+
     [Inject] protected CampInfoHolder _infoHolder = null!;
     [Inject] protected IPlaygroundLayersContainer _playground = null!;
     [Inject] protected LayersLoader _layersLoader = null!;
@@ -92,6 +95,7 @@ public abstract class GameSceneContext : SceneContext
         spawned?.Invoke();
 
         using (new AnalyticLoadFlowEvent(Step.GameplayLoadedEnvScene, true)) EnvironmentScene = await Scene.OpenBeside(entry.EnvironmentSceneName);
+        for (var i = 0; i < FramesToRegister; i++) await Wait.Frame;
         using (new AnalyticLoadFlowEvent(Step.GameplayBiomeLoaded, true))
             if (BiomeManager.Instance is { } dresser) await dresser.SetBiome(level.LevelBiome);
         if (!GameLevelManager.IsCampOrInGameActivity()) PlayerProfile.Instance.CampModel.CampBiome = level.LevelBiome;

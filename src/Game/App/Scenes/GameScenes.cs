@@ -8,7 +8,7 @@ static class GameScenes
     internal static void List()
     {
         Store.Add(new Dictionary<string, Func<SceneObject>> { [LoadingGameSceneBehaviour.GameScene] = Gameplay });
-        Store.Add(Enum.GetValues<Biome>().ToDictionary(biome => $"Environment{biome}", _ => (Func<SceneObject>)(() => Layers([Sea.New()]))));
+        Store.Add(Enum.GetValues<Biome>().ToDictionary(biome => $"Environment{biome}", biome => (Func<SceneObject>)(() => Layers([Sea.New(), Air.New(biome)]))));
     }
 
     /// <summary>One scene for every place; what makes it one or the other is decided by its installer.</summary>
@@ -28,7 +28,7 @@ static class GameScenes
         // Culling comes first: what wakes after it registers there.
         return Layers(
         [
-            new CullingManager(), new GameplayInstaller(camera, field, places, borders, new()), new BiomeManager(),
+            new CullingManager(), new GameplayInstaller(camera, field, places, borders, new()), new BiomeManager(), Daylight.New(),
             new SceneObject(camera, [camera.Camera, new CameraAnimationBehaviour(camera)]),
             new SceneObject(places, [level.Holding([new SceneObject(field, [field.GroundLayer, border, .. decorations, field.ActorsLayer])])]),
             borders,

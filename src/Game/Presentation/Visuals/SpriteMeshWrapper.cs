@@ -36,10 +36,10 @@ public sealed class SpriteMeshWrapper : Component
 
     public static Material MaterialOf(string shader)
     {
-        if (_materials.TryGetValue(shader, out var known)) return known;
-        var made = _materials[shader] = new Material("material_" + shader);
-        if (shader == Daylight) DaylightSource.RegisterMaterial(made);
-        return made;
+        if (!_materials.TryGetValue(shader, out var material)) _materials[shader] = material = new("material_" + shader);
+        // Each place has a light of its own.
+        if (shader == Daylight) DaylightSource.RegisterMaterial(material);
+        return material;
     }
 
     public void InitSpriteMesh()

@@ -1,0 +1,21 @@
+namespace Qel.Vo;
+
+/// <summary>More decoration than is ever seen at once: each visit of a biome wakes some of it.</summary>
+public sealed class BiomeRandomObjects : Component
+{
+    internal int _activeCount = 1;
+
+    public required Biome Biome { get; init; }
+    public required IReadOnlyList<SceneObject> _randomObjects { internal get; init; }
+
+    public void ActivateRandom()
+    {
+        List<SceneObject> left = [.. _randomObjects];
+        for (var i = 0; i < _activeCount && left.Count > 0; i++)
+        {
+            var chosen = Chance.Whole(0, left.Count);
+            left[chosen].Active = true;
+            left.RemoveAt(chosen);
+        }
+    }
+}

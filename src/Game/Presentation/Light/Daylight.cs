@@ -1,0 +1,35 @@
+namespace Qel.Vo;
+
+/// <summary>The light of each biome over the day, and what makes it in a scene.</summary>
+static class Daylight
+{
+    const float Dawn = .235f, Sunrise = .285f, Morning = .36f, Afternoon = .68f, Evening = .755f, Sunset = .81f, Dusk = .865f, Night = .92f;
+
+    static readonly Dictionary<Biome, Gradient> _biomeDaylight = new()
+    {
+        [Biome.All] = Day(night: 0x86B0F4, sunrise: 0xFFE8E4, evening: 0xFFEBD4, sunset: 0xFFC8DC),
+        [Biome.Spring] = Day(night: 0x92B2F6, sunrise: 0xFFE8EE, evening: 0xFFEEDE, sunset: 0xFFCCE2),
+        [Biome.Autumn] = Day(night: 0x92A4EC, sunrise: 0xFFE6D8, evening: 0xFFE4CA, sunset: 0xFFC2D0),
+        [Biome.Winter] = Day(night: 0x8CB4F4, sunrise: 0xFFEEF4, evening: 0xFFECE4, sunset: 0xF2C8EA),
+        [Biome.Madagascar] = Day(night: 0x7CA4EC, sunrise: 0xFFE6D0, evening: 0xFFE2C0, sunset: 0xFFBCC8),
+        [Biome.Atlantis] = Day(night: 0x74B2EE, sunrise: 0xE4F4F4, evening: 0xF4ECE0, sunset: 0xD4C2F4),
+    };
+
+    /// <summary>Worn by all that stands on the ground, so that it is seen well at night.</summary>
+    internal static Material Things { get; } = new("things in the light of day") { TintShare = .7f };
+
+    internal static Gradient Of(Biome biome) => _biomeDaylight.GetValueOrDefault(biome) ?? _biomeDaylight[Biome.All];
+
+    internal static SceneObject New()
+    {
+        var emitter = new GameTimeEmitter();
+        return new SceneObject(emitter).With(new GameTimeSimulation(emitter), new DaylightSource { sharedMaterial = [Things] });
+    }
+
+    // Most of the day things have their own colours, and the night is never too dark to play.
+    static Gradient Day(Colour night, Colour sunrise, Colour evening, Colour sunset)
+    {
+        var dusk = night.Towards(sunset, .4f);
+        return new((night, 0), (night, .19f), (dusk, Dawn), (sunrise, Sunrise), (Colour.White, Morning), (Colour.White, Afternoon), (evening, Evening), (sunset, Sunset), (dusk, Dusk), (night, Night));
+    }
+}

@@ -1,0 +1,21 @@
+namespace Qel.Vo;
+
+/// <summary>An hour of the day on the field, from 0 up to 24.</summary>
+public readonly struct GameTime(float hours)
+{
+    const float Day = 24;
+
+    // A hair before midnight is rounded up to 24 itself.
+    readonly float hours = hours % Day is < 0 and var before ? (before + Day) % Day : hours % Day;
+
+    public float Hours => hours;
+
+    /// <summary>The share of the day that has passed.</summary>
+    public float Progress => hours / Day;
+
+    public static implicit operator float(GameTime time) => time.hours;
+
+    public static GameTime operator +(GameTime time, float hours) => new(time.hours + hours);
+
+    public static GameTime operator +(GameTime time, GameTime other) => new(time.hours + other.hours);
+}

@@ -1,0 +1,18 @@
+namespace Qel.Vo;
+
+/// <summary>Tells the hour to all that change with it.</summary>
+public sealed class GameTimeEmitter : Component
+{
+    readonly List<GameTimeObserver> observers = [];
+
+    public void Register(GameTimeObserver? observer)
+    {
+        if (observer != null && !observers.Contains(observer)) observers.Add(observer);
+    }
+
+    public void Emit(GameTime time)
+    {
+        observers.RemoveAll(observer => !observer.IsAlive());
+        foreach (var observer in observers) if (observer.observeGameTime) observer.OnNext(time);
+    }
+}

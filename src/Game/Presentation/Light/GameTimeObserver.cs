@@ -1,0 +1,24 @@
+namespace Qel.Vo;
+
+/// <summary>Changes with the hour.</summary>
+public abstract class GameTimeObserver : Component
+{
+    internal bool observeGameTime = true;
+    bool isRegistered;
+
+    public abstract void OnNext(GameTime time);
+
+    public void Register()
+    {
+        if (isRegistered || Scene.First<GameTimeEmitter>() is not { } emitter) return;
+        emitter.Register(this);
+        isRegistered = true;
+    }
+
+    protected override void OnStarted() => Run(RegisterLater());
+
+    IEnumerator<Wait> RegisterLater()
+    {
+        for (Register(); !isRegistered; Register()) yield return Wait.Frame;
+    }
+}
