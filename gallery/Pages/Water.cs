@@ -31,8 +31,8 @@ sealed class Water : Page
             "..........",
         ]);
         foreach (var tile in map.Tiles.Where(tile => tile.IsCanBeHealed())) tile.EnergyLock = 1 + Math.Abs(tile.position.X % 3);
-        (ActorStaticType Type, int X, int Y)[] waters = [(water_1, 0, 0), (water_2, -1, 0), (water_3, 0, 1), (water_3, -1, -1), (water_4, 1, 0)];
-        map.StaticObjects.AddRange(waters.Select(water => ActorDataCreator.GenerateStaticItemData(new(water.X, water.Y), water.Type)));
+        (ActorStaticType Type, int X, int Y)[] things = [(water_1, 0, 0), (water_2, -1, 0), (water_3, 0, 1), (water_3, -1, -1), (water_4, 1, 0), (Plant_2, 2, 0), (Plant_4, 0, 2), (Stone_2, -2, -1), (chicken_egg1, -3, 0), (Fruit_tree_3, 2, 2), (Dry_bush, -1, 3), (Coin_gold, 1, -2), (Chest_wooden_1, -2, 2)];
+        map.StaticObjects.AddRange(things.Select(thing => ActorDataCreator.GenerateStaticItemData(new(thing.X, thing.Y), thing.Type)));
         return map;
     }
 
@@ -43,7 +43,7 @@ sealed class Water : Page
         IEnumerator<Wait> Pour()
         {
             yield return Wait.Until(() => FieldHost.IsPlayable);
-            foreach (var water in FieldHost.Field.ActorsLayer.StaticActors.ToList())
+            foreach (var water in FieldHost.Field.ActorsLayer.StaticActors.Where(thing => thing.Object.Find<OnTapWater>() != null).ToList())
             {
                 water.OnTapAction();
                 yield return Wait.Seconds(4);

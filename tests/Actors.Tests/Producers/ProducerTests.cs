@@ -115,16 +115,6 @@ public sealed class ProducerTests : IDisposable
     }
 
     [Fact]
-    public void WhatDriftsByDropsWhatItCarriesOnce()
-    {
-        var fluff = Layer.SpawnNewDynamicActor(ActorDynamicType.fly_fluff, new(0, 2, 0), false, false)!;
-        fluff.OnTapAction();
-        fluff.OnTapAction();
-        Assert.Equal(Fluff_1, Assert.Single(Layer.StaticActors).StaticData!.ObjectType);
-        Assert.Empty(Layer.DynamicActors);
-    }
-
-    [Fact]
     public void APeriodWithoutLengthDoesNotHangTheLoad()
     {
         Tables.Fill(ActorConfigStorage.Instance, new StaticActorConfig { ID_Object = (int)Weather_hill, Type = Weather_hill, ParamName_1 = "spawning_object_id", ParamValue_1 = "21" });

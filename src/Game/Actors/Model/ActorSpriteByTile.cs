@@ -9,8 +9,7 @@ public sealed class ActorSpriteByTile : ActorComponent
     {
         base.InitActor(actor);
         EventObserversDisposer.ClearEventObservers(this);
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, e => { if (e.IsFullHeal) OnTileChanged(e.TileData); });
-        EventObserversDisposer.BindGameEventObserver<OnTileLocked>(this, e => OnTileChanged(e.Tile));
+        EventObserversDisposer.BindGameEventObserver<OnTileLocked>(this, e => OnTileLocked(e.Tile));
         ForceUpdateGraphics();
     }
 
@@ -31,8 +30,8 @@ public sealed class ActorSpriteByTile : ActorComponent
 
     protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
 
-    // All things hear of all tiles.
-    void OnTileChanged(TileData tile)
+    // All things hear of all tiles. Healed land tells its thing itself, in the moment in which it turns green.
+    void OnTileLocked(TileData tile)
     {
         var way = tile.position - Target.TilePosition;
         if (way.X is 0 or 1 && way.Y is 0 or 1) UpdateGraphics();

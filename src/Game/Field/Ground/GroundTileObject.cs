@@ -70,10 +70,7 @@ public sealed partial class GroundTileObject : Component, ICullable
         CullingManager.Instance?.RegisterTile(this);
     }
 
-    protected override void OnDestroyed()
-    {
-        CullingManager.Instance?.DeregisterTile(this);
-    }
+    protected override void OnDestroyed() => CullingManager.Instance?.DeregisterTile(this);
 
     IEnumerator<Wait> Heal(OnHealEvent ev)
     {
@@ -86,7 +83,9 @@ public sealed partial class GroundTileObject : Component, ICullable
     // What stands here can be used from now on.
     void Greet()
     {
-        if (ObjectsLayer!.GetPlantAt(TilePosition) is { } plant && plant.TilePosition == TilePosition && plant.Object.Scale == Vector3.One) plant.RunDropAnimation(GreetingSeconds);
+        if (ObjectsLayer!.GetStaticActorAt(TilePosition) is not { } thing) return;
+        thing.Object.Find<ActorSpriteByTile>()?.UpdateGraphics();
+        if (thing.StandsOnLivingLand() && !thing.IsUserInteracted && thing.Object.Scale == Vector3.One) thing.RunDropAnimation(GreetingSeconds);
     }
 
     IEnumerator<Wait> ShowPopup()

@@ -5,8 +5,6 @@ public sealed class OnTapSpawn : OnTapAction
 {
     internal float _doubleSpawnProbablity;
 
-    [Inject] internal GameplayHints? _gameplayHints;
-
     List<ActorStaticType> SpawnList => ((StaticSpawnerItemData)Target.Data!).SpawnList;
 
     public override int Ammo() => SpawnList.Count;
@@ -33,15 +31,13 @@ public sealed class OnTapSpawn : OnTapAction
             return true;
         }
 
-        var tiles = Core.GroundLayer.GetNearestFreeAliveTiles(Target.TilePosition);
+        var tiles = NearestTiles();
         if (tiles.Count == 0)
         {
-            new ActorStaticSpawnFailEvent().Invoke();
-            _gameplayHints?.ShowStylizedHint("[hint_need_more_space]", Object.WorldPosition, HintStyle.Red);
-            return Ammo() > 0;
+            SayThereIsNoRoom();
+            return true;
         }
-        foreach (var tile in tiles.Take(CopiesOfOneDrop(_doubleSpawnProbablity)))
-            Core.ActorsLayer.SpawnNewStaticActor(SpawnList[0], tile.position, SpawnCause.Undefined)?.FixPos(Target.TransformPosition);
+        for (var left = CopiesOfOneDrop(_doubleSpawnProbablity); left > 0 && tiles.Count > 0; left--) Give(SpawnList[0], tiles);
         // The second one is a gift.
         SpawnList.RemoveAt(0);
         return base.Launch();

@@ -8,14 +8,12 @@ public sealed class OnTapSpawnFromDynamic : OnTapAction
     internal Func<ParticleDestroyer>? tapOnFlyEffect;
     int _ammo = 1;
 
-    [Inject] internal GameplayHints? _gameplayHints;
-
     public override int Ammo() => _ammo;
 
     public override bool Launch()
     {
         if (_ammo < 1) return false;
-        var tiles = Core.GroundLayer.GetNearestFreeAliveTiles(Target.TilePosition);
+        var tiles = NearestTiles();
         if (tapOnFlyEffect?.Invoke() is { } effect)
         {
             effect.Object.Position = Object.WorldPosition;
@@ -24,15 +22,14 @@ public sealed class OnTapSpawnFromDynamic : OnTapAction
         }
         if (tiles.Count == 0)
         {
-            new ActorStaticSpawnFailEvent().Invoke();
-            _gameplayHints?.ShowStylizedHint("[hint_need_more_space]", Object.WorldPosition, HintStyle.Red);
+            SayThereIsNoRoom();
             return false;
         }
         for (var left = OnTapSpawn.CopiesOfOneDrop(_doubleSpawnProbablity); left > 0 && tiles.Count > 0; left--)
         {
             var tile = Chance.Of(tiles);
             tiles.Remove(tile);
-            Core.ActorsLayer.SpawnNewStaticActor(_spawnType, tile.position, SpawnCause.Undefined)?.FixPos(Target.TransformPosition);
+            Give(_spawnType, [tile]);
             new OnTapDynamic((ActorDynamic)Target).Invoke();
         }
         _ammo = 0;
