@@ -11,7 +11,7 @@ static partial class FieldLook
         actor._visualRoot = parts.IsEmpty ? Single(visual) : Grouped(visual, parts);
         return new SceneObject(null, [actor._visualRoot])
             .With(new Collider(), new StaticActorObjectRendersOrderOverrider(), new ActorSpriteByTile(), new MoveReactionAnimate { targetTransform = actor._visualRoot })
-            .With(new ActorTapScaleAnimation(), new ActorMergeScaleAnimation(), new ActorSpawnScaleAnimation(), new AnimalCollectedItemScaleAnim());
+            .With(new ActorTapScaleAnimation(), new ActorMergeScaleAnimation(), new ActorSpawnScaleAnimation(), new AnimalCollectedItemScaleAnim(), new ActorFadeIn());
     }
 
     /// <summary>A thing that moves freely, with its picture or puppet.</summary>

@@ -7,5 +7,6 @@ partial class GameplayInstaller
         container.Add(Single<HudPoolSpawnStrategy>);
         container.Add(Single<FieldHudContainer>, atOnce: true);
         container.Add(Single<OnTapPopup>, atOnce: true);
+        container.Add(_ => new ArrowCompassController());
     }
 }

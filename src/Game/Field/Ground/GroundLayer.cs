@@ -22,9 +22,14 @@ public sealed partial class GroundLayer : PlaygroundLayer
 
     public async Task SpawnTiles(IEnumerable<TileData> tilesToLoad)
     {
-        _tileFactory = TileFactory.LoadTileFactory();
-        await _tileFactory.Initialize(GameLevelManager.CurBiome);
         ArgumentNullException.ThrowIfNull(tilesToLoad);
+        // Later zones stand in the same moment: the mist over them needs their land.
+        if (_tileFactory == null)
+        {
+            var factory = TileFactory.LoadTileFactory();
+            await factory.Initialize(GameLevelManager.CurBiome);
+            _tileFactory = factory;
+        }
         foreach (var tile in tilesToLoad)
         {
             try { AddObjectTile(tile); }
@@ -47,7 +52,7 @@ public sealed partial class GroundLayer : PlaygroundLayer
 
     public Task GenerateBorders() => _borderController.GenerateBorder(GameLevelManager.CurrentMapData!.Tiles);
 
-    public Task GenerateBorders(int groupId) => _borderController.GenerateBorder(LayersUtility.GetTilesOfGroup(groupId));
+    public Task GenerateBorders(int groupId) => _borderController.GenerateBorder(LayersUtility.GetTilesOfGroup(GameLevelManager.CurrentMapData!, groupId));
 
     public Task UpdateBorders() => _borderController.UpdateBorders();
 

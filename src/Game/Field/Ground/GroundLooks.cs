@@ -19,6 +19,7 @@ static class GroundLooks
     {
         Store.Add(new Dictionary<string, Func<TileFactory>> { ["TileFactory"] = () => new() { _groundVisualDictionary = Paths } });
         Store.Add(new Dictionary<string, Func<TileGridStorage>> { [PathAttributeHelper.PathOf(typeof(TileGridStorage))] = () => new() });
+        Store.Add(new Dictionary<string, Func<ZoneStorage>> { [PathAttributeHelper.PathOf(typeof(ZoneStorage))] = () => new() });
         Store.Add(new Dictionary<string, Func<GroundTileObject>> { ["TileWithMask"] = () => new() });
         Store.Add(Paths.ToDictionary(look => look.Value, look => (Func<GroundVisualData>)(() => LookOf(look.Key))));
     }

@@ -1,9 +1,84 @@
 namespace Qel.Vo;
 
-/// <summary>The clouds over closed zones.</summary>
+/// <summary>All zones of the place that were closed when the player came.</summary>
 public sealed partial class CampCloudsModule : Component
 {
-    public void Configurate() { }
+    internal GlobalEnums.OneShotSoundType _unlockSound = GlobalEnums.OneShotSoundType.Uncloud;
+    readonly OrderedDictionary<int, CloudTilesGroup> _cloudTilesGroups = [];
+    readonly List<ICloudTransparencyCandidates> _cloudsTransparencyModules = [];
 
-    public void OnLevelLoaded(IReadOnlyList<CampMarkForSale> marksForSale) { }
+    [Inject] internal IPlaygroundLayersContainer _core = null!;
+    [Inject] internal ICellConverter _cellConverter = null!;
+
+    public static CampCloudsModule? Instance { get => field.IsAlive() ? field : null; private set; }
+
+    [Inject] public BirdPointModel BirdPointModel { get; internal set; } = null!;
+    public SceneObjectStackPool<UncloudFX> UncloudFxPool { get; } = new();
+
+    /// <summary>Until then zones are shown as they are, without any movement.</summary>
+    public bool IsConfigurated { get; private set; }
+
+    public List<int> AllZones => [.. _cloudTilesGroups.Keys];
+
+    public void Configurate()
+    {
+        foreach (var tile in GameLevelManager.CurrentMapData!.Tiles)
+        {
+            if (tile == null || !LayersUtility.IsGroupLockedAndHidden(tile.TileGroup)) continue;
+            if (!_cloudTilesGroups.TryGetValue(tile.TileGroup, out var group))
+            {
+                _cloudTilesGroups[tile.TileGroup] = group = ZoneStorage.Instance.CreateTilesGroup(Object);
+                group.Configurate(this, _core, _cellConverter, _unlockSound);
+            }
+            group.AddCloudTile(tile);
+        }
+        _cloudsTransparencyModules.AddRange([new CloudTransparencyMainCandidates(this), new CloudTransparencyIngameActivityCandidates(this)]);
+        EventObserversDisposer.BindGameEventObserver<BirdPointUpdateEvent>(this, _ => UpdateUnlockStatusTileGroups());
+    }
+
+    public void OnLevelLoaded(IEnumerable<CampMarkForSale>? marksForSale)
+    {
+        foreach (var group in _cloudTilesGroups.Values) group.GenerateGroup(marksForSale?.FirstOrDefault(mark => mark.GroupId == group.GroupId));
+        UpdateUnlockStatusTileGroups();
+        IsConfigurated = true;
+    }
+
+    public void UpdateUnlockStatusTileGroups()
+    {
+        foreach (var group in _cloudTilesGroups.Values) group.UpdateUnlockStatus();
+        UpdateTransparency();
+    }
+
+    /// <summary>Turns the clouds over the next zones to mist.</summary>
+    public void UpdateTransparency()
+    {
+        var candidates = _cloudsTransparencyModules.SelectMany(module => module.GetCandidates()).ToHashSet();
+        foreach (var (id, group) in _cloudTilesGroups)
+            if (candidates.Contains(id) || group.IsPrimeGroup && group.NeedShowUnlockButton()) group.ApplyTransition<CloudGroupToMistTransition>();
+    }
+
+    public CloudTilesGroup? GetGroup(int id) => _cloudTilesGroups.GetValueOrDefault(id);
+
+    public CloudTilesGroup? GetCloudGroup(int id) => GetGroup(id);
+
+    /// <summary>Those whose sign can be seen.</summary>
+    public List<CloudTilesGroup> GetAllInteractableGroups() => [.. _cloudTilesGroups.Values.Where(group => group.UnlockAreaContainer is { IsVisible: true })];
+
+    public void OnClick(GroundTileObject groundTile) => GetGroup(groundTile.Data.TileGroup)?.OnClick();
+
+    protected override void OnCreated()
+    {
+        Instance = this;
+        UncloudFxPool.InitPool(() => new UncloudFX().Object, Object);
+    }
+
+    protected override void OnDestroyed()
+    {
+        EventObserversDisposer.ClearEventObservers(this);
+        foreach (var tile in GameLevelManager.CurrentMapData?.Tiles ?? [])
+        {
+            if (tile.Locker.GetLock<TileGameplayLock>() is { } held) tile.Locker.RemoveLock(held);
+            tile.SetClouded(false);
+        }
+    }
 }

@@ -1,19 +1,66 @@
+using Step = Qel.Vo.AnalyticLoadFlowEvent.Step;
+
 namespace Qel.Vo;
 
-/// <summary>Brings a level's land and what stands on it to the field, zone by zone.</summary>
-public sealed class LayersLoader(IPlaygroundLayersContainer layers) : IDisposable
+/// <summary>Brings a level's land and what stands on it to the field, zone by zone, each once.</summary>
+public sealed class LayersLoader(IPlaygroundLayersContainer core) : IDisposable
 {
+    readonly List<int> _loadedTileGroups = [];
+
+    public IReadOnlyList<int> LoadedTileGroups => _loadedTileGroups;
+
+    static MapData Map => GameLevelManager.CurrentMapData!;
+
+    /// <summary>All that is the player's when a place is entered.</summary>
     public async Task Initialize()
     {
-        var map = GameLevelManager.CurrentMapData!;
-        await layers.GroundLayer.SpawnTiles(map.Tiles);
-        layers.ActorsLayer.SpawnDynamicActors(map.DynamicObjects);
-        layers.ActorsLayer.SpawnStaticActors(map.StaticObjects);
-        await layers.GroundLayer.GenerateBorders();
+        foreach (var zone in LayersUtility.GetTileGroupToLoad()) if (IsCanLoad(zone)) await LoadTileFromGroupSafe(zone);
+        using (new AnalyticLoadFlowEvent(Step.GameplaySpawnedDynamicObjects, true)) core.ActorsLayer.SpawnDynamicActors(Map.DynamicObjects);
+        using (new AnalyticLoadFlowEvent(Step.GameplaySpawnedStaticObjects, true))
+            foreach (var zone in _loadedTileGroups) LoadActorsFromGroupSafe(zone);
+        using (new AnalyticLoadFlowEvent(Step.GameplaySpawnedBorders, true)) await LoadBorder();
     }
 
-    /// <summary>Zones that are opened from now on are loaded then.</summary>
-    public void StartListen() { }
+    /// <summary>From now on a zone is loaded as soon as it can be seen.</summary>
+    public void StartListen()
+    {
+        EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, OnZoneOpened);
+        EventObserversDisposer.BindGameEventObserver<CloudStateTransitionEvent>(this, OnGroupCloudTransition);
+    }
 
-    public void Dispose() { }
+    public void StopListen() => EventObserversDisposer.ClearEventObservers(this);
+
+    public void OnZoneOpened(ZoneOpenedEvent ev) => LoadGroupSafe(ev.ZoneId).Forget();
+
+    public void OnGroupCloudTransition(CloudStateTransitionEvent ev) => LoadGroupSafe(ev.ZoneId).Forget();
+
+    public async Task LoadGroupSafe(int groupID)
+    {
+        if (!IsCanLoad(groupID)) return;
+        await LoadTileFromGroupSafe(groupID);
+        LoadActorsFromGroupSafe(groupID);
+        await LoadBorder(groupID);
+    }
+
+    /// <summary>True once for each zone.</summary>
+    public bool IsCanLoad(int tileGroupID)
+    {
+        if (_loadedTileGroups.Contains(tileGroupID)) return false;
+        _loadedTileGroups.Add(tileGroupID);
+        return true;
+    }
+
+    public Task LoadTileFromGroupSafe(int tileGroupID) => core.GroundLayer.SpawnTiles(LayersUtility.GetTilesOfGroup(Map, tileGroupID));
+
+    public void LoadActorsFromGroupSafe(int tileGroupID) => core.ActorsLayer.SpawnStaticActors(LayersUtility.GetStaticActorsOfGroup(Map, tileGroupID));
+
+    public Task LoadBorder() => core.GroundLayer.GenerateBorders();
+
+    public Task LoadBorder(int groupId) => core.GroundLayer.GenerateBorders(groupId);
+
+    public void Dispose()
+    {
+        _loadedTileGroups.Clear();
+        StopListen();
+    }
 }

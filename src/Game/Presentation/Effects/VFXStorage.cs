@@ -11,6 +11,7 @@ public sealed class VFXStorage : DataAssetSingleton<VFXStorage>
     public string DoubleTapTemplate { get; } = "Prefabs/VFX/FX_DoubleTap";
 
     /// <summary>Dust under whatever comes down.</summary>
+    internal string ZoneOpened { get; } = "Prefabs/VFX/FX_ZoneOpened";
     internal string Landing { get; } = "Prefabs/VFX/FX_Landing";
 
     /// <summary>Trails play until their object ends.</summary>
@@ -62,6 +63,7 @@ public sealed class VFXStorage : DataAssetSingleton<VFXStorage>
             [storage.EnemyLock] = () => Once(ArtEffects.Wither()),
             [storage.DoubleTapTemplate] = () => Once(ArtEffects.Tap()),
             [storage.Landing] = () => Once(ArtEffects.Land()),
+            [storage.ZoneOpened] = () => Once(ArtEffects.Zone()),
             [storage.DailyItemEffect] = () => Once(ArtEffects.Land(), endsItself: false),
             [storage.FlyPathEffect] = () => new(new Particles { Effect = ArtEffects.CoinTrail() }),
             [storage.StarTrailFlyEffect] = () => new(new Particles { Effect = ArtEffects.StarTrail() }),

@@ -1,4 +1,4 @@
 namespace Qel.Vo;
 
 /// <summary>Whether the game opens the shop by itself.</summary>
-public sealed record StoreWindowArgs(bool IsAutoShow) : IWindowArgs;
+public record StoreWindowArgs(bool IsAutoShow) : IWindowArgs;

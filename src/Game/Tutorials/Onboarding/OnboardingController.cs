@@ -9,6 +9,9 @@ public sealed partial class OnboardingController : IDisposable
     public static bool IsMinigamesAvailable => default;
     public static bool IsEnergyRestoreAvailable => default;
 
+    public bool IsUnlockAreaButtonAvailable => true;
+    public bool CanShowUnlockButtonArrow => default;
+
     public void LevelOnboardingConfigurate() { }
 
     public void CampOnboardingConfigurate() { }

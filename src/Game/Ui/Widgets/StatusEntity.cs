@@ -1,7 +1,7 @@
 namespace Qel.Vo.UI;
 
 /// <summary>A small piece of interface on the field that can be pressed.</summary>
-public abstract class StatusEntity : Component
+public class StatusEntity : Component
 {
     internal Button _targetButton = null!;
 

@@ -1,0 +1,70 @@
+namespace Qel.Vo;
+
+/// <summary>One arrow at the edge of the screen. It hides while its target is seen.</summary>
+public sealed partial class ArrowCompass : Component
+{
+    const string Bounce = "Bounce";
+    const float FocusSeconds = .5f;
+
+    internal Vector2 _bounceRandom = new(4, 8);
+    CameraBehaviour _cameraBehaviour = null!;
+    SceneObject _bounds = null!;
+    float _nextBounceTime;
+    Routine? _bounce;
+
+    public SceneObject? Target { get; set; }
+
+    public void SetTarget(SceneObject target, SceneObject bounds, CameraBehaviour cameraBehaviour) => (Target, _bounds, _cameraBehaviour) = (target, bounds, cameraBehaviour);
+
+    public ArrowCompass SetIco(Sprite sprite)
+    {
+        _compassIco.Sprite = sprite;
+        return this;
+    }
+
+    public void UpdateCompass()
+    {
+        if (!this.IsAlive() || !Target.IsAlive()) return;
+        var middle = new Vector2((int)Screen.Size.X / 2, (int)Screen.Size.Y / 2);
+        var (place, area) = (_cameraBehaviour.Camera.ToScreen(Target.WorldPosition) - middle, _bounds.Rect.WorldArea);
+        var edge = Vector2.Clamp(place, area.Min - middle, area.Max - middle);
+        var isAway = edge != place;
+        if (Object.Active != isAway) Object.Active = isAway;
+        if (!isAway) return;
+        Object.WorldPosition = new(edge + middle, 0);
+        _pointer.Angles = GetRotationTo(edge, place);
+    }
+
+    /// <summary>Degrees about the axis through the screen; 0 points to the right.</summary>
+    public static Vector3 GetRotationTo(Vector2 current, Vector2 target) => new(0, 0, MathF.Atan2(target.Y - current.Y, target.X - current.X) * 57.29578f);
+
+    public void OnArrowPressed()
+    {
+        if (!Target.IsAlive()) return;
+        _cameraBehaviour.FocusAtPosition(Target.WorldPosition, FocusSeconds, 0);
+        _nextBounceTime = 0;
+        RestartBouce();
+    }
+
+    public void RestartBouce()
+    {
+        _bounce?.Stop();
+        if (_nextBounceTime <= 0) _nextBounceTime = Chance.Between(_bounceRandom.X, _bounceRandom.Y);
+        _bounce = Run(WaitAndBounce());
+    }
+
+    protected override void OnCreated() => _arrowButton.Click += OnArrowPressed;
+
+    protected override void OnEnabled() => RestartBouce();
+
+    IEnumerator<Wait> WaitAndBounce()
+    {
+        while (_nextBounceTime > 0)
+        {
+            _nextBounceTime -= Clock.Delta;
+            yield return Wait.Frame;
+        }
+        _idleAnimator.Play(Bounce);
+        RestartBouce();
+    }
+}

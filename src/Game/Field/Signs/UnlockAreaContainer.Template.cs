@@ -1,0 +1,49 @@
+namespace Qel.Vo;
+
+partial class UnlockAreaContainer
+{
+    // The pictures of the signs are 340 units wide and high; their foot is 100 below the middle.
+    const float Side = 170, FootToMiddle = -50, Height = 1;
+    const string Pulsing = "Pulse";
+
+    static readonly Vector3 Reach = new(1.3f, 1.2f, 0);
+
+    readonly StatusEntity _openBlock;
+    readonly AnimalPowerLockStatus _powerLockBlock;
+    readonly ActorAmountLockStatus _actorLockBlock;
+    readonly LockedIngameActivityZoneIcon _lockedIngameActivity;
+    readonly UiRerpeatAnimation _pulseAnimation;
+
+    internal UnlockAreaContainer(bool isPremium)
+    {
+        Text points = Count(), things = Count();
+        var picture = Icon(Art.icon_unknown, 52);
+        _powerLockBlock = Sign(new AnimalPowerLockStatus { _birdsPoints = points }, Art.zone_sign, [points.At(Centre, 0, 12).Size(104, 24)]);
+        _actorLockBlock = Sign(new ActorAmountLockStatus { _actorUI = new() { _image = picture }, _actorsCount = things }, Art.carving_sign,
+        [
+            picture.At(Centre, 0, -16), things.At(Centre, 0, 37).Size(58, 22),
+        ]);
+        _openBlock = isPremium
+            ? Sign(new StatusEntity(), default, [LeafLabel(16).At(Centre, 0, 62).Size(104, 28)])
+            : Sign(new StatusEntity(), Art.zone_sign_ready, [LeafLabel(24).At(Centre, 0, 12).Size(112, 34)]);
+        _lockedIngameActivity = Sign(new LockedIngameActivityZoneIcon(), Art.carving_sign, [Icon(Art.icon_lock, 52).At(Centre, 0, -16)]);
+        _lockedIngameActivity.Object.Active = false;
+
+        var animator = new Animator();
+        var signs = Row(-44, [_powerLockBlock, _actorLockBlock, _openBlock, _lockedIngameActivity]).At(Centre, 0, FootToMiddle).Size(Side * 2, Side);
+        signs.With(animator, _pulseAnimation = new() { _animationName = Pulsing });
+        animator[Pulsing] = () => [signs.Scale(1, (1.1, .19), (.95, .37), (1.05, .48), (.97, .59), (1, .8))];
+        Build(new SceneObject(null, [OverField(signs)]).With(new UnlockAreaHudTarget { _unlockAreaContainer = this }));
+    }
+
+    static Text Count() => Name("0/0");
+
+    static Text LeafLabel(float size) => Label("[ui_tap_tap_label]", size);
+
+    static T Sign<T>(T status, Sprite picture, ReadOnlySpan<SceneObject?> parts) where T : Component
+    {
+        var button = Touch([new Picture { Sprite = picture }.Fill(), .. parts]).Size(Side, Side);
+        if (status is StatusEntity pressed) pressed._targetButton = button;
+        return button.With(status).Get<T>();
+    }
+}

@@ -1,0 +1,33 @@
+namespace Qel.Vo;
+
+/// <summary>Lets an arrow point at the sign while opening land is new to the player.</summary>
+public sealed class UnlockAreaHudTarget : Component, IHudTarget
+{
+    internal float _arrowOffset = 2.1f;
+    public required UnlockAreaContainer _unlockAreaContainer { internal get; init; }
+    [Inject] internal OnboardingController _onboardingController = null!;
+    [Inject] internal FieldHudContainer _hudContainer = null!;
+
+    public Vector3 HudItemWorldPosition => Object.WorldPosition + new Vector3(0, _arrowOffset, 0);
+
+    public void TryStartHint()
+    {
+        if (!_onboardingController.CanShowUnlockButtonArrow || _unlockAreaContainer is not { IsAbleToUnlock: true, IsPrime: false } || _hudContainer.TargetHaveAnyHud(this)) return;
+        var arrow = _hudContainer.GetHudWidget<HudArrow>();
+        arrow.SetLabel("[ui_tap_tap_label]");
+        arrow.Configurate(this);
+    }
+
+    protected override void OnEnabled()
+    {
+        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => TryStartHint());
+        EventObserversDisposer.BindGameEventObserver<MaxBirdpowerRaisedEvent>(this, _ => TryStartHint());
+        TryStartHint();
+    }
+
+    protected override void OnDisabled()
+    {
+        _hudContainer.ReturnHudsForTarget(this);
+        EventObserversDisposer.ClearEventObservers(this);
+    }
+}

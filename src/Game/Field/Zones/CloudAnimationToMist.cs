@@ -1,0 +1,53 @@
+namespace Qel.Vo;
+
+/// <summary>The cloud thins out and rises, and mist is left, through which the land is seen in grey.</summary>
+public sealed class CloudAnimationToMist : CloudAnimationBase
+{
+    static readonly Vector3 _rise = new(0, 1, 0);
+
+    internal float _moveCloudDuration = .3f, _fadeCloudDuration = .3f, _fadeMistDuration = .3f, _moveCloudMaxDelay = 1;
+    internal Vector3 _originCloudPosition;
+    Sequence? _sequence;
+
+    public override void StartAnimation(object? animArg, bool isInstant)
+    {
+        var cloud = CloudSceneObject;
+        cloud.CloudRenderer.Alpha = 1;
+        if (cloud.IsMisted) return;
+        if (isInstant)
+        {
+            EndTransform();
+            return;
+        }
+
+        _sequence?.Kill();
+        ShowLand(withFade: true);
+        var mist = cloud.ShowMist();
+        mist.Alpha = 0;
+        _sequence = new Sequence(this)
+            .Wait(Chance.Between(0, _moveCloudMaxDelay))
+            .Append(cloud.CloudRenderer.FadeTo(0, _fadeCloudDuration))
+            .Join(cloud.CloudRenderer.MoveTo(_originCloudPosition + _rise, _moveCloudDuration))
+            .Join(mist.FadeTo(1, _fadeMistDuration))
+            .OnComplete(() => cloud.CloudRenderer.Object.Active = false);
+    }
+
+    /// <summary>As if it had been so for long.</summary>
+    public void EndTransform()
+    {
+        ShowLand(withFade: false);
+        CloudSceneObject.ShowMist().Alpha = 1;
+        CloudSceneObject.CloudRenderer.Object.Active = false;
+    }
+
+    void ShowLand(bool withFade)
+    {
+        if (CloudSceneObject.ActorStatic is { } thing)
+        {
+            thing.Object.Active = true;
+            // A large one stands on several cells, and turns grey once.
+            if (thing.TilePosition == CloudSceneObject.Position) thing.GetActorComponent<ActorFadeIn>()?.SetGrayscale(withFade);
+        }
+        if (CloudSceneObject.Tile is { } tile) tile.Object.Active = true;
+    }
+}

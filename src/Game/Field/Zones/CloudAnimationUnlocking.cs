@@ -1,0 +1,43 @@
+namespace Qel.Vo;
+
+/// <summary>The cloud swells once more and flies off, and what lies below gets its colours back.</summary>
+public sealed class CloudAnimationUnlocking : CloudAnimationBase
+{
+    internal const float Step = .1f;
+
+    static readonly Vector3 _way = new(6, 1.5f, 0);
+
+    internal float _openAnimTime = .8f;
+    internal SceneObject _root = null!;
+
+    /// <summary>Which cloud of its zone it is, and to which side it leaves.</summary>
+    public sealed record AnimationArgs(int Index, bool IsRight, IReadOnlySet<Cell> CloudedZone, CampCloudsModule CampCloudsModule);
+
+    public override void StartAnimation(object? animArg, bool isInstant)
+    {
+        var (cloud, args) = (CloudSceneObject, (AnimationArgs)animArg!);
+        Tween.KillAll(_root);
+        cloud.CloudRenderer.Alpha = 1;
+
+        if (cloud.ActorStatic is { } thing)
+        {
+            thing.Object.Active = true;
+            thing.SetColliderActive(true);
+        }
+        new Sequence(cloud)
+            .Wait(args.Index * Step)
+            .Append(cloud.Swell())
+            .Call(() => ShowLand(args))
+            .Append(_root.MoveToWorld(Object.WorldPosition + (args.IsRight ? _way : -_way), _openAnimTime))
+            .Join(cloud.FadeAll(_openAnimTime / 4))
+            .OnComplete(() => Object.Destroy());
+    }
+
+    void ShowLand(AnimationArgs args)
+    {
+        var cloud = CloudSceneObject;
+        if (cloud.Tile != null) args.CampCloudsModule.UncloudFxPool.GetNext().Activate(cloud.Position, args.CloudedZone, args.CampCloudsModule);
+        // A large thing stands on several cells, and gets its colours once.
+        if (cloud.ActorStatic is { } thing && thing.TilePosition == cloud.Position) thing.GetActorComponent<ActorFadeIn>()?.ResetGrayscale();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Qel.Vo;
+
+/// <summary>Gives a zone to the player: its clouds leave one after the other, and the land shines up below.</summary>
+public sealed class CloudGroupTransitToOpened : ICloudGroupTransition
+{
+    public void TransitToState(CloudTilesGroup group)
+    {
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(group.UnlockSound, false);
+        foreach (var tile in group.CloudsTiles)
+        {
+            if (tile.Locker.GetLock<TileGameplayLock>() is { } held) tile.Locker.RemoveLock(held);
+            tile.SetClouded(false);
+            new TileUncloudedEvent(tile).Invoke();
+        }
+        PlayerProfile.Instance.CampModel.UnlockZone(group.GroupId);
+        new ZoneOpenedEvent(group.GroupId).Invoke();
+
+        var module = group.CampCloudsModule;
+        var cells = group.CloudsObjects.Select(cloud => cloud.Position).ToHashSet();
+        foreach (var (i, cloud) in group.CloudsObjects.Index())
+            cloud.CloudAnimationUnlocking.StartAnimation(new CloudAnimationUnlocking.AnimationArgs(i, cloud.Position.X >= group.MidPos.X, cells, module), !module.IsConfigurated);
+        group.CelebrateOpening();
+        module.UpdateUnlockStatusTileGroups();
+    }
+}

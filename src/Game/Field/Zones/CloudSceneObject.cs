@@ -1,0 +1,102 @@
+namespace Qel.Vo;
+
+/// <summary>The cloud over one cell of a closed zone, and the mist that takes its place when the zone may open next.</summary>
+public sealed partial class CloudSceneObject : Component, ICullable
+{
+    const float SwellSeconds = .22f;
+
+    static readonly Vector2 _reach = new(1.5f, .8f);
+
+    readonly SceneObject _root;
+    readonly Figure _cloud;
+    readonly CloudLook _look;
+    Figure? _mist;
+    bool _isDestroying;
+
+    public event Action<Figure>? MistMade;
+
+    public Figure CloudRenderer => _cloud;
+    public Figure? MistRenderer => _mist;
+    public CloudAnimationUnlocking CloudAnimationUnlocking { get; }
+    public CloudAnimationToMist CloudsToMistAnimation { get; }
+    public SceneObject? GlowParticlesVFX { get; private set; }
+    public Cell Position { get; private set; }
+    public IPlaygroundLayersContainer Core { get; private set; } = null!;
+
+    public GroundTileObject? Tile => Core.GroundLayer.GetTileAt<GroundTileObject>(Position) is { } tile && tile.IsAlive() ? tile : null;
+    public ActorStatic? ActorStatic => Core.ActorsLayer.GetStaticActorAt(Position) is { } actor && actor.IsAlive() ? actor : null;
+    internal bool IsMisted => _mist is { Object.Active: true };
+
+    public Box Rectangle
+    {
+        get
+        {
+            var place = new Vector2(Object.WorldPosition.X, Object.WorldPosition.Y);
+            return new(place - _reach, place + _reach);
+        }
+    }
+
+    public void Configurate(Cell position, IPlaygroundLayersContainer core)
+    {
+        (Position, Core) = (position, core);
+        Object.Name += position.ToString();
+        CloudAnimationUnlocking.Configurate(this);
+        CloudsToMistAnimation.Configurate(this);
+        _cloud.Order = ObjectRendersOrderOverrider.GetRenderOrderByTilePosition(position);
+        CullingManager.Instance?.RegisterStatic(this);
+    }
+
+    public void OnCullingEnable()
+    {
+        if (!_isDestroying) Object.Active = true;
+    }
+
+    public void OnCullingDisable()
+    {
+        if (!_isDestroying) Object.Active = false;
+    }
+
+    protected override void OnDestroyed()
+    {
+        _isDestroying = true;
+        CullingManager.Instance?.DeregisterStatic(this);
+    }
+
+    // Few zones are ever seen through mist at a time.
+    internal Figure ShowMist()
+    {
+        if (_mist == null)
+        {
+            _mist = MakeMist();
+            _mist.Order = _cloud.Order - 1;
+            _root.Add(_mist);
+            if (_look.IsPremium) _root.Add(GlowParticlesVFX = Glow());
+            MistMade?.Invoke(_mist);
+        }
+        _mist.Object.Active = true;
+        return _mist;
+    }
+
+    /// <summary>Squeezed and stretched; out of thin mist a whole cloud swells up for that moment.</summary>
+    internal Sequence Swell()
+    {
+        var (picture, isNew) = (_cloud.Object, !_cloud.Object.Active);
+        return new Sequence(this)
+            .Call(() =>
+            {
+                (picture.Active, picture.Position) = (true, CloudsToMistAnimation._originCloudPosition);
+                if (isNew) picture.Scale = new(.6f, .5f, 1);
+                if (_look.IsNapping) _cloud.Sprite = _look.Awake;
+                _root.Add(Burst());
+            })
+            .Append(picture.ScaleTo(new Vector3(1.1f, .9f, 1), SwellSeconds * .36f))
+            .Append(picture.ScaleTo(new Vector3(.9f, 1.12f, 1), SwellSeconds * .36f))
+            .Append(picture.ScaleTo(new Vector3(1.05f, 1.05f, 1), SwellSeconds * .28f));
+    }
+
+    internal Tween FadeAll(float seconds)
+    {
+        var all = new Sequence(this).Append(_cloud.FadeTo(0, seconds));
+        return _mist == null ? all : all.Join(_mist.FadeTo(0, seconds));
+    }
+}

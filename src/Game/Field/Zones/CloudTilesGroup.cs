@@ -1,0 +1,140 @@
+namespace Qel.Vo;
+
+/// <summary>A zone that was closed when the player came: its clouds, its sign, and whether it can open.</summary>
+public sealed partial class CloudTilesGroup : Component
+{
+    readonly List<TileDataBase> _cloudsTiles = [];
+    readonly List<CloudSceneObject> _cloudsObjects = [];
+    readonly HashSet<TileDataBase> _closestTiles = [];
+    IPlaygroundLayersContainer _core = null!;
+    ICellConverter _cellConverter = null!;
+    TileDataBase? _groupLeaderTile;
+    CampMarkForSale? _markForSale;
+
+    public CampCloudsModule CampCloudsModule { get; private set; } = null!;
+    public IReadOnlyList<TileDataBase> CloudsTiles => _cloudsTiles;
+    public IReadOnlyList<CloudSceneObject> CloudsObjects => _cloudsObjects;
+
+    /// <summary>Its cell nearest to the middle.</summary>
+    public Cell MidPos { get; private set; }
+    public UnlockAreaContainer? UnlockAreaContainer { get; private set; }
+    public GlobalEnums.OneShotSoundType UnlockSound { get; private set; }
+
+    /// <summary>Bought, not earned.</summary>
+    public bool IsPrimeGroup { get; private set; }
+
+    public int GroupId => _cloudsTiles[0].TileGroup;
+    public Vector3 GroupCenterPosition => _cellConverter.CellToWorld(MidPos);
+    public bool IsGroupUnlocked => PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(GroupId);
+
+    public void Configurate(CampCloudsModule module, IPlaygroundLayersContainer core, ICellConverter cellConverter, GlobalEnums.OneShotSoundType unlockSound) =>
+        (CampCloudsModule, _core, _cellConverter, UnlockSound) = (module, core, cellConverter, unlockSound);
+
+    public void AddCloudTile(TileDataBase tile)
+    {
+        _cloudsTiles.Add(tile);
+        if (tile.TileGroupLeader) _groupLeaderTile = tile;
+    }
+
+    /// <summary>Covers the zone and puts up its sign.</summary>
+    public void GenerateGroup(CampMarkForSale? markForSale)
+    {
+        var row = ZonesConfigStorage.Instance.GetZone(GroupId);
+        IsPrimeGroup = row is { Is_Prime: true };
+        _cloudsRoot.Position = _cloudsTiles.Aggregate(Vector3.Zero, (sum, tile) => sum + _cellConverter.CellToWorld(tile.position)) / _cloudsTiles.Count;
+        foreach (var tile in _cloudsTiles)
+        {
+            foreach (var neighbour in GameLevelManager.CurrentMapData!.GetNeighboursOf(tile.position)) if (neighbour.TileGroup != GroupId) _closestTiles.Add(neighbour);
+            tile.Locker.AddLock(new TileGameplayLock());
+            var cloud = InstantiateCloud(tile.position);
+            _cloudsObjects.Add(cloud);
+            cloud.Configurate(tile.position, _core);
+        }
+        MidPos = FindMiddle();
+
+        if (row == null)
+        {
+            Log.Error($"Zone {GroupId} lies under clouds and has no row in the table of zones, so it stays closed");
+            return;
+        }
+        UnlockAreaContainer = ZoneStorage.Instance.CreateUnlockAreaContainer(Object, this, _cellConverter.CellToWorld(_groupLeaderTile?.position ?? MidPos));
+        if (!IsPrimeGroup || markForSale == null) return;
+        _markForSale = markForSale;
+        _markForSale.Configurate(OnClick);
+    }
+
+    /// <summary>Whether the player is told now what opens it.</summary>
+    public bool NeedShowUnlockButton()
+    {
+        if (IsGroupUnlocked || ZonesConfigStorage.Instance.GetZone(GroupId) == null) return false;
+        if (IsPrimeGroup) return GetDropUnlock() != null;
+        if (GameLevelManager.IsInGameActivity() && ZoneUnlockUtility.IsRelatedZoneOpened(GroupId)) return true;
+        return ZoneUnlockUtility.IsZoneConditionComplete(GroupId) && (ZoneUnlockUtility.IsForceAvailable(GroupId) || IsTileGroupClose());
+    }
+
+    public void UpdateUnlockStatus()
+    {
+        var isShown = NeedShowUnlockButton();
+        UnlockAreaContainer?.UpdateValues();
+        UnlockAreaContainer?.UpdateVisualState(isShown);
+        if (IsPrimeGroup && _markForSale.IsAlive()) _markForSale.UpdateMark(isShown);
+    }
+
+    /// <summary>The offer that is open now and opens this zone.</summary>
+    public OfferShopItem? GetDropUnlock() => PlayerProfile.Instance.ShopModel.ActiveOffers.Find(offer => offer.Config is { } row && (IsForThisZone(row) || GivesThisZone(row)));
+
+    /// <summary>Whether it touches land that the player has.</summary>
+    public bool IsTileGroupClose()
+    {
+        foreach (var tile in _closestTiles) if (tile is { IsBackground: false, IsNotPlayable: false, IsUnderClouds: false }) return true;
+        return false;
+    }
+
+    public void OnClick()
+    {
+        if (UnlockAreaContainer is not { IsVisible: true } sign) return;
+        if (sign.IsAbleToUnlock)
+        {
+            sign.OnOpenClick();
+            return;
+        }
+        sign.PlayPulseAnimation();
+        _cloudsBounce.StartAnimation();
+    }
+
+    public void ApplyTransition<T>() where T : ICloudGroupTransition, new() => new T().TransitToState(this);
+
+    /// <summary>Butterflies rise from the new land when half its clouds are gone.</summary>
+    internal void CelebrateOpening() =>
+        new Sequence(this).Wait(_cloudsObjects.Count / 2 * CloudAnimationUnlocking.Step).Call(() => VFXStorage.InstantiateVFX(VFXStorage.Instance.ZoneOpened, GroupCenterPosition));
+
+    CloudSceneObject InstantiateCloud(Cell cell)
+    {
+        var cloud = new CloudSceneObject(new(GameLevelManager.GetInGameActivity(), IsPrimeGroup, IsNapping(cell)));
+        cloud.Object.Position = _cellConverter.CellToWorld(cell) - _cloudsRoot.Position;
+        _cloudsRoot.Add(cloud);
+        _cloudsBounce.AddRenderer(cloud.CloudRenderer);
+        cloud.MistMade += _cloudsBounce.AddRenderer;
+        return cloud;
+    }
+
+    // Only where the face is not hidden by other clouds.
+    bool IsNapping(Cell cell) =>
+        Math.Abs(cell.X * 7 + cell.Y * 5) % 12 == 0 && !_cloudsTiles.Exists(tile => tile.position == cell + Directions.Left || tile.position == cell + Directions.Bot);
+
+    Cell FindMiddle()
+    {
+        var sum = _cloudsTiles.Aggregate(default(Cell), (sum, tile) => sum + tile.position);
+        var mean = new Cell(sum.X / _cloudsTiles.Count, sum.Y / _cloudsTiles.Count, sum.Z / _cloudsTiles.Count);
+        // Of equally near ones the last.
+        return _cloudsTiles.AsEnumerable().Reverse().MinBy(tile => SquareLength(tile.position - mean))!.position;
+
+        static int SquareLength(Cell way) => way.X * way.X + way.Y * way.Y + way.Z * way.Z;
+    }
+
+    bool IsForThisZone(ShopItemConfig row) => row.Params.GetParam("prime_zone_id") is { } zone && zone.IntValue == GroupId;
+
+    bool GivesThisZone(ShopItemConfig row) =>
+        row.drop_id != 0 && DropConfigStorage.Instance.GetDrop(row.drop_id) is { Event_type: GlobalEnums.EventType.user_bonus } drop
+        && UserBonusConfigStorage.Instance.GetBonus(drop.Object_id) is { BonusType: 0 } bonus && bonus.Param == GroupId;
+}

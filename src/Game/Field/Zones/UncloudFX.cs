@@ -1,0 +1,24 @@
+namespace Qel.Vo;
+
+/// <summary>Lights up one tile of a zone that opens. All together draw its outline.</summary>
+public sealed partial class UncloudFX : Component
+{
+    [Inject] internal ICellConverter _cellConverter = null!;
+    [Inject] internal IPlaygroundLayersContainer _core = null!;
+    CampCloudsModule? _campCloudsModule;
+
+    public void Activate(Cell cell, IReadOnlySet<Cell> cloudedZone, CampCloudsModule module)
+    {
+        _campCloudsModule = module;
+        Object.Position = _cellConverter.CellToWorld(cell);
+        Object.Active = true;
+        foreach (var direction in Directions.Directions4Enum)
+        {
+            var neighbour = cell + Directions.DirectionToVector(direction);
+            _borders[direction].Object.Active = !(cloudedZone.Contains(neighbour) && _core.GroundLayer.GetTileAt(neighbour) != null);
+        }
+        _animator.Play(Shine);
+    }
+
+    public void OnAnimationEnd() => _campCloudsModule?.UncloudFxPool.Return(this);
+}
