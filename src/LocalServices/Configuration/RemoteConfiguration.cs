@@ -10,8 +10,11 @@ public sealed class RemoteConfiguration(string path) : IRemoteConfiguration
 {
     const int LargestFile = 1 << 20;
 
-    // The game has no defaults for these.
-    static readonly Dictionary<string, string> _alwaysServed = new() { ["Birdhouse"] = "0", ["Incubator"] = "0", ["BirdRelease"] = "0", ["OfferAdStep"] = "0" };
+    // The game has no defaults for the first four. It has one for phones: a computer shows all frames, until the player wants fewer.
+    static readonly Dictionary<string, string> _alwaysServed = new()
+    {
+        ["Birdhouse"] = "0", ["Incubator"] = "0", ["BirdRelease"] = "0", ["OfferAdStep"] = "0", ["battery_save_mode_enabled"] = "false",
+    };
 
     volatile IReadOnlyDictionary<string, string> _defaults = new Dictionary<string, string>(), _active = _alwaysServed, _fetched = _alwaysServed;
 

@@ -14,14 +14,14 @@ public sealed class CustomActorFactory
         var actor = template();
         actor.Object.Name = actorItemData.CurType.ToString();
         actor.Object.Position = spawnPos;
-        WearDaylight(actor);
+        WearDaylight(actor, Daylight.MaterialOf(ActorsStorage.Instance.GetStorageData(actorItemData.CurType)?.GetIcon()));
         spawnParent.Add(actor);
         return actor;
     }
 
     // Interface over things stays bright at night.
-    static void WearDaylight(Actor actor)
+    static void WearDaylight(Actor actor, Material light)
     {
-        foreach (var look in actor.Object.All<Drawn>()) if (look is Engine.Figure or Engine.Puppet && ReferenceEquals(look.Material, Material.Common)) look.Material = Daylight.Things;
+        foreach (var look in actor.Object.All<Drawn>()) if (look is Engine.Figure or Engine.Puppet && ReferenceEquals(look.Material, Material.Common)) look.Material = light;
     }
 }

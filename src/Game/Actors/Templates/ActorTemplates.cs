@@ -69,8 +69,7 @@ static class ActorTemplates
     {
         var kind = _types.GetValueOrDefault(type) ?? _statics.GetValueOrDefault(ActorDataCreator.GenerateStaticItemData(default, type).GetType(), Plain);
         var actor = kind();
-        if (type == ActorStaticType.Fountain_unblocked) actor.Object.Attach(new FountainMergeScaleAnimation());
-        if (ActorConfigStorage.Instance.GetStaticObject(type) is { Subtype: StaticActorConfig.StaticActorSubtype.Egg }) actor.Object.Attach(new ShakeActorAnimation { _target = actor._visualRoot });
+        LookTemplates.Fit(actor, type);
         TapTemplates.Fit(actor, type);
         if (!ActorsStorage.Instance.GetActorForm(type).IsMulticell) return actor;
         actor._visualRoot.Position += _middleOfFour;

@@ -18,12 +18,22 @@ static class Daylight
     /// <summary>Worn by all that stands on the ground, so that it is seen well at night.</summary>
     internal static Material Things { get; } = new("things in the light of day") { TintShare = .7f };
 
+    /// <summary>Full of warm light when it is dark.</summary>
+    internal static Material Windows { get; } = new("windows") { Flat = 0xFFD964 };
+
+    /// <summary>What shines by itself takes little from the day.</summary>
+    static readonly Material _lamps = new("lamps") { TintShare = .2f };
+    static readonly string[] _lampPictures = ["glowcap", "lantern-tree", "moon-tree", "old-tree-glowcap", "seed-lantern", "seed-moon"];
+
+    internal static Material MaterialOf(Sprite? picture) =>
+        picture is { Name: { } name } && Array.Exists(_lampPictures, name.StartsWith) ? _lamps : Things;
+
     internal static Gradient Of(Biome biome) => _biomeDaylight.GetValueOrDefault(biome) ?? _biomeDaylight[Biome.All];
 
     internal static SceneObject New()
     {
         var emitter = new GameTimeEmitter();
-        return new SceneObject(emitter).With(new GameTimeSimulation(emitter), new DaylightSource { sharedMaterial = [Things] });
+        return new SceneObject(emitter).With(new GameTimeSimulation(emitter), new DaylightSource { sharedMaterial = [Things, _lamps] }, new DaytimeMaterialEffect { _isDayEffect = true, _targetMaterial = Windows });
     }
 
     // Most of the day things have their own colours, and the night is never too dark to play.

@@ -1,0 +1,35 @@
+using Engine;
+using Gaming.ClientUtilities;
+using LocalServices.Cloud;
+using Qel.Vo;
+using static Qel.Vo.ActorStaticType;
+
+namespace Gallery.Pages;
+
+/// <summary>What shines when it is dark.</summary>
+sealed class Night : Page
+{
+    static readonly ActorStaticType[] _things =
+    [
+        Birdhouse_1, Birdhouse_2, Birdhouse_3, Birdhouse_4, Birdhouse_5, Mushrooms_2_1, Mushrooms_2_2, Mushrooms_2_3, Mushrooms_2_4, Mushrooms_2_5,
+        Dark_tree_1, Dark_tree_2, Dark_tree_3, Dark_tree_4, Stone_2, Mushroom_tree_1, DragonTrees_4, Plant_4, chicken_egg1, Log_3,
+    ];
+
+    public override SceneObject Open()
+    {
+        HttpTransport.Answers = new CloudAnswers(App.Folder = Directory.CreateTempSubdirectory().FullName);
+        var map = Land.Map(0, -2, -2, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat(".....", 4)]);
+        foreach (var (thing, tile) in _things.Zip(map.Tiles)) map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(tile.position, thing));
+        return Words.Layers([new FieldHost(map: map), new Dark()]);
+    }
+
+    sealed class Dark : Component, IFrame
+    {
+        public void OnFrame()
+        {
+            if (GameTimeSimulation.Instance is { } time) (time.flow, time.CurrentGameTime) = (false, new(22));
+        }
+
+        protected override void OnCreated() => Object.Survives = true;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Qel.Vo;
+
+/// <summary>What single kinds of things have for the eye alone.</summary>
+static class LookTemplates
+{
+    internal static void Fit(ActorStatic actor, ActorStaticType type)
+    {
+        if (type == ActorStaticType.Fountain_unblocked) actor.Object.Attach(new FountainMergeScaleAnimation());
+        if (ActorConfigStorage.Instance.GetStaticObject(type) is { Subtype: StaticActorConfig.StaticActorSubtype.Egg }) actor.Object.Attach(new ShakeActorAnimation { _target = actor._visualRoot });
+        if (ActorDataCreator.GenerateStaticItemData(default, type) is BirdhouseItemData) actor.Object.Attach(new LitWindow("hole"));
+    }
+}
