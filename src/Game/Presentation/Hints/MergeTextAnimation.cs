@@ -8,7 +8,7 @@ public sealed class MergeTextAnimation : TextAnimation
 
     public override IEnumerator<Wait> PlayAnimation()
     {
-        Object.Position += _shiftPosition with { Z = 0 };
+        Object.WorldPosition += _shiftPosition with { Z = 0 };
         var (sin, cos) = MathF.SinCos(Chance.Between(-_maxVectorAngle, _maxVectorAngle) * MathF.PI / 180);
         var (start, target) = (_targetTransform.WorldPosition, Object.WorldPosition + new Vector3(-sin, cos, 0) * _distance);
         _targetTransform.Scale = Vector3.Zero;
