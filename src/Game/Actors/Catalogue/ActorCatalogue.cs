@@ -60,7 +60,7 @@ static class ActorCatalogue
     {
         ShiftTime = .25f, ShiftCurve = [0, 1],
         MergeShiftTime = .9f, MergeShiftCurve = [0, (1, .5), 0], WaitingForMergeApproximationRatio = .25f, WaitingForMergeBounceScale = 1.1f,
-        TapScaleReactionCooldown = .3f,
+        TapScaleReactionCooldown = .3f, DynamicActorsSpawnShiftDistance = .8f,
         TileActorTapBounce = new((1.1, .88, .05), (.96, 1.05, .07), (1, 1, .07)),
         SpawnBounce = new((1.22, .76, .07), (.88, 1.16, .09), (1.05, .96, .08), (1, 1, .08)),
         MergeProcessBounce = new((1.08, .9, .04), (.7, .7, .08)),

@@ -101,7 +101,8 @@ public sealed partial class DropActionMergeStatic : DropAction
         foreach (var actor in Resources.Cast<ActorStatic>())
         {
             new ActorDeselectEvent(actor).Invoke();
-            foreach (var cell in actor.ActorForm.GetFormPosWithCache(actor.TilePosition))
+            // A list of its own: living land makes the actor look at its cells.
+            foreach (var cell in actor.ActorForm.GetFormPos(actor.TilePosition))
             {
                 var tile = core.GroundLayer.GetTileData(cell);
                 tile?.HealAbsolute();
@@ -122,6 +123,7 @@ public sealed partial class DropActionMergeStatic : DropAction
     void UseUp(IPlaygroundLayersContainer core, DragAndDropProcess dropProcess)
     {
         var first = (ActorStatic)Resources[0];
+        _mergeController._mergeEffect?.FollowChain(ChainReaction);
         _mergeController.MergeEffect(WorldPosition + (first.IsAlive() ? first.CalculateEffectCenter() : default), staticMergedType, Resources.Count);
         foreach (var cell in first.ActorForm.GetFormPosWithCache(TilePosition))
             if (core.ActorsLayer.GetTileAt(cell) is { } gone && !gone.IsAlive()) core.ActorsLayer.RemoveAt(cell, gone);

@@ -5,7 +5,7 @@ public sealed class DropActionSubprocessStaticsResults(DropActionMergeStatic _dr
 {
     public const float RadiusSpawnBigBubble = 5;
     public const int BonusMergeCount = 5;
-    const float SecondsBeforeExperience = 1;
+    const float SecondsBeforeExperience = 1, SizeAtFirst = .6f, LeapHeight = .7f;
 
     DragAndDropProcess? _dropProcess;
 
@@ -27,7 +27,7 @@ public sealed class DropActionSubprocessStaticsResults(DropActionMergeStatic _dr
         if (staticActorsResults.Count == 0) yield break;
         if (_dropAction.MergeResults.Remove(ActorDynamicType.Big_bubble)) OfferBigBubble();
         var free = _core.GroundLayer.GetNearestFreeAliveTiles(_dropAction.TilePosition).ConvertAll(tile => tile.position);
-        var (count, next) = (0, 0);
+        var (count, placed, next) = (0, 0, 0);
         while (next < staticActorsResults.Count && free.Count > 0)
         {
             var type = staticActorsResults[next];
@@ -43,11 +43,13 @@ public sealed class DropActionSubprocessStaticsResults(DropActionMergeStatic _dr
             GiveExperience(spawned);
             if (count > 1 && _dropAction.ChainReaction) _dropAction.ShowComboText(_core.ActorsLayer.CellConverter.CellToWorld(cell));
             LeapOut(spawned);
-            TrySpawnWater(_core, ActorConfigStorage.Instance.GetStaticObject(_dropAction.StaticMergedType), _dropAction.TilePosition);
+            placed++;
             if (_dropAction.Resources.Count % BonusMergeCount == 0) CheerBonus(spawned, count);
         }
         new OnMergeAnyActorsEvent().Invoke();
         yield return Wait.Seconds(Actor.ShiftTime);
+        // Only now, so that drops don't hide what is new.
+        for (var i = 0; i < placed; i++) TrySpawnWater(_core, ActorConfigStorage.Instance.GetStaticObject(_dropAction.StaticMergedType), _dropAction.TilePosition);
     }
 
     public IEnumerator<Wait> TryPlaceOtherToBubbles(List<ActorStaticType> staticActorsResults)
@@ -79,22 +81,34 @@ public sealed class DropActionSubprocessStaticsResults(DropActionMergeStatic _dr
         PlayerProfile.Instance.ExperienceModel.AddExperienceAnimated(amount, _screen.WorldToScreen(spawned.TransformPosition), false)?.Delay(SecondsBeforeExperience);
     }
 
-    // It belongs to the merge until it has landed.
+    // One bursts out where they met, the others leap to their tiles, which belong to the merge until then.
     void LeapOut(ActorStatic spawned)
     {
-        var held = _core.GroundLayer.GetTileData(spawned.TilePosition)?.Locker.AddLock(new TileGameplayLock());
         spawned.GetActorComponent<FountainAnimation>()?.prevActor = _dropAction.StaticMergedType;
         spawned.IsOnSpawnLock = true;
+        spawned.Object.Scale = new(SizeAtFirst);
+        (_dropProcess as DragAndDropProcessStatic)?.AddChainReaction(spawned);
+        if (spawned.TilePosition == _dropAction.TilePosition)
+        {
+            Land(spawned);
+            return;
+        }
+        var held = _core.GroundLayer.GetTileData(spawned.TilePosition)?.Locker.AddLock(new TileGameplayLock());
         spawned.FixPos(Centre);
+        spawned.VisualRoot.JumpTo(spawned.VisualRoot.Position, LeapHeight, Actor.ShiftTime);
         spawned.PositionFixRoutine.OnPositionFixed = () =>
         {
-            BaseScaleAnimationComponent? bounce = spawned.StaticData!.ObjectType == ActorStaticType.Fountain_unblocked
-                ? spawned.GetActorComponent<FountainMergeScaleAnimation>() : spawned.GetActorComponent<ActorSpawnScaleAnimation>();
-            bounce?.RunAnimation();
             held?.TryRemoveLocker();
-            spawned.GetActorComponent<ActorSpriteByTile>()?.UpdateGraphics();
+            Land(spawned);
         };
-        (_dropProcess as DragAndDropProcessStatic)?.AddChainReaction(spawned);
+    }
+
+    static void Land(ActorStatic spawned)
+    {
+        BaseScaleAnimationComponent? bounce = spawned.StaticData!.ObjectType == ActorStaticType.Fountain_unblocked
+            ? spawned.GetActorComponent<FountainMergeScaleAnimation>() : spawned.GetActorComponent<ActorSpawnScaleAnimation>();
+        bounce?.RunAnimation();
+        spawned.GetActorComponent<ActorSpriteByTile>()?.UpdateGraphics();
     }
 
     void CheerBonus(ActorStatic spawned, int count)

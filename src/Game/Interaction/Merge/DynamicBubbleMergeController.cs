@@ -1,7 +1,32 @@
 namespace Qel.Vo;
 
-/// <summary>Joins bubbles that hold the same.</summary>
+/// <summary>Joins bubbles that hold the same, before a map is shown.</summary>
 public static class DynamicBubbleMergeController
 {
-    public static void MergeDuplicates(MapData map) { }
+    public static void MergeDuplicates(MapData mapData)
+    {
+        ArgumentNullException.ThrowIfNull(mapData);
+        List<DynamicBubbleItemData> bubbles = [.. mapData.DynamicObjects.OfType<DynamicBubbleItemData>().Where(IsPlain)];
+        foreach (var bubble in bubbles) bubble.Actors.RemoveAll(item => item == null);
+        var empty = bubbles.RemoveAll(bubble => bubble.Actors.Count == 0 && mapData.DynamicObjects.Remove(bubble));
+        Log.Info($"[DynamicBubbleValidation] Total empty bubbles: {empty}");
+
+        // The last one of a kind takes in the others.
+        bubbles.Reverse();
+        foreach (var alike in bubbles.Where(HoldsOneKind).GroupBy(bubble => bubble.Actors[0].CurType).Where(alike => alike.Skip(1).Any()).ToList())
+        {
+            Log.Info($"[DynamicBubbleValidation] Merge bubbles of: {alike.Key} count = {alike.Count()}");
+            foreach (var bubble in alike.Skip(1))
+            {
+                alike.First().Actors.AddRange(bubble.Actors);
+                mapData.DynamicObjects.Remove(bubble);
+            }
+        }
+    }
+
+    // Neither one that costs something, nor one with what a purse could not hold.
+    static bool IsPlain(DynamicBubbleItemData bubble) =>
+        bubble.GetType() == typeof(DynamicBubbleItemData) && !bubble.Actors.Exists(item => item is StaticExtraResourceItemData);
+
+    static bool HoldsOneKind(DynamicBubbleItemData bubble) => bubble.Actors.TrueForAll(item => Equals(item.CurType, bubble.Actors[0].CurType));
 }

@@ -6,6 +6,7 @@ namespace Qel.Vo;
 public sealed class MergeEffect : Component
 {
     public const int BonusMergeCount = 5;
+    const int HighestStep = 4;
 
     internal GlobalEnums.OneShotSoundType _mergeSound = GlobalEnums.OneShotSoundType.MergeObjects, _merge5Sound = GlobalEnums.OneShotSoundType.Merge5;
 
@@ -18,12 +19,21 @@ public sealed class MergeEffect : Component
         new("crystals", Crystals_1),
     ];
     readonly MergeEffectSingle _birds = new("birds"), _eggs = new("eggs"), _fallbackEffect = new("coins");
+    int _chainStep;
 
     public void EffectAt(Vector3 pos, Enum objectType, int countObjectsInMerge)
     {
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(countObjectsInMerge == BonusMergeCount ? _merge5Sound : _mergeSound, false);
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(SoundFor(countObjectsInMerge), false);
         GroupOf(objectType).Pool.Spawn(pos);
     }
+
+    /// <summary>Each merge of a chain sounds a step higher than the one before.</summary>
+    internal void FollowChain(bool goesOn) => _chainStep = goesOn ? Math.Min(_chainStep + 1, HighestStep) : 0;
+
+    AudioFXItem? SoundFor(int count) =>
+        count == BonusMergeCount ? SFXStorage.GetSound(_merge5Sound)
+        : _chainStep == 0 ? SFXStorage.GetSound(_mergeSound)
+        : new() { Clip = Store.Find<Sound>($"{_mergeSound}{_chainStep + 1}") };
 
     MergeEffectSingle GroupOf(Enum objectType)
     {

@@ -1,0 +1,62 @@
+using static Qel.Vo.ActorStaticType;
+
+namespace Interaction.Tests.Merge;
+
+/// <summary>What merges give, and where it goes.</summary>
+public sealed class MergeResultTests() : MergeTest(0, "......", "......", "......")
+{
+    static int InBubbles => Bubbles.Sum(bubble => bubble.Actors.Count);
+
+    [Theory]
+    [InlineData(3, 1, 0)]
+    [InlineData(4, 1, 1)]
+    [InlineData(5, 2, 0)]
+    [InlineData(6, 2, 0)]
+    [InlineData(7, 2, 1)]
+    [InlineData(8, 3, 0)]
+    [InlineData(9, 3, 0)]
+    [InlineData(10, 4, 0)]
+    [InlineData(11, 4, 0)]
+    [InlineData(12, 4, 1)]
+    public void FiveGiveTwoAndThreeGiveOne(int count, int evolved, int kept)
+    {
+        PutAll(Stone_1, count);
+        var (merged, bonus) = (0, 0);
+        EventObserversDisposer.BindGameEventObserver<OnMergeResourceAdded>(this, _ => merged++);
+        EventObserversDisposer.BindGameEventObserver<OnMerge5ActorsEvent>(this, _ => bonus++);
+        Merge(0, 0);
+        EventObserversDisposer.ClearEventObservers(this);
+        Assert.Equal((evolved, kept), (Count(Stone_2), Count(Stone_1)));
+        Assert.Equal((count / 3, count % 5 == 0 ? evolved / 2 : 0), (merged, bonus));
+        Assert.DoesNotContain(Ground.GetFreeAliveTiles(), tile => tile.Locker.HaveAnyLock());
+        Assert.Equal(18 - evolved - kept, Ground.GetFreeAliveTiles().Count);
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void OnAFullFieldWhatFindsNoRoomFloatsInBubbles()
+    {
+        PutAll(Bone_1, 3);
+        Crowd(0);
+        var given = Merge(0, 0).MergeResults;
+        Assert.InRange(given.Count, 3, 6);
+        Assert.Equal((3, given.Count - 3), (Count(Coin_bronze), Bubbles.Sum(bubble => bubble.Actors.Count)));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void WhateverTheTablesLetMergeCanBeMade()
+    {
+        var merging = ActorConfigStorage.Instance.GetStaticObjects().Where(row => row.CanBeMerged && ActorsStorage.Instance.HaveActorInStorage(row.Type)).ToList();
+        Assert.True(merging.Count > 200);
+        Assert.Empty(merging.FindAll(row =>
+        {
+            Layer.Clear();
+            Game.Run();
+            for (var i = 0; i < 3; i++)
+                if (Ground.TryFindTilePosForActor(row.Type, default(Cell), out var cell)) Put(row.Type, cell.X, cell.Y);
+            return Find(0, 0) == null;
+        }));
+        Assert.Empty(Game.Errors);
+    }
+}
