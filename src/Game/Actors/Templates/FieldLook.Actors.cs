@@ -20,7 +20,7 @@ static partial class FieldLook
         (actor._actorVisual, visual._visual) = (visual, picture);
         var group = visual._sortingGroup = new();
         return new SceneObject(group, [picture.With(visual), .. parts])
-            .With(new Collider(), new SortingGroupRenderOrderOverrider { _sortingGroup = group }, new DynamicActorObjectRendersOrderOverrider());
+            .With(new Collider(), new SortingGroupRenderOrderOverrider { _sortingGroup = group }, new DynamicActorObjectRendersOrderOverrider(), new ActorPositionValidator());
     }
 
     // Most things are one picture, which needs no group to be sorted.
