@@ -27,3 +27,4 @@ global using static Engine.Side;
 global using static Engine.Words;
 global using static Qel.Vo.FieldLook;
 global using static Qel.Vo.Look;
+global using UIStorage = Qel.Vo.Storage.UIStorage;

@@ -1,27 +1,138 @@
+using static Engine.Words;
+
 namespace Nuvi.Sketch;
 
 /// <summary>Opens and closes every window by its class.</summary>
-public sealed partial class UIManager : Component
+public sealed partial class UIManager : Component, IFrame
 {
-    /// <summary>That of the newest scene; before the first one, a manager without windows.</summary>
-    public static UIManager Instance { get; private set; } = new();
+    readonly SceneObject _windowsRoot = Layers([]);
+    readonly Picture _blockPanel = new Picture { Alpha = 0 }.Fill().Hidden();
+    readonly UIStorage _uiStorage;
+    IUILocker? _locker;
+    bool _isManualLock;
+
+    public UIManager(bool hasPriorities = true)
+    {
+        _uiStorage = new(_windowsRoot, hasPriorities);
+        Build(new SceneObject(new Canvas { Order = 200 }, [_windowsRoot, _blockPanel]));
+    }
+
+    /// <summary>That of the newest scene; before the first one, a manager that shows nothing.</summary>
+    public static UIManager Instance { get => field.IsAlive() ? field : field = new(); private set; } = new();
 
     public UiFilter UiFilter { get; } = new();
     public UIStack Stack { get; } = new();
 
-    public void Show<T>(IWindowArgs? args = null) where T : Window { }
+    public void Show<T>(IWindowArgs? args = null) where T : Window
+    {
+        if (!UiFilter.CanCreateCommand(typeof(T))) return;
+        if (!Object.IsAwake || !UIStorage.Has<T>())
+        {
+            Log.Info($"[UiManager] {typeof(T).FullName} has nowhere to be shown");
+            return;
+        }
+        Log.Info($"[UiManager] Show window {typeof(T).FullName}");
+        Block(true);
+        var window = _uiStorage.GetWindow<T>();
+        var command = new UICommand(UICommand.Type.Show, window, args);
+        switch (window.WindowType)
+        {
+            case WindowType.Widget:
+                window.Show(args);
+                Run(window.AnimateShow());
+                break;
+            // A popup that stands alone cannot stand over itself.
+            case WindowType.Popup when Stack.CurrentWindow is { } top && top != window && !window.Stack.IsWindowExist(top, recursive: true, pending: true):
+                top.Stack.AddCommand(command);
+                break;
+            default: Stack.AddCommand(command); break;
+        }
+    }
 
-    public void Hide<T>() where T : Window { }
+    /// <summary>Wherever it is open.</summary>
+    public void Hide<T>() where T : Window
+    {
+        if (_uiStorage.Find(typeof(T)) is not { } window) return;
+        if (window.WindowType == WindowType.Widget)
+        {
+            if (window.IsShown) window.Hide(true);
+            return;
+        }
+        Block(true);
+        Stack.AddCommand(new(UICommand.Type.HideAll, window, null));
+    }
 
-    public void Hide() { }
+    /// <summary>Goes back: closes the topmost popup, or else the topmost window.</summary>
+    public void Hide()
+    {
+        Log.Info("[UiManager] Hide");
+        if (Stack.Size == 1 && Stack.CurrentWindow!.Stack.Size == 0)
+        {
+            Log.Error("ui manager :: can not hide last window in stack through a method without parameters, use hide<T>");
+            return;
+        }
+        if (Stack.CurrentWindow is not { IsCloseBlocked: false } window || window.Stack.CurrentWindow is { IsCloseBlocked: true }) return;
+        Block(true);
+        if (window.Stack.CurrentWindow is { } popup) window.Stack.AddCommand(new(UICommand.Type.Hide, popup, null));
+        else Stack.AddCommand(new(UICommand.Type.Hide, window, null));
+    }
 
-    public void HideAll() { }
+    public void HideAll()
+    {
+        Log.Info("[UiManager] HideAll");
+        StopRoutines();
+        Stack.Reset();
+        if (Object.IsAwake) Run(Process());
+    }
 
-    public bool IsWindowShown<T>() where T : Window => default;
+    public T GetWindow<T>() where T : Window => _uiStorage.GetWindow<T>();
 
-    public bool IsWindowActive<T>(bool checkPending) where T : Window => default;
+    public bool IsWindowSpawned<T>() where T : Window => _uiStorage.Contains(typeof(T));
 
-    public bool IsWindowActiveOrBuffered<T>(bool checkPending) where T : Window => default;
+    public bool IsWindowShown<T>() where T : Window => _uiStorage.Find(typeof(T)) is { IsShown: true };
 
-    public Window? GetTopWindow() => default;
+    public bool IsWindowActive<T>(bool checkPending) where T : Window =>
+        _uiStorage.Find(typeof(T)) is { } window && (window.IsShown || Stack.IsWindowExist(window, recursive: true, checkPending));
+
+    public bool IsWindowActiveOrBuffered<T>(bool checkPending) where T : Window => IsWindowActive<T>(checkPending) || Stack.IsWindowBuffered<T>();
+
+    /// <summary>The window that is on top of everything, or is about to be.</summary>
+    public Window? GetTopWindow() => Top(Stack);
+
+    public void SetLocker(IUILocker locker) => _locker = locker;
+
+    public void SetManualLock(bool isLocked) => _isManualLock = isLocked;
+
+    /// <summary>Keeps touches from everything while windows change.</summary>
+    public void Block(bool value) => _blockPanel.Object.Active = value;
+
+    // Escape presses the button that closes what is on top.
+    void IFrame.OnFrame()
+    {
+        if (!Input.WentDown(ConsoleKey.Escape) || Input.IsTyping || _blockPanel.Object.Active || GetTopWindow() is not { } top) return;
+        if (top.Object.FindBelow<CloseButton>(asleepToo: false)?.Object.Find<Button>() is { Interactable: true } close) close.Press();
+    }
+
+    protected override void OnCreated()
+    {
+        Instance = this;
+        Run(Process());
+    }
+
+    static Window? Top(UIStack stack)
+    {
+        if (stack.PendingCommand is { CommandType: UICommand.Type.Show } pending) return pending.Window;
+        if (stack.NextCommand is { CommandType: UICommand.Type.Show } next) return next.Window;
+        return stack.CurrentWindow is not { } window ? null : Top(window.Stack) ?? (window.IsShown ? window : null);
+    }
+
+    IEnumerator<Wait> Process()
+    {
+        while (true)
+        {
+            if (_locker is not { IsLocked: true } && Stack.HasWork) yield return Wait.For(Stack.Handle());
+            Block(_isManualLock || (_locker is not { IsLocked: true } && Stack.IsBusy()));
+            yield return Wait.Frame;
+        }
+    }
 }
