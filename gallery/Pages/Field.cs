@@ -5,12 +5,13 @@ using Qel.Vo;
 
 namespace Gallery.Pages;
 
-/// <summary>The camp as it is played, for a new player. WRENFIELD_LEVEL names another place, a folder of its own keeps what was done.</summary>
+/// <summary>The camp as it is played, for a new player. WRENFIELD_LEVEL names another place, WRENFIELD_HOUR stops the day, a folder of its own keeps what was done.</summary>
 sealed class Field : Page
 {
     public override SceneObject Open()
     {
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "gallery-cloud"));
-        return new FieldHost(int.TryParse(Environment.GetEnvironmentVariable("WRENFIELD_LEVEL"), out var level) ? level : 0);
+        var place = new FieldHost(int.TryParse(Environment.GetEnvironmentVariable("WRENFIELD_LEVEL"), out var level) ? level : 0);
+        return Words.Layers([place, int.TryParse(Environment.GetEnvironmentVariable("WRENFIELD_HOUR"), out var hour) ? new Standstill(hour) : null]);
     }
 }

@@ -20,16 +20,7 @@ sealed class Night : Page
         HttpTransport.Answers = new CloudAnswers(App.Folder = Directory.CreateTempSubdirectory().FullName);
         var map = Land.Map(0, -2, -2, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat(".....", 4)]);
         foreach (var (thing, tile) in _things.Zip(map.Tiles)) map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(tile.position, thing));
-        return Words.Layers([new FieldHost(map: map), new Dark()]);
-    }
-
-    sealed class Dark : Component, IFrame
-    {
-        public void OnFrame()
-        {
-            if (GameTimeSimulation.Instance is { } time) (time.flow, time.CurrentGameTime) = (false, new(22));
-        }
-
-        protected override void OnCreated() => Object.Survives = true;
+        map.DynamicObjects.Add(new Qel.Vo.Data.AnimalItemData(ActorDynamicType.duck3, new(-3.2f, .9f, 0), startEnergy: 0));
+        return Words.Layers([new FieldHost(map: map), new Standstill(22)]);
     }
 }

@@ -4,6 +4,7 @@ public partial class ActorAnimal : ActorDynamic
 {
     public AnimalAI AI { get; } = new();
     public AnimalItemData? DataAnimal => Data as AnimalItemData;
+    public bool IsEnoughEnergy => DataAnimal is { CurrentEnergy: > 0 };
 
     /// <summary>What it does now.</summary>
     public IDynamicActorBehaviour? CurrentBehaviour { get; set; }

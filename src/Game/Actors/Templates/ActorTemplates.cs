@@ -130,7 +130,9 @@ static class ActorTemplates
     static ActorDynamic Moving(ActorDynamic actor, IReadOnlyDictionary<string, Func<PuppetClip>> clips)
     {
         var puppet = new Puppet { Clips = clips, Clip = clips["idle"] }.Put(0, 0, BirdScale);
-        DynamicTemplate(actor, new ActorAnimalVisual(), puppet).With(new ActorSkeletonAnimator { _animation = puppet }).Attach(actor);
+        var animator = new ActorSkeletonAnimator { _animation = puppet };
+        DynamicTemplate(actor, new ActorAnimalVisual(), puppet).With(animator).Attach(actor);
+        if (actor is ActorAnimal bird) LookTemplates.Fit(bird, animator);
         return actor;
     }
 }

@@ -3,6 +3,13 @@ namespace Qel.Vo;
 /// <summary>What single kinds of things have for the eye alone.</summary>
 static class LookTemplates
 {
+    internal static void Fit(ActorAnimal bird, ActorSkeletonAnimator animator)
+    {
+        var dreams = new Particles { Effect = ArtEffects.Sleep() }.Put(20, -120);
+        bird.Object.Add(dreams);
+        bird.Object.Attach(new SleepAnimation { actorAnimal = bird, actorSkeletonAnimator = animator, _zParticles = dreams });
+    }
+
     internal static void Fit(ActorStatic actor, ActorStaticType type)
     {
         if (type == ActorStaticType.Fountain_unblocked) actor.Object.Attach(new FountainMergeScaleAnimation());

@@ -1,0 +1,15 @@
+using Engine;
+using Qel.Vo;
+
+namespace Gallery;
+
+/// <summary>Keeps the field at one hour of the day, in every place.</summary>
+sealed class Standstill(float hour) : Component, IFrame
+{
+    public void OnFrame()
+    {
+        if (GameTimeSimulation.Instance is { } time) (time.flow, time.CurrentGameTime) = (false, new(hour));
+    }
+
+    protected override void OnCreated() => Object.Survives = true;
+}

@@ -1,0 +1,3 @@
+namespace Qel.Vo.AI.AnimalBehaviour;
+
+public sealed partial class BuildingMove : IDynamicActorBehaviour;
