@@ -11,6 +11,8 @@ public sealed class ProducerTests : IDisposable
 
     public ProducerTests()
     {
+        // Other tests leave tables of a few rows behind.
+        Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
         PlayerProfile.Instance = null!;
         _game = new(() => new FieldHost(1, Land.Map(1, 0, 0, GlobalEnums.TileSubType.Default, ".......", ".......", ".......", ".......", ".......", ".......", "...o...")));
         Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60));
