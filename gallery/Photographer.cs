@@ -2,8 +2,8 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>Lets some time pass, keeps the picture, and ends the program.</summary>
-sealed class Photographer(string file, float after) : Component
+/// <summary>Lets some time pass, keeps the picture, and ends the program. A film is a row of numbered pictures, a tenth of a second apart.</summary>
+sealed class Photographer(string file, float after, int film) : Component
 {
     // Pages may open scenes of their own.
     protected override void OnCreated() => Object.Survives = true;
@@ -13,8 +13,13 @@ sealed class Photographer(string file, float after) : Component
     IEnumerator<Wait> Take()
     {
         yield return Wait.RealSeconds(after);
-        yield return Wait.EndOfFrame;
-        File.WriteAllBytes(file, Screen.Capture());
+        for (var i = 1; i <= film; i++)
+        {
+            var next = Clock.Seconds + .1;
+            yield return Wait.EndOfFrame;
+            File.WriteAllBytes(film == 1 ? file : Path.ChangeExtension(file, $"{i:00}.png"), Screen.Capture());
+            yield return Wait.Until(() => Clock.Seconds >= next);
+        }
         App.Quit();
     }
 }

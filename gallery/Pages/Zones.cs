@@ -1,4 +1,6 @@
 using Engine;
+using Gaming.ClientUtilities;
+using LocalServices.Cloud;
 using Qel.Vo;
 
 namespace Gallery.Pages;
@@ -6,7 +8,11 @@ namespace Gallery.Pages;
 /// <summary>The camp opens zone by zone, each as soon as its birds suffice. WRENFIELD_ZONE names the zone to begin with.</summary>
 sealed class Zones : Page
 {
-    public override SceneObject Open() => Words.Layers([new FieldHost(), new Guide()]);
+    public override SceneObject Open()
+    {
+        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "gallery-zones"));
+        return Words.Layers([new FieldHost(), new Guide()]);
+    }
 
     sealed class Guide : Component
     {

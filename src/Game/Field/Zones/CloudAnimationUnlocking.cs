@@ -3,11 +3,11 @@ namespace Qel.Vo;
 /// <summary>The cloud swells once more and flies off, and what lies below gets its colours back.</summary>
 public sealed class CloudAnimationUnlocking : CloudAnimationBase
 {
-    internal const float Step = .1f;
+    internal const float Step = .1f, Billow = .6f;
 
     static readonly Vector3 _way = new(6, 1.5f, 0);
 
-    internal float _openAnimTime = .8f;
+    internal float _openAnimTime = 1.6f;
     internal SceneObject _root = null!;
 
     /// <summary>Which cloud of its zone it is, and to which side it leaves.</summary>
@@ -24,8 +24,9 @@ public sealed class CloudAnimationUnlocking : CloudAnimationBase
             thing.Object.Active = true;
             thing.SetColliderActive(true);
         }
+        cloud.Rise(Chance.Between(0, Billow / 3));
         new Sequence(cloud)
-            .Wait(args.Index * Step)
+            .Wait(Billow + args.Index * Step)
             .Append(cloud.Swell())
             .Call(() => ShowLand(args))
             .Append(_root.MoveToWorld(Object.WorldPosition + (args.IsRight ? _way : -_way), _openAnimTime))

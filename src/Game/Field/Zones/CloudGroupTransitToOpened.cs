@@ -17,7 +17,8 @@ public sealed class CloudGroupTransitToOpened : ICloudGroupTransition
 
         var module = group.CampCloudsModule;
         var cells = group.CloudsObjects.Select(cloud => cloud.Position).ToHashSet();
-        foreach (var (i, cloud) in group.CloudsObjects.Index())
+        // They part from the middle.
+        foreach (var (i, cloud) in group.CloudsObjects.OrderBy(cloud => Vector3.DistanceSquared(cloud.Object.WorldPosition, group.GroupCenterPosition)).Index())
             cloud.CloudAnimationUnlocking.StartAnimation(new CloudAnimationUnlocking.AnimationArgs(i, cloud.Position.X >= group.MidPos.X, cells, module), !module.IsConfigurated);
         group.CelebrateOpening();
         module.UpdateUnlockStatusTileGroups();

@@ -1,10 +1,20 @@
 namespace Qel.Vo;
 
-/// <summary>How the cloud over a cell looks: gold over land for sale, in the colours of a trip, and here and there one that naps.</summary>
-sealed record CloudLook(IngameActivityType Place, bool IsPremium, bool IsNapping)
+/// <summary>How the cloud over a cell looks: gold over land for sale, in the colours of a trip, and no two neighbours alike.</summary>
+sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool IsInFront)
 {
     const string Gold = ".a{fill:#F5B031}.b{fill:#FFDF55}.c{fill:#FFFCD6}", Isle = ".a{fill:#F0B58A}.b{fill:#FFE3C4}", Reef = ".a{fill:#7FCFC9}.b{fill:#CDF5EC}";
 
+    static readonly float[] _sizes = [1, .93f, 1.07f, 1, 1.12f];
+
+    readonly int _luck = Math.Abs(unchecked(Cell.X * 73856093 ^ Cell.Y * 19349663)) >> 3;
+
+    /// <summary>One in twelve, where its face is not hidden by others.</summary>
+    internal bool IsNapping => IsInFront && _luck % 12 == 0;
+
+    internal bool IsMirrored => _luck % 2 == 1;
+    internal float Size => _sizes[_luck / 2 % _sizes.Length];
+    internal Vector3 Place => new((_luck / 16 % 7 - 3) * .06f, (_luck / 128 % 7 - 3) * .045f, 0);
     internal Sprite Cloud => Coloured(IsNapping ? Art.cloud_nap : Art.cloud);
     internal Sprite Awake => Cloud.In("#shut{display:none}#open{display:inline}");
     internal Sprite Mist => IsPremium ? Art.mist.In(".b{fill:#FFDF55}.c{fill:#FFFCD6}") : Art.mist;
@@ -12,8 +22,8 @@ sealed record CloudLook(IngameActivityType Place, bool IsPremium, bool IsNapping
     Sprite Coloured(Sprite sprite) => this switch
     {
         { IsPremium: true } => sprite.In(Gold),
-        { Place: IngameActivityType.Madagascar } => sprite.In(Isle),
-        { Place: IngameActivityType.Atlantis } => sprite.In(Reef),
+        { Trip: IngameActivityType.Madagascar } => sprite.In(Isle),
+        { Trip: IngameActivityType.Atlantis } => sprite.In(Reef),
         _ => sprite,
     };
 }

@@ -5,8 +5,10 @@ partial class CloudSceneObject
     internal CloudSceneObject(CloudLook look)
     {
         _look = look;
-        _root = new SceneObject(null, [_cloud = new Figure { Sprite = look.Cloud, Layer = SortingLayers.Clouds }]);
-        Build(_root.With(CloudsToMistAnimation = new(), CloudAnimationUnlocking = new() { _root = _root }));
+        _cloud = new Figure { Sprite = look.Cloud, Layer = SortingLayers.Clouds };
+        _cloud.Object.Scale = new(look.Size, look.Size, 1);
+        _root = new SceneObject(null, [_cloud]) { Scale = new(look.IsMirrored ? -1 : 1, 1, 1) };
+        Build(_root.With(CloudsToMistAnimation = new() { _originCloudPosition = _cloud.Object.Position = look.Place }, CloudAnimationUnlocking = new() { _root = _root }));
     }
 
     Figure MakeMist() => new() { Sprite = _look.Mist, Layer = SortingLayers.Clouds };

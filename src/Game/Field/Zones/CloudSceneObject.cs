@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>The cloud over one cell of a closed zone, and the mist that takes its place when the zone may open next.</summary>
 public sealed partial class CloudSceneObject : Component, ICullable
 {
-    const float SwellSeconds = .22f;
+    const float RiseSeconds = .35f, SwellSeconds = .22f;
 
     static readonly Vector2 _reach = new(1.5f, .8f);
 
@@ -77,22 +77,31 @@ public sealed partial class CloudSceneObject : Component, ICullable
         return _mist;
     }
 
-    /// <summary>Squeezed and stretched; out of thin mist a whole cloud swells up for that moment.</summary>
+    /// <summary>Out of thin mist a whole cloud swells up once more.</summary>
+    internal void Rise(float delay)
+    {
+        var picture = _cloud.Object;
+        if (picture.Active) return;
+        (picture.Active, picture.Position, picture.Scale) = (true, CloudsToMistAnimation._originCloudPosition, Vector3.Zero);
+        picture.ScaleTo(Sized(1, 1), RiseSeconds).Delay(delay).Ease(Ease.OutBack);
+    }
+
+    /// <summary>It draws itself together before it leaves.</summary>
     internal Sequence Swell()
     {
-        var (picture, isNew) = (_cloud.Object, !_cloud.Object.Active);
+        var picture = _cloud.Object;
         return new Sequence(this)
             .Call(() =>
             {
-                (picture.Active, picture.Position) = (true, CloudsToMistAnimation._originCloudPosition);
-                if (isNew) picture.Scale = new(.6f, .5f, 1);
                 if (_look.IsNapping) _cloud.Sprite = _look.Awake;
                 _root.Add(Burst());
             })
-            .Append(picture.ScaleTo(new Vector3(1.1f, .9f, 1), SwellSeconds * .36f))
-            .Append(picture.ScaleTo(new Vector3(.9f, 1.12f, 1), SwellSeconds * .36f))
-            .Append(picture.ScaleTo(new Vector3(1.05f, 1.05f, 1), SwellSeconds * .28f));
+            .Append(picture.ScaleTo(Sized(1.1f, .9f), SwellSeconds * .36f))
+            .Append(picture.ScaleTo(Sized(.9f, 1.12f), SwellSeconds * .36f))
+            .Append(picture.ScaleTo(Sized(1.05f, 1.05f), SwellSeconds * .28f));
     }
+
+    Vector3 Sized(float width, float height) => new(width * _look.Size, height * _look.Size, 1);
 
     internal Tween FadeAll(float seconds)
     {

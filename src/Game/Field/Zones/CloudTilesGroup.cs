@@ -106,11 +106,11 @@ public sealed partial class CloudTilesGroup : Component
 
     /// <summary>Butterflies rise from the new land when half its clouds are gone.</summary>
     internal void CelebrateOpening() =>
-        new Sequence(this).Wait(_cloudsObjects.Count / 2 * CloudAnimationUnlocking.Step).Call(() => VFXStorage.InstantiateVFX(VFXStorage.Instance.ZoneOpened, GroupCenterPosition));
+        new Sequence(this).Wait(CloudAnimationUnlocking.Billow + _cloudsObjects.Count / 2 * CloudAnimationUnlocking.Step).Call(() => VFXStorage.InstantiateVFX(VFXStorage.Instance.ZoneOpened, GroupCenterPosition));
 
     CloudSceneObject InstantiateCloud(Cell cell)
     {
-        var cloud = new CloudSceneObject(new(GameLevelManager.GetInGameActivity(), IsPrimeGroup, IsNapping(cell)));
+        var cloud = new CloudSceneObject(new(cell, GameLevelManager.GetInGameActivity(), IsPrimeGroup, IsInFront(cell)));
         cloud.Object.Position = _cellConverter.CellToWorld(cell) - _cloudsRoot.Position;
         _cloudsRoot.Add(cloud);
         _cloudsBounce.AddRenderer(cloud.CloudRenderer);
@@ -118,9 +118,9 @@ public sealed partial class CloudTilesGroup : Component
         return cloud;
     }
 
-    // Only where the face is not hidden by other clouds.
-    bool IsNapping(Cell cell) =>
-        Math.Abs(cell.X * 7 + cell.Y * 5) % 12 == 0 && !_cloudsTiles.Exists(tile => tile.position == cell + Directions.Left || tile.position == cell + Directions.Bot);
+    static bool IsInFront(Cell cell) => !IsClosed(cell + Directions.Left) && !IsClosed(cell + Directions.Bot);
+
+    static bool IsClosed(Cell cell) => GameLevelManager.CurrentMapData!.PositionsToTiles!.TryGetValue(cell, out var tile) && tile.IsUnderClouds;
 
     Cell FindMiddle()
     {
