@@ -71,6 +71,7 @@ static class ActorTemplates
         var actor = kind();
         LookTemplates.Fit(actor, type);
         TapTemplates.Fit(actor, type);
+        ActorGrowthComponent.Fit(actor, type);
         if (!ActorsStorage.Instance.GetActorForm(type).IsMulticell) return actor;
         actor._visualRoot.Position += _middleOfFour;
         actor._visualRoot.Scale *= ActorStaticStorageData.LargeScale;

@@ -8,7 +8,7 @@ public sealed class CampContext : GameSceneNonLevelContext
     [Inject] FieldHudContainer _fieldHudContainer = null!;
     [Inject] OnboardingController _onboarding = null!;
     [Inject] ActorPresentationTooltipManager _presentations = null!;
-    internal ZoneAutoclaimRewardModule _rewardsApplyModule = new();
+    [Inject] internal ZoneAutoclaimRewardModule _rewardsApplyModule = null!;
     internal List<CampMarkForSale> _marksForSale = [];
     LocationAdditionalActorTooltips? _actorTooltips;
 
@@ -26,7 +26,12 @@ public sealed class CampContext : GameSceneNonLevelContext
         _presentations.Configurate();
         EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ => OnLevelLoaded());
         EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnTileHealed);
-        foreach (var mark in _marksForSale) mark.Object.Active = false;
+        _marksForSale = CampMarkForSale.Of(GameLevelManager.CurrentMapData!);
+        foreach (var mark in _marksForSale)
+        {
+            mark.Object.Active = false;
+            Object.Add(mark);
+        }
         RateUsWindowController.Configurate();
     }
 

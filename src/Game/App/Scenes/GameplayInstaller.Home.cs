@@ -9,6 +9,7 @@ partial class GameplayInstaller
         container.Add(Single<BonusResourceCalculator>);
         container.Add(Single<BirdhousesContainer>, atOnce: true);
         container.Add(Single<CampCloudsModule>);
+        container.Add(Single<ZoneAutoclaimRewardModule>);
         if (GameLevelManager.IsCamp()) container.Add(Single<BubbleAdController>);
         if (GameLevelManager.GetCurrentIngameActivityItem() is { } trip) Bind(trip, trip.BirdPointModel, trip.ActorDiscoveringModel);
         else if (PlayerProfile.Instance.CampModel is { } camp) Bind(camp, camp.BirdPointModel, camp.ActorDiscoveringModel);

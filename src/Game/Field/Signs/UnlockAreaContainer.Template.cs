@@ -13,6 +13,7 @@ partial class UnlockAreaContainer
     readonly ActorAmountLockStatus _actorLockBlock;
     readonly LockedIngameActivityZoneIcon _lockedIngameActivity;
     readonly UiRerpeatAnimation _pulseAnimation;
+    readonly Text? _price;
 
     internal UnlockAreaContainer(bool isPremium)
     {
@@ -24,8 +25,8 @@ partial class UnlockAreaContainer
             picture.At(Centre, 0, -16), things.At(Centre, 0, 37).Size(58, 22),
         ]);
         _openBlock = isPremium
-            ? Sign(new StatusEntity(), default, [LeafLabel(16).At(Centre, 0, 62).Size(104, 28)])
-            : Sign(new StatusEntity(), Art.zone_sign_ready, [LeafLabel(24).At(Centre, 0, 12).Size(112, 34)]);
+            ? Sign(new StatusEntity(), default, [new Picture { Sprite = Art.ui_button_primary, Slice = 24 }.At(Centre, 0, 58).Size(96, 50).Holding([_price = Label("$1", 20).Fill(8, 4, 8, 10)])])
+            : Sign(new StatusEntity(), Art.zone_sign_ready, [Label("[ui_tap_tap_label]", 24).At(Centre, 0, 12).Size(112, 34)]);
         _lockedIngameActivity = Sign(new LockedIngameActivityZoneIcon(), Art.carving_sign, [Icon(Art.icon_lock, 52).At(Centre, 0, -16)]);
         _lockedIngameActivity.Object.Active = false;
 
@@ -37,8 +38,6 @@ partial class UnlockAreaContainer
     }
 
     static Text Count() => Name("0/0");
-
-    static Text LeafLabel(float size) => Label("[ui_tap_tap_label]", size);
 
     static T Sign<T>(T status, Sprite picture, ReadOnlySpan<SceneObject?> parts) where T : Component
     {

@@ -72,6 +72,7 @@ public sealed partial class UnlockAreaContainer : Component
             _pulseAnimationStarted = true;
             _pulseAnimation.StartRepeat();
         }
+        if (_price != null && _tileGroup.GetDropUnlock()?.Config is { } offer) _price.Content = $"${offer.DollarPrice}";
         _openBlock.Object.Active = isAble;
         _powerLockBlock.Object.Active = _powerLockBlock.IsValid && !isAble;
     }
@@ -151,6 +152,8 @@ public sealed partial class UnlockAreaContainer : Component
     void ShowOffer()
     {
         if (UIManager.Instance.IsWindowActive<OfferWindow>(true) || _tileGroup.GetDropUnlock() is not { } offer) return;
-        UIManager.Instance.Show<OfferWindow>(new OfferWindowArg(IsAutoShow: false) { ShopItemId = offer.ShopItemId });
+        // Without a window the shop sells at once.
+        if (!OfferWindow.IsThere) _tileGroup.ApplyTransition<CloudGroupTransitToOpened>();
+        else UIManager.Instance.Show<OfferWindow>(new OfferWindowArg(IsAutoShow: false) { ShopItemId = offer.ShopItemId });
     }
 }

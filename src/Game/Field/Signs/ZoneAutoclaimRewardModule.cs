@@ -1,13 +1,83 @@
 namespace Qel.Vo;
 
-/// <summary>Gives zones what they wait for as soon as the player has earned it.</summary>
-public sealed partial class ZoneAutoclaimRewardModule : Component
+/// <summary>Gives zones what they wait for as soon as the player comes home with it.</summary>
+public sealed class ZoneAutoclaimRewardModule : Component
 {
-    public static void TransformFieldTotemsToReward(MapData map) { }
+    const float StartRadius = 1;
 
-    /// <summary>Takes what zones need out of the list.</summary>
-    public void CalculateRewardsToClaim(List<ActorItemData> rewards) { }
+    readonly SceneObjectStackPool<ZoneUnlockActorParticle> _unlockActorPaticlesPool = new();
+    readonly HashSet<CloudTilesGroup> _zonesToClaim = [];
 
-    /// <summary>Whether a zone was given anything.</summary>
-    public bool TryApplyClaim() => default;
+    [Inject] internal CampCloudsModule _cloudsModule = null!;
+    [Inject] internal CameraBehaviour _cameraBehaviour = null!;
+    [Inject] internal TutorialManager _tutorialManager = null!;
+    [Inject] internal TutorialsFactory _tutorialsFactory = null!;
+
+    static CampModel Camp => PlayerProfile.Instance.CampModel;
+
+    /// <summary>Takes all that some zone still wants off a map, wherever the player is. The rest comes back to the camp in bubbles.</summary>
+    public static void TransformFieldTotemsToReward(MapData currentMapData)
+    {
+        var zones = ZonesConfigStorage.Instance;
+        var wanted = zones.GetActorsNeededForZones().Where(type => zones.GetMaxRequiredTotemsCount(type) > Camp.GetCollectedAreaActorCount(type)).ToHashSet();
+        var things = currentMapData.StaticObjects;
+        for (var i = things.Count - 1; i >= 0; i--)
+        {
+            if (!wanted.Contains(things[i].ObjectType)) continue;
+            Camp.UnclaimedBubbleRewards.AddUnclaimed(things[i]);
+            things.RemoveAt(i);
+        }
+    }
+
+    public static IngameActivityType GetIngameActivityByTotem(ActorStaticType type) => ActorConfigStorage.Instance.GetActorConfig(type)?.IngameActivityType ?? IngameActivityType.None;
+
+    /// <summary>Takes what zones need out of the list. Zones that want the same share what was ever given.</summary>
+    public void CalculateRewardsToClaim(List<ActorItemData> actorItemDatas)
+    {
+        foreach (var zone in GetZonesWithActors())
+            while (zone.UnlockAreaContainer is { IsNeedActor: true, TargetActor: var wanted } && actorItemDatas.FindIndex(item => item.IsCurType(wanted)) is >= 0 and var place)
+            {
+                _zonesToClaim.Add(zone);
+                actorItemDatas.RemoveAt(place);
+                Camp.AddActorToArea(zone.GroupId);
+                Camp.AddCollectedAreaActor(wanted, 1);
+                zone.UpdateUnlockStatus();
+            }
+    }
+
+    /// <summary>Lets the player see what flew where. False when no zone was given anything.</summary>
+    public bool TryApplyClaim()
+    {
+        var hadAny = _zonesToClaim.Count > 0;
+        foreach (var zone in _zonesToClaim) Fly(zone.UnlockAreaContainer!);
+        _zonesToClaim.Clear();
+        return hadAny;
+    }
+
+    public List<CloudTilesGroup> GetZonesWithActors() =>
+    [
+        .. _cloudsModule.AllZones.Select(zone => _cloudsModule.GetGroup(zone)!).Where(zone => zone.UnlockAreaContainer is { IsNeedActor: true })
+            .OrderBy(zone => ZonesConfigStorage.Instance.GetTargetActorsCount(zone.GroupId)),
+    ];
+
+    protected override void OnCreated() => _unlockActorPaticlesPool.InitPool(() => new ZoneUnlockActorParticle().Object, Object);
+
+    void Fly(UnlockAreaContainer sign)
+    {
+        var particle = _unlockActorPaticlesPool.GetNext();
+        var from = MathUtil.GetRandomPointOnCircle(_cameraBehaviour.Camera.ToWorld(ScreenHelper.ScreenCenter), StartRadius);
+        var target = sign.Object.WorldPosition;
+        particle.OnScalesUp += Explain;
+        particle.AnimateTo(sign.TargetActor, new(from.X, from.Y), new(target.X, target.Y), () =>
+        {
+            particle.OnScalesUp -= Explain;
+            _unlockActorPaticlesPool.Return(particle);
+        });
+
+        void Explain()
+        {
+            if (PlayerProfile.Instance.TutorialModel.SetTutorCompleted(ContextTutors.FirstTotemExchangeAuto))
+                _tutorialManager.StartTutorial(_tutorialsFactory.GetContextTutorial(ContextTutors.FirstTotemExchangeAuto));
+        }
+    }
 }

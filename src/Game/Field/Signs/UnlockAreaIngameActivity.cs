@@ -1,0 +1,35 @@
+namespace Qel.Vo;
+
+/// <summary>How many bird points a trip still wants, at its place in the camp.</summary>
+public sealed class UnlockAreaIngameActivity : Component
+{
+    const int ZoneIdForBalloon = 6;
+
+    public required AnimalPowerLockStatus _powerLockBlock { internal get; init; }
+    [Inject] internal BirdPointModel _birdPointModel = null!;
+    IngameActivityType _ingameActivityType;
+    int _madagascarRequiredAmount;
+
+    public int RequiredAmount { get; private set; }
+    public int CurrentAmount { get; private set; }
+
+    public void Init(IngameActivityType ingameActivityType, Action openWindow)
+    {
+        _ingameActivityType = ingameActivityType;
+        _powerLockBlock.OnClick += openWindow;
+        _madagascarRequiredAmount = ZonesConfigStorage.Instance.GetZone(ZoneIdForBalloon)?.Animal_points ?? 0;
+        EventObserversDisposer.BindGameEventObserver<BirdPointUpdateEvent>(this, _ => UpdateValues());
+        UpdateValues();
+    }
+
+    public void CleanEvent() => EventObserversDisposer.ClearEventObservers(this);
+
+    void UpdateValues()
+    {
+        if (IngameActivityConfigStorage.Instance.GetIngameActivityConfig(_ingameActivityType) is not { } row) return;
+        RequiredAmount = _ingameActivityType == IngameActivityType.Madagascar ? _madagascarRequiredAmount : row.ConditionAnimalPower;
+        CurrentAmount = _birdPointModel.BirdPoints;
+        _powerLockBlock.SetRequiredAmount(RequiredAmount).SetCurrentAmount(CurrentAmount);
+        Object.Active = CurrentAmount < RequiredAmount;
+    }
+}

@@ -1,0 +1,184 @@
+using Gaming.ClientUtilities;
+using Gaming.Facade;
+using LocalServices.Cloud;
+
+namespace Field.Tests.Zones;
+
+/// <summary>The real camp of a new player, whose birds become more and more.</summary>
+public sealed class ZoneTests : IDisposable
+{
+    readonly string _before = App.Folder;
+    readonly HeadlessHost _game;
+
+    public ZoneTests()
+    {
+        App.Folder = Directory.CreateTempSubdirectory().FullName;
+        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
+        RemoteSaveManager.Services = new GamingServicesV1();
+        Config.Tests.Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
+        PlayerProfile.Instance = null!;
+        _game = new(() => new FieldHost());
+        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60));
+    }
+
+    static MapData Map => GameLevelManager.CurrentMapData!;
+    static CampModel Camp => PlayerProfile.Instance.CampModel;
+    static CampCloudsModule Clouds => CampCloudsModule.Instance!;
+    static GroundLayer Ground => FieldHost.Field.GroundLayer;
+    static ActorsLayer Actors => FieldHost.Field.ActorsLayer;
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        PlayerProfile.Instance.ReleaseInstance();
+        GameLevelManager.Reset();
+        HttpTransport.Answers = null;
+        Directory.Delete(App.Folder, recursive: true);
+        App.Folder = _before;
+    }
+
+    static CloudTilesGroup Zone(int id) => Clouds.GetGroup(id)!;
+
+    static bool IsReady(CloudTilesGroup zone) => zone.UnlockAreaContainer is { IsVisible: true, IsAbleToUnlock: true, IsPrime: false };
+
+    static void Open(params int[] zones)
+    {
+        foreach (var zone in zones) Zone(zone).ApplyTransition<CloudGroupTransitToOpened>();
+    }
+
+    [Fact]
+    public void BirdPointsOpenZoneAfterZoneInTheOrderOfTheWorld()
+    {
+        var opened = new List<string>();
+        for (var points = 0; points <= 2050; points++)
+        {
+            Camp.BirdPointModel.BirdPoints = points;
+            while (Clouds.GetAllInteractableGroups().Find(IsReady) is { } zone)
+            {
+                opened.Add($"{zone.GroupId}:{points}");
+                zone.OnClick();
+                Assert.False(zone.UnlockAreaContainer!.IsVisible);
+                Assert.All(zone.CloudsTiles, tile => Assert.Same(tile, Ground.GetTileData(tile.position)));
+                Assert.All(zone.CloudsTiles, tile => Assert.False(tile.IsUnderClouds || tile.Locker.HaveAnyLock()));
+            }
+        }
+        Assert.Equal("1:1 2:2 3:5 4:10 5:20 6:34 7:52 8:75 9:105 10:145 11:190 12:240 22:320 23:420 26:540 28:680 30:840 32:1020 40:1240 42:1480 44:1740 50:2050", string.Join(" ", opened));
+        _game.Run(8);
+        Assert.All(opened, zone => Assert.DoesNotContain(Zone(int.Parse(zone.Split(':')[0])).CloudsObjects, cloud => cloud.IsAlive()));
+        // Bought land and that for carvings is still closed, and what stands there only in the map.
+        var closed = new[] { 13, 14, 24, 25, 60, 61 }.Sum(zone => Zone(zone).CloudsObjects[0].IsMisted ? 0 : LayersUtility.GetStaticActorsOfGroup(Map, zone).Length);
+        Assert.Equal(Map.StaticObjects.Count, Actors.StaticActors.Count + closed);
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void ThroughMistTheNextLandIsSeenInGreyAndGetsItsColoursBack()
+    {
+        Assert.Equal("1", Misted());
+        var egg = Actors.GetStaticActorAt(new Cell(3, -9))!;
+        var picture = ((SpriteRendererActorVisual)egg.ActorVisual!).SpriteRenderer!;
+        Assert.Equal((Material.Grey, .8f), (picture.Material, picture.Alpha));
+        Assert.False(Ground.IsAvailableToAction(egg.TilePosition));
+        Assert.Null(Actors.GetStaticActorAt(new Cell(-2, -3)));
+
+        Open(1);
+        Assert.Equal("1 2", Misted());
+        Assert.True(Ground.IsAvailableToAction(new Cell(3, -8)) || Ground.GetTileData(new(3, -8))!.IsCanBeHealed());
+        _game.Run(4);
+        Assert.Equal((Material.Common, 1), (picture.Material, picture.Alpha));
+        Assert.Empty(_game.Errors);
+
+        static string Misted() => string.Join(" ", Clouds.AllZones.Where(id => Zone(id).CloudsObjects.Any(cloud => cloud.IsAlive() && cloud.IsMisted)).Order());
+    }
+
+    [Fact]
+    public void ClosedZonesStandInTheWayUntilTheirNeighboursOpen()
+    {
+        Assert.Equal(28, Clouds.AllZones.Count);
+        Assert.Equal([1], Clouds.GetAllInteractableGroups().Select(zone => zone.GroupId));
+        Assert.False(ZoneUnlockUtility.IsZoneConditionComplete(5));
+        Camp.OpenedTileGroups.Add(4);
+        Assert.True(ZoneUnlockUtility.IsZoneConditionComplete(5));
+        Assert.False(Zone(5).NeedShowUnlockButton());
+        Assert.Throws<ArgumentException>(() => ZoneUnlockUtility.IsZoneConditionComplete(-1));
+        // A tap on a zone that is far away does nothing.
+        Zone(50).OnClick();
+        Assert.DoesNotContain(50, Camp.OpenedTileGroups);
+    }
+
+    [Fact]
+    public void CarvingsGoToTheZonesThatWaitForThemAndTheRestComesBack()
+    {
+        Open(1, 2, 3, 4, 5, 6, 7, 8, 9, 10);
+        Camp.BirdPointModel.BirdPoints = 200;
+        var (near, far) = (Zone(13).UnlockAreaContainer!, Zone(14).UnlockAreaContainer!);
+        Assert.True(near is { IsVisible: true, IsNeedActor: true, IsAbleToUnlock: false } && far.IsNeedActor);
+
+        var carving = near.TargetActor;
+        var map = new MapData { StaticObjects = [], DynamicObjects = [], Tiles = [] };
+        for (var i = 0; i < 5; i++) map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(new(i, 0), carving));
+        map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(new(9, 0), ActorStaticType.Plant_1));
+        ZoneAutoclaimRewardModule.TransformFieldTotemsToReward(map);
+        Assert.Equal(ActorStaticType.Plant_1, Assert.Single(map.StaticObjects).ObjectType);
+
+        var (module, waiting) = (Scene.First<ZoneAutoclaimRewardModule>()!, Camp.UnclaimedBubbleRewards.GetUncollectedWithClaim());
+        module.CalculateRewardsToClaim(waiting);
+        Assert.Equal(2, waiting.Count);
+        Assert.Equal((3, 1, 2), (Camp.GetCollectedAreaActorCount(carving), Camp.GetAreaGivenActorsCount(13), Camp.GetAreaGivenActorsCount(14)));
+        Assert.True(near.IsAbleToUnlock && far.IsAbleToUnlock);
+        Assert.True(module.TryApplyClaim());
+        _game.Run(2);
+        Assert.False(module.TryApplyClaim());
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void LandForSaleHasASignWhileItsOfferIsOpen()
+    {
+        var (zone, mark) = (Zone(60), Scene.First<CampContext>()!._marksForSale.Single(mark => mark.GroupId == 60));
+        Assert.False(zone.NeedShowUnlockButton() || mark.Object.Active);
+        PlayerProfile.Instance.ShopModel.ActiveOffers.Add(new() { ShopItemId = 85 });
+        Clouds.UpdateUnlockStatusTileGroups();
+        Assert.True(mark.Object.Active && zone.UnlockAreaContainer!.IsAbleToUnlock);
+        Assert.All(zone.CloudsObjects, cloud => Assert.True(cloud.IsMisted));
+
+        PlayerProfile.Instance.ShopModel.ActiveOffers.Clear();
+        Clouds.UpdateUnlockStatusTileGroups();
+        Clouds.UpdateUnlockStatusTileGroups();
+        zone.OnClick();
+        _game.Run(3.2f);
+        Assert.False(mark.IsAlive() || zone.IsGroupUnlocked);
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void AZoneWithoutARowStaysClosedAndIsNamedOnce()
+    {
+        Assert.Equal(28, Clouds.AllZones.Count);
+        foreach (var tile in Map.Tiles.Where(tile => tile.TileGroup == 50)) tile.TileGroup = 999;
+        var way = FieldHost.GoTo(0);
+        Assert.True(_game.RunUntil(() => way.IsCompleted, 60));
+        Assert.Null(Zone(999).UnlockAreaContainer);
+        Camp.BirdPointModel.BirdPoints = 3000;
+        Assert.Contains("999", Assert.Single(_game.Errors));
+    }
+
+    [Fact]
+    public void ASeedGrowsOnlyWhereThePlayerCouldUseIt()
+    {
+        var free = Ground.GetNearestFreeAliveTile(new(0, -8))!;
+        var seed = Actors.SpawnNewStaticActor(ActorStaticType.Fluff_1, free.position, SpawnCause.Undefined)!;
+        var data = (StaticTransformItemData)seed.Data!;
+        Assert.InRange(data.Time, 90, 149);
+        free.SetClouded(true);
+        new TimeTickEvent(500).Invoke();
+        Assert.InRange(data.Time, 90, 149);
+        free.SetClouded(false);
+        new TimeTickEvent(500).Invoke();
+        _game.Run(.7f);
+        var grown = Actors.GetStaticActorAt(free.position)!;
+        Assert.Equal((8, Vector3.One), ((int)grown.StaticData!.ObjectType, grown.Object.Scale));
+        Assert.DoesNotContain(data, Map.StaticObjects);
+        Assert.Empty(_game.Errors);
+    }
+}
