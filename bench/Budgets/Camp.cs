@@ -19,6 +19,10 @@ sealed class Camp : Budget
         var things = FieldHost.Field.ActorsLayer.StaticActors.Count;
         yield return new(times[times.Count * 95 / 100], 8.3, $"ms in 95 of 100 frames with {things} things; half take {times[times.Count / 2]:0.0}");
         yield return new(times[^1], 33, "ms in the longest");
+        var sun = GameTimeSimulation.Instance!;
+        (sun.speed, sun.CurrentGameTime) = (.6f, new(17));
+        var dusk = Stage.Time(600, Next);
+        yield return new(dusk[dusk.Count * 95 / 100], 8.3, $"ms in 95 of 100 frames while the sun sets; half take {dusk[dusk.Count / 2]:0.0}");
         var game = Stage.Time(600, () =>
         {
             Pan();
