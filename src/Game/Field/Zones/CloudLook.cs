@@ -17,6 +17,8 @@ sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool
     internal Vector3 Place => new((_luck / 16 % 7 - 3) * .06f, (_luck / 128 % 7 - 3) * .045f, 0);
     internal Sprite Cloud => Coloured(IsNapping ? Art.cloud_nap : Art.cloud);
     internal Sprite Awake => Cloud.In("#shut{display:none}#open{display:inline}");
+    /// <summary>Gold shines at night too.</summary>
+    internal Material Light => IsPremium ? Daylight.Lamps : Daylight.Things;
     internal Sprite Mist => IsPremium ? Art.mist.In(".b{fill:#FFDF55}.c{fill:#FFFCD6}") : Art.mist;
 
     Sprite Coloured(Sprite sprite) => this switch

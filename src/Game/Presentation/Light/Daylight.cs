@@ -7,9 +7,9 @@ static class Daylight
 
     static readonly Dictionary<Biome, Gradient> _biomeDaylight = new()
     {
-        [Biome.All] = Day(night: 0x86B0F4, sunrise: 0xFFE8E4, evening: 0xFFEBD4, sunset: 0xFFC8DC),
-        [Biome.Spring] = Day(night: 0x92B2F6, sunrise: 0xFFE8EE, evening: 0xFFEEDE, sunset: 0xFFCCE2),
-        [Biome.Autumn] = Day(night: 0x92A4EC, sunrise: 0xFFE6D8, evening: 0xFFE4CA, sunset: 0xFFC2D0),
+        [Biome.All] = Day(night: 0x86B0F4, sunrise: 0xFFE8E4, evening: 0xFFEBD4, sunset: 0xFFD4DE),
+        [Biome.Spring] = Day(night: 0x92B2F6, sunrise: 0xFFE8EE, evening: 0xFFEEDE, sunset: 0xFFD6E6),
+        [Biome.Autumn] = Day(night: 0x92A4EC, sunrise: 0xFFE6D8, evening: 0xFFE4CA, sunset: 0xFFCCD2),
         [Biome.Winter] = Day(night: 0x8CB4F4, sunrise: 0xFFEEF4, evening: 0xFFECE4, sunset: 0xF2C8EA),
         [Biome.Madagascar] = Day(night: 0x7CA4EC, sunrise: 0xFFE6D0, evening: 0xFFE2C0, sunset: 0xFFBCC8),
         [Biome.Atlantis] = Day(night: 0x74B2EE, sunrise: 0xE4F4F4, evening: 0xF4ECE0, sunset: 0xD4C2F4),
@@ -22,18 +22,18 @@ static class Daylight
     internal static Material Windows { get; } = new("windows") { Flat = 0xFFD964 };
 
     /// <summary>What shines by itself takes little from the day.</summary>
-    static readonly Material _lamps = new("lamps") { TintShare = .2f };
+    internal static Material Lamps { get; } = new("lamps") { TintShare = .2f };
     static readonly string[] _lampPictures = ["glowcap", "lantern-tree", "moon-tree", "old-tree-glowcap", "seed-lantern", "seed-moon"];
 
     internal static Material MaterialOf(Sprite? picture) =>
-        picture is { Name: { } name } && Array.Exists(_lampPictures, name.StartsWith) ? _lamps : Things;
+        picture is { Name: { } name } && Array.Exists(_lampPictures, name.StartsWith) ? Lamps : Things;
 
     internal static Gradient Of(Biome biome) => _biomeDaylight.GetValueOrDefault(biome) ?? _biomeDaylight[Biome.All];
 
     internal static SceneObject New()
     {
         var emitter = new GameTimeEmitter();
-        return new SceneObject(emitter).With(new GameTimeSimulation(emitter), new DaylightSource { sharedMaterial = [Things, _lamps] }, new DaytimeMaterialEffect { _isDayEffect = true, _targetMaterial = Windows });
+        return new SceneObject(emitter).With(new GameTimeSimulation(emitter), new DaylightSource { sharedMaterial = [Things, Lamps] }, new DaytimeMaterialEffect { _isDayEffect = true, _targetMaterial = Windows });
     }
 
     // Most of the day things have their own colours, and the night is never too dark to play.
