@@ -5,6 +5,8 @@ static class Daylight
 {
     const float Dawn = .235f, Sunrise = .285f, Morning = .36f, Afternoon = .68f, Evening = .755f, Sunset = .81f, Dusk = .865f, Night = .92f;
 
+    static readonly string[] _lampPictures = ["glowcap", "lantern-tree", "moon-tree", "old-tree-glowcap", "seed-lantern", "seed-moon"];
+
     static readonly Dictionary<Biome, Gradient> _biomeDaylight = new()
     {
         [Biome.All] = Day(night: 0x86B0F4, sunrise: 0xFFE8E4, evening: 0xFFEBD4, sunset: 0xFFD4DE),
@@ -23,7 +25,6 @@ static class Daylight
 
     /// <summary>What shines by itself takes little from the day.</summary>
     internal static Material Lamps { get; } = new("lamps") { TintShare = .2f };
-    static readonly string[] _lampPictures = ["glowcap", "lantern-tree", "moon-tree", "old-tree-glowcap", "seed-lantern", "seed-moon"];
 
     internal static Material MaterialOf(Sprite? picture) =>
         picture is { Name: { } name } && Array.Exists(_lampPictures, name.StartsWith) ? Lamps : Things;
