@@ -7,9 +7,12 @@ static class GameScenes
 {
     internal static void List()
     {
-        Store.Add(new Dictionary<string, Func<SceneObject>> { [LoadingGameSceneBehaviour.GameScene] = Gameplay });
+        Store.Add(new Dictionary<string, Func<SceneObject>> { [LoadingLoadSceneBehaviour.LoadScene] = Loading, [LoadingGameSceneBehaviour.GameScene] = Gameplay });
         Store.Add(Enum.GetValues<Biome>().ToDictionary(biome => $"Environment{biome}", biome => (Func<SceneObject>)(() => Layers([Sea.New(), Air.New(biome)]))));
     }
+
+    /// <summary>The program's first scene, and that of a new start with another save.</summary>
+    internal static SceneObject Loading() => Layers([new Camera { Background = 0xA9E4F6 }, new UIManager(hasPriorities: false), new GameInitializationInstaller()]);
 
     /// <summary>One scene for every place; what makes it one or the other is decided by its installer.</summary>
     static SceneObject Gameplay()
@@ -28,7 +31,7 @@ static class GameScenes
         // Culling comes first: what wakes after it registers there.
         return Layers(
         [
-            new CullingManager(), new GameplayInstaller(camera, field, places, borders, new()), new BiomeManager(), Daylight.New(),
+            new CullingManager(), new GameplayInstaller(camera, field, places, borders, new()), new BiomeManager(), new UIManager(), Daylight.New(),
             new SceneObject(camera, [camera.Camera, new CameraAnimationBehaviour(camera)]),
             new SceneObject(places, [level.Holding([new SceneObject(field, [field.GroundLayer, border, .. decorations, field.ActorsLayer])])]),
             borders,

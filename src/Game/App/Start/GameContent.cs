@@ -3,7 +3,14 @@ namespace Qel.Vo;
 /// <summary>Lists all that the rooms of the game have made in C#, so that it is found by name.</summary>
 public static class GameContent
 {
-    public static void List()
+    /// <summary>The first scene of the program.</summary>
+    public static SceneObject Start()
+    {
+        List();
+        return GameScenes.Loading();
+    }
+
+    internal static void List()
     {
         SortingLayers.Use();
         GroundLooks.List();
@@ -13,5 +20,6 @@ public static class GameContent
         AutoGameplayHints.List();
         AssetCatalogue.List();
         GameScenes.List();
+        WindowCatalogue.List();
     }
 }

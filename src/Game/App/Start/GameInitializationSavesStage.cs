@@ -49,7 +49,7 @@ public sealed class GameInitializationSavesStage(bool isReload) : GameInitializa
     static async Task LogIn()
     {
         using (new AnalyticLoadFlowEvent(Step.SavesLoggingButtons, true))
-            if (UIManager.Instance.GetTopWindow() is SceneChangingWindow window) await window.LoginProcess();
+            if (UIManager.Instance.IsWindowShown<SceneChangingWindow>()) await UIManager.Instance.GetWindow<SceneChangingWindow>().LoginProcess();
         DevicePrefsSaveManager.Instance?.Save();
     }
 

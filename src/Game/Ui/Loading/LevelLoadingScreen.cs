@@ -1,21 +1,66 @@
 namespace Qel.Vo;
 
-/// <summary>Covers the game while the place changes.</summary>
+/// <summary>Covers the game while the place changes, and keeps touches from it.</summary>
 public sealed partial class LevelLoadingScreen : SceneLookupSingleton<LevelLoadingScreen>
 {
+    const int OverAll = 30000;
+
+    readonly SceneObject _animationHolder = Layers([]), _blocker = new Picture { Alpha = 0 }.Fill().Hidden();
+    readonly SupportButton _supportButton = new();
+    readonly TextDotAnimation _loadingText = new() { _animationText = Label("", 36) };
+    LevelLoadingScreenVisualBase? _animation;
+
+    public LevelLoadingScreen()
+    {
+        _loadingText._animationText.Outline = 0x1B4B82;
+        Build(new SceneObject(new Canvas { Order = OverAll },
+        [
+            _animationHolder, Fitted(0, Layers([_loadingText._animationText.With(_loadingText).At(Top, 0, 470).Size(560, 60).Hidden()]).Size(1280, 720)),
+            _blocker, _supportButton.At(TopRight, 24, 24),
+        ]));
+    }
+
     /// <summary>From the moment it begins to cover until all is seen again.</summary>
     public bool IsClosed { get; private set; }
     public bool IsAnimating { get; private set; }
 
-    public void LockScreen() { }
+    public void LockScreen() => _blocker.Active = true;
 
-    public void UnlockScreen(bool disableCanvas) { }
+    public void UnlockScreen(bool disableCanvas = true) => _blocker.Active = false;
 
-    public void CloseView(IngameActivityType screenType) => IsClosed = true;
+    public void CloseView(IngameActivityType screenType)
+    {
+        (IsClosed, IsAnimating) = (true, true);
+        _animation?.Object.Destroy();
+        _animation = screenType switch
+        {
+            IngameActivityType.Atlantis => new LevelLoadingScreenVisualAtlantis(),
+            IngameActivityType.Madagascar => new LevelLoadingScreenVisualMadagascar(),
+            _ => new LevelLoadingScreenVisualClouds(),
+        };
+        _animationHolder.Add(_animation);
+        _animation.CloseView(() =>
+        {
+            IsAnimating = false;
+            _loadingText.Object.Active = true;
+            Run(_loadingText.DotAnimationRoutine(LocalizationManager.Instance.Translate("[loading_scene_change]").Replace("...", "")));
+        });
+        _supportButton.StartCount(-1);
+    }
 
     public void OpenView(Action? onOpenedAction)
     {
-        IsClosed = false;
-        onOpenedAction?.Invoke();
+        IsAnimating = true;
+        _loadingText.Object.Active = false;
+        _supportButton.StopCount();
+        _supportButton.Hide();
+        if (_animation.IsAlive()) _animation.OpenView(End);
+        else End();
+
+        void End()
+        {
+            (IsClosed, IsAnimating) = (false, false);
+            onOpenedAction?.Invoke();
+        }
     }
 }

@@ -15,7 +15,7 @@ partial class SceneChangingWindow
         Fitted(0, Layers(
         [
             Hills(-1280), Hills(0), Hills(1280),
-            new Picture { Sprite = Art.plain, Colour = Lawn }.At(TopLeft, -1280, 719).Size(3840, 720),
+            new Picture { Sprite = Art.plain, Slice = 1, Colour = Lawn }.At(TopLeft, -1280, 719).Size(3840, 720),
             Standing(Art.tree_fruit, 135, 560, 236), Standing(Art.tree_fruit, 1150, 560, 227, isMirrored: true),
             Picture(Art.logo, 900, 348).At(TopLeft, 190, 34),
             Bird(Art.chicken_3, 338, 577, 227, 0), Bird(Art.duck_3, 480, 585, 205, .4f), Bird(Art.owl_3, 606, 571, 205, .9f),
@@ -36,7 +36,7 @@ partial class SceneChangingWindow
 
     static SceneObject Hills(float x)
     {
-        var hills = Picture(Art.view_hills, 1280, 360).At(TopLeft, x, 360);
+        var hills = Picture(Art.view_hills, 1280, 360).At(Bottom, x);
         if (x != 0) hills.Scale = new(-1, 1, 1);
         return hills;
     }
@@ -44,7 +44,10 @@ partial class SceneChangingWindow
     // A thing's foot is where its picture says.
     static SceneObject Standing(Sprite sprite, float x, float foot, float width, bool isMirrored = false)
     {
-        var picture = Picture(sprite, width, width * 1.06f).At(TopLeft, x - width / 2, foot - width * .86f);
+        var picture = Picture(sprite, width, width * 1.06f);
+        picture.Rect.AnchorMin = picture.Rect.AnchorMax = new(0, 1);
+        picture.Rect.Pivot = new(.5f, .2f);
+        picture.Rect.Offset = new(x, -foot);
         if (isMirrored) picture.Scale = new(-1, 1, 1);
         return picture;
     }

@@ -24,12 +24,20 @@ static class TextFiles
         }
     }
 
-    internal static Dictionary<string, string> Texts(Language language)
+    internal static Dictionary<string, string> Texts(Language language) =>
+        Parse(Lines(language).Skip(1).TakeWhile(line => !line.StartsWith(LastSection, StringComparison.Ordinal)));
+
+    /// <summary>The words of the terms.</summary>
+    internal static Dictionary<string, string> Consent(Language language) =>
+        Parse(Lines(language).SkipWhile(line => !line.StartsWith(LastSection, StringComparison.Ordinal)).Skip(1).TakeWhile(line => !line.StartsWith('#')));
+
+    static string[] Lines(Language language)
     {
         var name = $"{language}".ToLowerInvariant();
-        var file = Store.Find<string>($"texts/{name}.tsv") ?? throw new FileNotFoundException($"The texts of {language} are missing: texts/{name}.tsv");
-        return file.Split('\n').Skip(1).TakeWhile(line => !line.StartsWith(LastSection, StringComparison.Ordinal))
-            .Where(line => !line.StartsWith('#')).Select(line => line.TrimEnd('\r').Split('\t')).Where(cells => cells.Length > 1 && cells[1] != "")
-            .ToDictionary(cells => cells[0], cells => cells[1].Replace("\\n", "\n"));
+        return (Store.Find<string>($"texts/{name}.tsv") ?? throw new FileNotFoundException($"The texts of {language} are missing: texts/{name}.tsv")).Split('\n');
     }
+
+    static Dictionary<string, string> Parse(IEnumerable<string> lines) =>
+        lines.Where(line => !line.StartsWith('#')).Select(line => line.TrimEnd('\r').Split('\t')).Where(cells => cells.Length > 1 && cells[1] != "")
+            .ToDictionary(cells => cells[0], cells => cells[1].Replace("\\n", "\n"));
 }

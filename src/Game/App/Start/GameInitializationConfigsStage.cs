@@ -1,0 +1,32 @@
+namespace Qel.Vo;
+
+/// <summary>Fills the tables. Newer ones are fetched meanwhile and count from the next change of place.</summary>
+public sealed class GameInitializationConfigsStage : GameInitializationStage
+{
+    /// <summary>What the start itself needs to speak and to wait: texts, settings and the names of events.</summary>
+    public static async Task LoadDefaultConfigs()
+    {
+        IConfigStorage[] tables = [LocalizationManager.Instance, GeneralConfigStorage.Instance, AnalyticConfigStorage.Instance];
+        try
+        {
+            var locator = new ConfigFilesLoadingLocator();
+            foreach (var table in tables) table.Configurate(locator);
+            foreach (var file in locator.GetConfigMetas(false)) file.CurLoader = ConfigsHelper.ResourcesLoader;
+            await Task.WhenAll(locator.LoadConfigJson());
+            foreach (var table in tables) table.LoadConfigData(locator);
+        }
+        catch (Exception e)
+        {
+            Log.Error(e);
+            Log.Error("Cant load localization from resources");
+        }
+    }
+
+    public override async Task<bool> ProcessStage()
+    {
+        var loaded = await ConfigsLocalLoader.LoadLocalConfigs();
+        await new FirebaseApply().Apply();
+        ConfigsRemoteLoader.StartRemoteLoad(loaded).Forget();
+        return true;
+    }
+}

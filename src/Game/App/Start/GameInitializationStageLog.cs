@@ -1,0 +1,43 @@
+using Gaming.Tracing;
+using Nuvi.Toolbox.Client;
+using Log = Engine.Log;
+
+namespace Qel.Vo;
+
+/// <summary>Sends what the online services and the game log to where it belongs.</summary>
+public sealed class GameInitializationStageLog : GameInitializationStage
+{
+    // A service that does not answer is no fault of the game.
+    static readonly string[] _exceptionsToFilter = [typeof(HttpRequestException).FullName!];
+
+    public static void InitKrelvoLog()
+    {
+        LoggingTraceRecorder.RegisterLogFunction(KrelvoLog);
+        Trace.RegisterStorage(LoggingTraceRecorder.Instance);
+    }
+
+    public static void KrelvoLog(LogSeverity severity, string log)
+    {
+        switch (severity)
+        {
+            case LogSeverity.Debug or LogSeverity.Info: Log.Info(log); break;
+            case LogSeverity.Warning: Log.Warning(log); break;
+            default: TryLogError(log); break;
+        }
+    }
+
+    public static void TryLogError(string log)
+    {
+        if (_exceptionsToFilter.Any(name => log.Contains($"\"ClassName\": \"{name}\"", StringComparison.Ordinal))) Log.Warning(log);
+        else Log.Error(log);
+    }
+
+    public override Task<bool> ProcessStage()
+    {
+        InitKrelvoLog();
+        LogMonitor.Register(new LogCrashlytics());
+        LogMonitor.Register(new LogErrorEvent());
+        LogMonitor.Start(ApplicationWrapper.CurEnvironment != ApplicationWrapper.Environmennt.Production, true);
+        return Task.FromResult(true);
+    }
+}

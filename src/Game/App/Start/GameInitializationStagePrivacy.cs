@@ -1,0 +1,22 @@
+namespace Qel.Vo;
+
+/// <summary>The player accepts the terms once, and again when they change.</summary>
+public sealed class GameInitializationStagePrivacy : GameInitializationStage
+{
+    readonly TaskCompletionSource<bool> _passed = new();
+
+    public override Task<bool> ProcessStage()
+    {
+        PrivacyPolicy.Initialize(TryPassPrivacy);
+        new AnalyticLoadFlowEvent(AnalyticLoadFlowEvent.Step.PrivacyInitialized, false).Invoke();
+        return _passed.Task;
+    }
+
+    public void TryPassPrivacy()
+    {
+        var (isGdpr, isUpdated) = (PrivacyPolicy.IsNeedToShowGDPR(), PrivacyPolicy.IsTermsVersionUpdated());
+        if (isGdpr || isUpdated || !PrivacyPolicy.IsConfirmed())
+            UIManager.Instance.Show<TermsOfUseWindow>(new TermsOfUseWindow.TermsOfUseWindowArg(TryPassPrivacy, isGdpr, isUpdated));
+        else _passed.TrySetResult(true);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Qel.Vo;
+
+/// <summary>Lists the windows that have a template.</summary>
+static class WindowCatalogue
+{
+    internal static void List()
+    {
+        Add<SceneChangingWindow>();
+        Add<TermsOfUseWindow>();
+    }
+
+    static void Add<T>() where T : Window, new() => Store.Add(new Dictionary<string, Func<T>> { [UIExtension.GetWindowAttribute(typeof(T))!.TemplatePath] = () => new() });
+}

@@ -1,0 +1,14 @@
+namespace Qel.Vo;
+
+partial class TermsOfUseWindow
+{
+    readonly Text _title = Label("", 36), _text = Line("");
+    readonly Text _accept = Label("", 36);
+    readonly ButtonWidget _acceptButton;
+
+    public TermsOfUseWindow()
+    {
+        (_text.Thin, _acceptButton) = (true, LeafButton([_accept]));
+        Build(Popup(_title, 640, 430, [_text.With(new LinksOpener()).Grow(), Row(0, [_acceptButton.Size(320, 76)]).Height(76)], isClosable: false));
+    }
+}

@@ -1,0 +1,24 @@
+using System.Diagnostics;
+
+namespace Qel.Vo.UI;
+
+/// <summary>Opens the links of the text on the same object in the browser.</summary>
+public sealed class LinksOpener : Component, ITouched
+{
+    public void OnPointerClick(Touch touch)
+    {
+        if (Object.Find<Text>()!.LinkAt(touch.Place) is { } link) Open(link);
+    }
+
+    /// <summary>Only pages: whatever else a text may name could start a program.</summary>
+    internal static void Open(string link)
+    {
+        if (!Uri.TryCreate(link, UriKind.Absolute, out var address) || (address.Scheme != Uri.UriSchemeHttps && address.Scheme != Uri.UriSchemeHttp))
+        {
+            Log.Warning("A text has a link that is no page");
+            return;
+        }
+        try { Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose(); }
+        catch (Exception e) { Log.Warning($"The page cannot be opened: {e.Message}"); }
+    }
+}
