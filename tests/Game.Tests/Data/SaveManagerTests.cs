@@ -18,6 +18,8 @@ public sealed class SaveManagerTests : IDisposable
     {
         HttpTransport.Answers = _cloud = new CloudAnswers(Path.Combine(_folder, "cloud"));
         ISocialLogin.Services[SaveOrigin.Facebook] = new Ann();
+        // What the game does after a change of players, each test does itself.
+        Store.Add(new Dictionary<string, Func<SceneObject>> { [ReloadingGameWithReset.LoadingScene] = () => new SceneObject() });
     }
 
     static RemoteSaveManager Manager => RemoteSaveManager.Instance!;
