@@ -8,12 +8,7 @@ public sealed partial class NamesTests
     static readonly string _repository = Repository();
     static readonly Dictionary<Language, Dictionary<string, string>> _texts = LocalizationManager.IngameLanguages.ToDictionary(info => info.Language, info => TextFiles.Texts(info.Language));
 
-    public NamesTests()
-    {
-        ActorCatalogue.List();
-        GroundLooks.List();
-        AssetCatalogue.List();
-    }
+    public NamesTests() => GameContent.List();
 
     [GeneratedRegex(@"""\[([a-z][a-zA-Z0-9_-]*)\]""")]
     private static partial Regex Key { get; }
