@@ -27,4 +27,5 @@ global using static Engine.Side;
 global using static Engine.Words;
 global using static Qel.Vo.FieldLook;
 global using static Qel.Vo.Look;
+global using Sequence = Engine.Sequence;
 global using UIStorage = Qel.Vo.Storage.UIStorage;

@@ -13,7 +13,7 @@ public sealed class SleepTests() : FieldTest("...", "...", "...")
         bird.DataAnimal.CurrentEnergy = 0;
         Game.Run(1);
         Assert.Equal(("sleepy", true), (puppet.Playing(), dreams.IsPlaying));
-        bird.CurrentBehaviour = new RefillMove();
+        bird.CurrentBehaviour = new RefillMove(bird, 1, 0, "");
         Game.Run(.1f);
         Assert.True(dreams.IsPlaying);
 

@@ -1,15 +1,124 @@
 namespace Qel.Vo;
 
-public partial class ActorAnimal : ActorDynamic
+/// <summary>A bird. What it does is up to its AI, how it moves to its gait.</summary>
+public sealed partial class ActorAnimal : ActorDynamic
 {
-    public AnimalAI AI { get; } = new();
+    const int FirstFemaleChain = 11, LastFemaleChain = 12;
+
+    IDynamicActorBehaviour? _currentBehaviour, _lastBehaviour;
+    TileData? _targetTile;
+    ActorDynamicMayMergeAnim? _mayMergeAnim;
+
+    [Inject] internal AnimalFieldMap? _animalFieldMap;
+    [Inject] internal BirdsNameManager? _birdsNameManager;
+
     public AnimalItemData? DataAnimal => Data as AnimalItemData;
     public bool IsEnoughEnergy => DataAnimal is { CurrentEnergy: > 0 };
+    public bool IsFemale => Config is { Merge_chain_id: >= FirstFemaleChain and <= LastFemaleChain };
+    public string Name => DataAnimal == null ? "" : _birdsNameManager?.GetLocalizedName(DataAnimal.NameIndex, IsFemale) ?? "";
 
-    /// <summary>What it does now.</summary>
-    public IDynamicActorBehaviour? CurrentBehaviour { get; set; }
+    /// <summary>What it does now. Setting nothing keeps the last one in mind.</summary>
+    public IDynamicActorBehaviour? CurrentBehaviour
+    {
+        get => _currentBehaviour;
+        set
+        {
+            _currentBehaviour = value;
+            _lastBehaviour = value ?? _lastBehaviour;
+        }
+    }
 
     /// <summary>Where it works or is going to.</summary>
-    public TileData? TargetTile { get; set; }
+    public TileData? TargetTile
+    {
+        get => _targetTile;
+        set
+        {
+            if (_targetTile != null) _animalFieldMap?.FreeTile(this, _targetTile.position);
+            if (value != null) _animalFieldMap?.BindTile(this, value.position);
+            _targetTile = value;
+        }
+    }
+
+    /// <summary>The bug that it is after.</summary>
     public ActorBugEnemy? CurAttackDynamicEnemy { get; set; }
+
+    /// <summary>Of just this class, not of one that derives from it.</summary>
+    public bool IsLastBehaviourTypeOf(Type type) => _lastBehaviour?.GetType() == type;
+
+    public override void Configurate(ActorItemData data)
+    {
+        base.Configurate(data);
+        var isNew = GroundLayer.IsConfigurated;
+        if (isNew && GameLevelManager.IsCampOrInGameActivity()) new AnalyticBirdSpawnCampEvent($"{DataAnimal!.ObjectType}").Invoke();
+        _mayMergeAnim = new(this);
+        AI.Configurate();
+        SetNameActive(false);
+        SetName();
+        if (isNew) Gait.Appear(isHatched: Config is { Level: 1 });
+    }
+
+    public void SetName()
+    {
+        if (_birdsNameManager == null || DataAnimal is not { } data) return;
+        if (data.NameIndex > 0) _birdsNameManager.StealName(data.NameIndex, IsFemale);
+        else data.NameIndex = _birdsNameManager.GetNameIndex(IsFemale);
+    }
+
+    public void SetNameActive(bool isActive)
+    {
+        if (isActive) _nameText.Content = Name;
+        _nameText.Object.Active = isActive;
+    }
+
+    public override void SetDragged(bool isDragged)
+    {
+        base.SetDragged(isDragged);
+        if (!isDragged) AI.InputHandler.OnEndDrag(new(TilePosition, this));
+    }
+
+    public override void OnBeginDrag(OnBeginDragActor e)
+    {
+        SetNameActive(e.TargetActor == this);
+        if (e.TargetActor != this) return;
+        TargetTile = null;
+        base.OnBeginDrag(e);
+    }
+
+    public override void OnEndDrag(OnEndDragActor e)
+    {
+        base.OnEndDrag(e);
+        SetNameActive(false);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        if (DataAnimal is { } data) _birdsNameManager?.ReturnName(data.NameIndex, IsFemale);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        EventObserversDisposer.BindGameEventObserver<MayMergeActorEvent>(Object, OnCheckMergeHandling);
+        EventObserversDisposer.BindGameEventObserver<StopMergeAnimEvent>(Object, _ => _mayMergeAnim?.StopAnimation());
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        _mayMergeAnim?.StopAnimation();
+    }
+
+    void OnCheckMergeHandling(MayMergeActorEvent e)
+    {
+        if (IsUserInteracted || _mayMergeAnim == null) return;
+        if (!e.MergeAction.IsContainActor(this))
+        {
+            _mayMergeAnim.StopAnimation();
+            return;
+        }
+        _mayMergeAnim.SetTarget(e.DraggedActor);
+        if (!_mayMergeAnim.IsAnimating) _mayMergeAnim.StartAnim();
+    }
 }

@@ -3,11 +3,26 @@ namespace Qel.Vo.AI;
 /// <summary>The tile that each animal has chosen.</summary>
 public sealed class AnimalFieldMap
 {
-    public void BindTile(ActorAnimal animal, Cell tilePos) { }
+    readonly Dictionary<ActorAnimal, Cell> _animalTileMap = [];
+    readonly AnimalTileInteractEvent _animalTileInteractEvent = new();
 
-    public void FreeTile(ActorAnimal animal, Cell tilePos) { }
+    public void BindTile(ActorAnimal animal, Cell tilePos)
+    {
+        _animalTileMap[animal] = tilePos;
+        _animalTileInteractEvent.Invoke(true, animal, tilePos);
+    }
 
-    public void Remove(ActorAnimal animal) { }
+    public void FreeTile(ActorAnimal animal, Cell tilePos)
+    {
+        _animalTileMap.Remove(animal);
+        _animalTileInteractEvent.Invoke(false, animal, tilePos);
+    }
 
-    public bool IsTileBusy(Cell tilePos) => default;
+    public void Remove(ActorAnimal animal) => _animalTileMap.Remove(animal);
+
+    public bool IsTileBusy(Cell tilePos)
+    {
+        foreach (var busy in _animalTileMap.Values) if (busy == tilePos) return true;
+        return false;
+    }
 }

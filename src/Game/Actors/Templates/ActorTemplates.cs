@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>What is copied for each type. Pictures come from the catalogue, so one template serves a whole kind.</summary>
 static class ActorTemplates
 {
-    const float BirdScale = .86f, HillHeight = 340;
+    const float BugScale = .86f, HillHeight = 340;
 
     // The picture of a large thing has its foot where its four tiles meet, the thing stands on the nearest of them.
     static readonly Vector3 _middleOfFour = new(0, .78125f, 0);
@@ -59,10 +59,10 @@ static class ActorTemplates
 
     static readonly Dictionary<Type, Func<ActorDynamic>> _dynamics = new()
     {
-        [typeof(AnimalItemData)] = () => Moving(new ActorAnimal(), ArtClips.Birds),
+        [typeof(AnimalItemData)] = () => new ActorAnimal(),
         [typeof(DynamicBubbleItemData)] = BubbleTemplates.Small,
         [typeof(BigBubbleItemData)] = BubbleTemplates.Big,
-        [typeof(DynamicEnemyItemData)] = () => Moving(new ActorBugEnemy(), ArtClips.Bugs),
+        [typeof(DynamicEnemyItemData)] = Bug,
     };
 
     internal static ActorStatic Make(ActorStaticType type)
@@ -128,12 +128,10 @@ static class ActorTemplates
         return actor;
     }
 
-    static ActorDynamic Moving(ActorDynamic actor, IReadOnlyDictionary<string, Func<PuppetClip>> clips)
+    static ActorDynamic Bug()
     {
-        var puppet = new Puppet { Clips = clips, Clip = clips["idle"] }.Put(0, 0, BirdScale);
-        var animator = new ActorSkeletonAnimator { _animation = puppet };
-        DynamicTemplate(actor, new ActorAnimalVisual(), puppet).With(animator).Attach(actor);
-        if (actor is ActorAnimal bird) LookTemplates.Fit(bird, animator);
-        return actor;
+        var (bug, puppet) = (new ActorBugEnemy(), new Puppet { Clips = ArtClips.Bugs, Clip = ArtClips.Bugs["idle"] }.Put(0, 0, BugScale));
+        DynamicTemplate(bug, new ActorAnimalVisual(), puppet).With(new ActorSkeletonAnimator { _animation = puppet, _movingAnimation = "crawl" }).Attach(bug);
+        return bug;
     }
 }

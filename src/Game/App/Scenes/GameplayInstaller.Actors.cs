@@ -7,6 +7,7 @@ partial class GameplayInstaller
         container.Add(new ActorFactory(new()));
         container.Add(Single<ActorVisualLoadWaiter>);
         container.Add(Single<AnimalFieldMap>);
+        container.Add(Single<BirdsNameManager>);
         container.Add(Single<ActorTimeTickObserver>);
         container.Add(Single<ActorPresentationTooltipManager>);
         container.Add(Single<PathMoveController>, atOnce: true);

@@ -1,7 +1,7 @@
 namespace Qel.Vo;
 
 /// <summary>Turns the stars and feathers of a blow to the side that it comes from.</summary>
-public sealed class HitFX : Component
+public sealed partial class HitFX : Component
 {
     internal Direction _positiveOneDirection;
     internal float _offset;

@@ -7,6 +7,8 @@ public sealed class SleepAnimation : Component, IFixedStep
 
     bool sleepStarted;
 
+    internal bool IsAsleep => sleepStarted;
+
     public required ActorAnimal actorAnimal { internal get; init; }
     public required ActorSkeletonAnimator actorSkeletonAnimator { internal get; init; }
     public required Particles _zParticles { internal get; init; }

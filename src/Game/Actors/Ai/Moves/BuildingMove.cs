@@ -1,3 +1,8 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-public sealed partial class BuildingMove : IDynamicActorBehaviour;
+/// <summary>To a house that is being built.</summary>
+public class BuildingMove(ActorAnimal animal, float speed, float tileCenterOffset, string actionId) : WorkMove(animal, speed, tileCenterOffset, actionId)
+{
+    protected override TileData? GetNextTargetTile() =>
+        Choose(actor => actor is ActorConstruction && Ground.IsLandAlive(actor) && !CollectingActionCheck.IsLimitReached(actor, null));
+}

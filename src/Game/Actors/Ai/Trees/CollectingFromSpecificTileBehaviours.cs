@@ -1,3 +1,3 @@
 namespace Qel.Vo.AI;
 
-public sealed partial class CollectingFromSpecificTileBehaviours : BaseUserActionsContainer;
+public sealed partial class CollectingFromSpecificTileBehaviours(ActorAnimal actor, AnimalBehaviourStorage storage) : BaseUserActionsContainer(actor, storage);

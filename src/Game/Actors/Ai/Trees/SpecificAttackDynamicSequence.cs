@@ -1,3 +1,3 @@
 namespace Qel.Vo.AI;
 
-public sealed partial class SpecificAttackDynamicSequence : BaseUserActionsContainer;
+public sealed partial class SpecificAttackDynamicSequence(ActorAnimal actor, AnimalBehaviourStorage storage) : BaseUserActionsContainer(actor, storage);

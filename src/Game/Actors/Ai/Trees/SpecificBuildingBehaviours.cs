@@ -1,3 +1,3 @@
 namespace Qel.Vo.AI;
 
-public sealed partial class SpecificBuildingBehaviours : BaseUserActionsContainer;
+public sealed partial class SpecificBuildingBehaviours(ActorAnimal actor, AnimalBehaviourStorage storage) : BaseUserActionsContainer(actor, storage);

@@ -1,3 +1,3 @@
 namespace Qel.Vo.AI;
 
-public sealed partial class SpecificEnemyAttackBehaviours : BaseUserActionsContainer;
+public sealed partial class SpecificEnemyAttackBehaviours(ActorAnimal actor, AnimalBehaviourStorage storage) : BaseUserActionsContainer(actor, storage);

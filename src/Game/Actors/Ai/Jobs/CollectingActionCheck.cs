@@ -1,0 +1,34 @@
+namespace Qel.Vo.AI;
+
+/// <summary>What birds may work on.</summary>
+public static class CollectingActionCheck
+{
+    /// <summary>Whether it is used up. Most things never are.</summary>
+    public static bool IsCollectingCountLimitReached(ActorStatic? plant) =>
+        plant?.StaticData is IActorHp && plant.Object.FindBelow<ActorCollectingHpChangeComponent>() is { CurrentHP: < 1 };
+
+    // Most things give nothing, and who is busy with it takes longest to count.
+    public static bool IsCollectingPossible(ActorAnimal animal, ActorStatic? plant) =>
+        plant.IsAlive() && plant.GetConfig()?.Params.HaveParam(StaticActorConfig.CollectingDurationParam) == true && plant.StaticData is not IActorReadyToCollect { IsReadyToCollect: false } && IsAnyCellStandOnLocked(plant)
+        && !IsCollectingCountLimitReached(plant) && !IsLimitReached(plant, animal);
+
+    /// <summary>True when all its cells are living land that can be seen, whatever the name says.</summary>
+    public static bool IsAnyCellStandOnLocked(ActorStatic plant)
+    {
+        foreach (var cell in plant.ActorForm.GetFormPosWithCache(plant.TilePosition))
+            if (plant.GroundLayer.GetTileData(cell) is not { IsUnderClouds: false } tile || !tile.IsAlive()) return false;
+        return true;
+    }
+
+    public static bool IsBuildingPossible(ActorAnimal animal, TileData tile) =>
+        animal.ActorsLayer.GetStaticActorAt(tile.position) is ActorConstruction site && animal.GroundLayer.IsLandAlive(site) && !IsLimitReached(site, animal);
+
+    public static bool IsAttackPossible(ActorAnimal animal, TileData tile) =>
+        animal.ActorsLayer.GetStaticActorAt(tile.position) is ActorStaticEnemy enemy && animal.GroundLayer.IsAvailableToAction(tile) && !IsLimitReached(enemy, animal);
+
+    public static bool IsAttackPossible(ActorAnimal animal, ActorBugEnemy bugEnemy) =>
+        animal.DataAnimal is { } data && Vector3.Distance(animal.TransformPosition, bugEnemy.TransformPosition) < data.AttackRange;
+
+    /// <summary>Where nobody keeps count, nobody works.</summary>
+    public static bool IsLimitReached(ActorStatic? target, ActorAnimal? except) => BaseAnimalController.Instance?.IsActingAnimalsLimitReached(target, except) ?? true;
+}

@@ -1,0 +1,85 @@
+namespace Qel.Vo.AI.AnimalBehaviour;
+
+/// <summary>Begins something that takes its time, and tells how that ended.</summary>
+public abstract class BaseDynamicActorBehaviour(ActorAnimal dynamicActor, string actionId) : IDynamicActorBehaviour
+{
+    protected readonly ActorAnimal _dynamicActor = dynamicActor;
+    protected readonly string _actionId = actionId;
+    Tween? _currentAction;
+
+    public event Action<IDynamicActorBehaviour, NodeStates>? ActionStateChanged;
+
+    public NodeStates State { get; private set; }
+
+    protected AnimalAI AnimalAi => _dynamicActor.AI;
+    protected AnimalGait Gait => _dynamicActor.Gait;
+
+    /// <summary>What moves now. It stands still while the game is locked.</summary>
+    protected Tween? CurrentAction
+    {
+        get => _currentAction;
+        set
+        {
+            _currentAction = value;
+            if (value != null) TweenGameplayProcess.CreateProcess(GameLock.Gameplay, value);
+        }
+    }
+
+    /// <summary>Broken off after it had begun, which the next visit tells.</summary>
+    protected virtual bool IsEndUntold => CurrentAction != null;
+
+    public virtual NodeStates Visit()
+    {
+        switch (State)
+        {
+            case NodeStates.SUCCESS:
+                ForgetAction();
+                SetState(NodeStates.FAILURE);
+                return NodeStates.SUCCESS;
+            case NodeStates.FAILURE when IsEndUntold:
+                ForgetAction();
+                return NodeStates.FAILURE;
+            case NodeStates.FAILURE:
+                SetState(NodeStates.RUNNING);
+                _dynamicActor.CurrentBehaviour = this;
+                Execute();
+                break;
+        }
+        return State;
+    }
+
+    public virtual void Stop()
+    {
+        CurrentAction?.Kill();
+        SetState(NodeStates.FAILURE);
+    }
+
+    public virtual void Reset(bool keepActionAlive)
+    {
+        if (!keepActionAlive) CurrentAction?.Kill();
+        SetState(NodeStates.FAILURE);
+        CurrentAction = null;
+    }
+
+    public virtual void Dispose()
+    {
+        EventObserversDisposer.ClearEventObservers(this);
+        CurrentAction?.Kill();
+        GC.SuppressFinalize(this);
+    }
+
+    public override string ToString() => _actionId;
+
+    protected abstract void Execute();
+
+    protected virtual void ForgetAction() => CurrentAction = null;
+
+    protected virtual void OnCompleted() => SetState(NodeStates.SUCCESS);
+
+    protected void SetState(NodeStates newState)
+    {
+        if (!LogCategory.IsLogDisabled(LogCategory.Category.AI)) LogCategory.Info($"Set State {_actionId} {newState}", LogCategory.Category.AI);
+        if (newState != State) ActionStateChanged?.Invoke(this, newState);
+        State = newState;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Qel.Vo.AI.AnimalBehaviour;
+
+/// <summary>Goes to a tile. Kinds of moves differ in how they choose it.</summary>
+public abstract class BaseMove(ActorAnimal animal, float speed, float tileCenterOffset, string actionId) : BaseDynamicActorBehaviour(animal, actionId)
+{
+    protected readonly float _tileCenterOffset = tileCenterOffset;
+    protected TileData? _nextTargetTile;
+
+    /// <summary>World units a second.</summary>
+    public float Speed { get; set; } = speed;
+
+    protected ActorsLayer Actors => _dynamicActor.ActorsLayer;
+    protected GroundLayer Ground => _dynamicActor.GroundLayer;
+    protected Cell OwnCell => _dynamicActor.TilePosition;
+
+    public override void Stop()
+    {
+        Gait.Arrive();
+        base.Stop();
+    }
+
+    protected abstract TileData? GetNextTargetTile();
+
+    protected override void Execute()
+    {
+        _nextTargetTile = null;
+        _dynamicActor.TargetTile = _nextTargetTile = GetNextTargetTile();
+        if (_nextTargetTile == null) Stop();
+        else GoTo(EndPoint(_dynamicActor.TileToWorldPos(_nextTargetTile.position)));
+    }
+
+    protected override void OnCompleted()
+    {
+        Gait.Arrive();
+        base.OnCompleted();
+    }
+
+    /// <summary>So far in front of the middle of the tile, on the side that it comes from.</summary>
+    protected virtual Vector3 EndPoint(Vector3 middle) => middle - (middle - _dynamicActor.TransformPosition).Direction() * _tileCenterOffset;
+
+    protected virtual void GoTo(Vector3 end) => CurrentAction = Gait.GoTo(end, Speed).Call(OnCompleted).Id(_actionId);
+}

@@ -1,0 +1,27 @@
+namespace Qel.Vo.AI.AnimalBehaviour;
+
+/// <summary>To what the player has chosen. The bird comes back to it until it is told otherwise.</summary>
+public sealed class CollectingMoveSpecificTile(ActorAnimal animal, float tileCenterOffset, string actionId) : CollectingMove(animal, tileCenterOffset, actionId)
+{
+    public Type RepeatAction => typeof(CollectingFromSpecificTileBehaviours);
+
+    protected override void Execute()
+    {
+        var sequence = AnimalAi.PriorityAi.IsResumeStarted ? GlobalEnums.BehaviourSequence.AutoCollecting : GlobalEnums.BehaviourSequence.SpecTileCollecting;
+        Log.Info($"Collecting speed {sequence}");
+        Speed = SpeedOf(sequence);
+        base.Execute();
+    }
+
+    protected override TileData? GetNextTargetTile()
+    {
+        if (GameLevelManager.IsCampOrInGameActivity() && !_dynamicActor.IsEnoughEnergy)
+        {
+            _dynamicActor.GameplayHints?.ShowStylizedHint("[hint_too_tired]", _dynamicActor.TransformPosition, HintStyle.Red);
+            return null;
+        }
+        if (_dynamicActor.TargetTile is not { } tile) return null;
+        AnimalAi.PriorityAi.SetPrioritizedActor(Actors.GetStaticActorAt(tile.position), RepeatAction);
+        return tile;
+    }
+}

@@ -1,3 +1,0 @@
-namespace Qel.Vo.AI.AnimalBehaviour;
-
-public sealed partial class IdleWaiting : IDynamicActorBehaviour;

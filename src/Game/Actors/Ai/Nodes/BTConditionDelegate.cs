@@ -1,0 +1,3 @@
+namespace Qel.Vo.AI;
+
+public delegate NodeStates BTConditionDelegate();

@@ -1,0 +1,3 @@
+namespace Qel.Vo.AI;
+
+public enum NodeStates { FAILURE, SUCCESS, RUNNING }

@@ -1,0 +1,7 @@
+namespace Qel.Vo.AI;
+
+/// <summary>Does all its children in order, until one fails.</summary>
+public sealed class Sequence : Branch
+{
+    public override NodeStates OnUpdate() => GoOnWhile(NodeStates.SUCCESS);
+}

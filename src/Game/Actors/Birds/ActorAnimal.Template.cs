@@ -1,0 +1,25 @@
+namespace Qel.Vo;
+
+partial class ActorAnimal
+{
+    const float Size = .86f;
+
+    Text _nameText;
+
+    internal ActorAnimal()
+    {
+        var puppet = new Puppet { Clips = BirdClips.All, Clip = BirdClips.All["idle"] }.Put(0, 0, Size);
+        var (visual, animator) = (new ActorAnimalVisual(), new ActorSkeletonAnimator { _animation = puppet });
+        AI = new() { _itemSpawnTransform = Point() };
+        Gait = new() { _puppet = puppet, _beak = AI._itemSpawnTransform };
+        puppet.Object.Add(AI._itemSpawnTransform);
+        Build(DynamicTemplate(this, visual, puppet, [_nameText = Label("", 30).Put(0, -190).Hidden()]).With(animator, AI, Gait));
+        LookTemplates.Fit(this, animator);
+    }
+
+    public AnimalAI AI { get; }
+    public AnimalGait Gait { get; }
+
+    /// <summary>Stars and feathers of a blow.</summary>
+    public Func<HitFX> AttackFX { get; } = HitFX.New;
+}

@@ -1,0 +1,81 @@
+namespace Qel.Vo;
+
+// Ways from here to there. They end where they should in the time that the speed gives, however they are gone.
+partial class AnimalGait
+{
+    // Seconds to get up to speed, and to stop.
+    const float Ramp = .22f;
+
+    // What it would have to climb over is flown over, unless it is only a step away.
+    const float LongestClimb = 1.2f, LongestWalk = 7;
+    const float ShortestStroll = 1, LongestStroll = 2.4f;
+
+    internal Sequence GoTo(Vector3 end, float speed)
+    {
+        var (start, way) = (_bird.TransformPosition, new Sequence(_bird));
+        var seconds = Vector3.Distance(start, end) / speed;
+        GetReady(way, end);
+        if (!IsFlightNeeded(start, end)) return way.Append(Walk(end, seconds));
+        return way.Call(() => _isFlying = true).Append(_bird.MoveToWorld(Flat(end), seconds).Ease(Ease.InOutSine)).Call(Arrive);
+    }
+
+    /// <summary>Without aim: stops now and then to see what there is.</summary>
+    internal Sequence StrollTo(Vector3 end, float speed)
+    {
+        var start = _bird.TransformPosition;
+        var length = Vector3.Distance(start, end);
+        if (length <= LongestStroll || IsFlightNeeded(start, end)) return GoTo(end, speed);
+        var way = new Sequence(_bird);
+        GetReady(way, end);
+        for (var gone = 0f; gone < length;)
+        {
+            var step = length - gone <= LongestStroll ? length - gone : Chance.Between(ShortestStroll, LongestStroll);
+            gone += step;
+            way.Append(Walk(Vector3.Lerp(start, end, gone / length), step / speed));
+            if (gone < length) Pause(way);
+        }
+        return way;
+    }
+
+    /// <summary>Comes down, wherever it is.</summary>
+    internal void Arrive() => _isFlying = false;
+
+    void GetReady(Sequence way, Vector3 end)
+    {
+        var isTurning = end.X > _bird.TransformPosition.X == _bird.AnimalVisual!.IsLookingLeft;
+        _bird.AnimalVisual.SetLook(end.X <= _bird.TransformPosition.X);
+        if (_pose != Pose.Standing) return;
+        var clip = isTurning ? "hop" : "ready";
+        way.Call(() => Play(clip)).Wait(_puppet.Length(clip));
+    }
+
+    void Pause(Sequence way)
+    {
+        var whim = Whims.Next();
+        way.Wait(.1f).Call(() => Play(whim)).Wait(_puppet.Length(whim));
+    }
+
+    Tween Walk(Vector3 end, float seconds) => _bird.MoveToWorld(Flat(end), seconds).Ease(Steady(Math.Min(Ramp / Math.Max(seconds, Ramp), .5f)));
+
+    // The depth stays.
+    static Vector3 Flat(Vector3 place) => place with { Z = float.NaN };
+
+    /// <summary>Gets up to speed, keeps it, and stops: in an ease of one curve the feet would never move evenly.</summary>
+    static Func<float, float> Steady(float ramp) => share =>
+        share < ramp ? share * share / (2 * ramp * (1 - ramp))
+        : share > 1 - ramp ? 1 - (1 - share) * (1 - share) / (2 * ramp * (1 - ramp))
+        : (share - ramp / 2) / (1 - ramp);
+
+    bool IsFlightNeeded(Vector3 start, Vector3 end)
+    {
+        var length = Vector3.Distance(start, end);
+        if (length > LongestWalk) return true;
+        var (first, last, steps, taken) = (_bird.CellConverter.WorldToCell(start), _bird.CellConverter.WorldToCell(end), (int)(length * 2), 0);
+        for (var i = 1; i < steps; i++)
+        {
+            var cell = _bird.CellConverter.WorldToCell(Vector3.Lerp(start, end, (float)i / steps));
+            if (cell != first && cell != last && _bird.ActorsLayer.GetStaticActorAt(cell).IsAlive()) taken++;
+        }
+        return taken / 2f >= LongestClimb;
+    }
+}

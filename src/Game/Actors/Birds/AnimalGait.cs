@@ -1,0 +1,86 @@
+namespace Qel.Vo;
+
+/// <summary>How a bird carries itself. Its legs keep pace with the ground, and who stands about looks round, pecks and preens.</summary>
+public sealed partial class AnimalGait : Component, IActorComponentInitable, ILateFrame
+{
+    enum Pose { Standing, Walking, Flying, Held }
+
+    // Ground that the feet of the smallest and the largest birds cover in a second of their walk, in world units.
+    const float Stride = 1.17f * .86f, Slowest = .08f, Fastest = 7;
+
+    internal Puppet _puppet = null!;
+    internal SceneObject _beak = null!;
+    ActorAnimal _bird = null!;
+    SleepAnimation? _sleep;
+    Vector3 _lastPlace;
+    Pose _pose;
+    bool _isFlying;
+    float _size = 1, _untilWhim;
+
+    /// <summary>In the level of its kind.</summary>
+    static ReadOnlySpan<float> Sizes => [.86f, 1, 1.12f, 1.2f];
+
+    void IActorComponentInitable.InitActor(Actor actor)
+    {
+        _bird = (ActorAnimal)actor;
+        _sleep = Object.Find<SleepAnimation>();
+        _size = Sizes[Math.Clamp((_bird.Config?.Level ?? 1) - 1, 0, Sizes.Length - 1)];
+        _beak.Put(58 * _size, -88 * _size);
+        _lastPlace = _bird.TransformPosition;
+        _untilWhim = Whims.Pause();
+    }
+
+    /// <summary>The first thing that is seen of it.</summary>
+    internal void Appear(bool isHatched) => Play(isHatched ? "hatch" : "happy");
+
+    internal void Play(string clip, bool loop = false)
+    {
+        _puppet.Speed = 1;
+        _puppet.Play(clip, loop);
+        _untilWhim = Whims.Pause() + (loop ? 0 : _puppet.Length(clip));
+    }
+
+    /// <summary>Ends what it does at work.</summary>
+    internal void Rest()
+    {
+        _puppet.Speed = 1;
+        if (_sleep is { IsAsleep: true }) Play("sleepy", loop: true);
+        else _puppet.Clear();
+    }
+
+    void ILateFrame.OnLateFrame()
+    {
+        var place = _bird.TransformPosition;
+        var way = Vector3.Distance(place, _lastPlace);
+        _lastPlace = place;
+        if (Clock.Delta <= 0) return;
+        var speed = way / Clock.Delta;
+        // Who is pushed or pulled somewhere else goes on as before.
+        var pose = _bird.IsUserInteracted ? Pose.Held : _isFlying ? Pose.Flying : speed < Slowest ? Pose.Standing : speed < Fastest ? Pose.Walking : _pose;
+        if (pose != _pose) Take(pose);
+        if (pose == Pose.Walking) _puppet.Speed = speed / (Stride * _size);
+        else if (pose == Pose.Standing && (_untilWhim -= Clock.Delta) <= 0) FollowWhim();
+    }
+
+    void Take(Pose pose)
+    {
+        var last = _pose;
+        _pose = pose;
+        switch (pose)
+        {
+            case Pose.Held: Play("carried", loop: true); break;
+            case Pose.Flying: Play("fly", loop: true); break;
+            case Pose.Walking: Play("walk", loop: true); break;
+            case Pose.Standing when last is Pose.Held or Pose.Flying: Play("land"); break;
+            // It may have begun its work in the frame in which it arrived.
+            case Pose.Standing when _puppet.Playing() == "walk": Rest(); break;
+            default: _puppet.Speed = 1; break;
+        }
+    }
+
+    void FollowWhim()
+    {
+        _untilWhim = Whims.Pause();
+        if (_puppet.Playing() == "idle" && _bird.IsEnoughEnergy) Play(Whims.Next());
+    }
+}

@@ -1,0 +1,57 @@
+namespace Qel.Vo;
+
+/// <summary>For things that are used up: each harvest leaves them smaller, the last one ends them.</summary>
+public class ActorCollectingHpChangeComponent : ActorComponent
+{
+    const float ShrinkSeconds = .2f, ShrinkShare = .5f;
+
+    internal float _destroyAnimDuration = .5f;
+    float _scaleStep;
+    int _maxHp;
+
+    public IActorHp? ActorHpData => Target.Data as IActorHp;
+    public int CurrentHP => ActorHpData?.ActorHp ?? 0;
+
+    public override void InitActor(Actor actor)
+    {
+        base.InitActor(actor);
+        var hp = ActorHpData!;
+        _maxHp = actor.GetConfig()!.Params.GetParam("collecting_hp");
+        if (hp.ActorHp == -1) hp.ActorHp = _maxHp;
+        _maxHp = Math.Max(_maxHp, hp.ActorHp);
+        _scaleStep = Object.Scale.X * ShrinkShare / _maxHp;
+        Object.Scale -= new Vector3(_scaleStep * (_maxHp - hp.ActorHp));
+        EventObserversDisposer.BindGameEventObserver<HarvestEvent>(this, OnHarvestFinish);
+        actor.GroundLayer.InvokePostInit(() =>
+        {
+            if (this.IsAlive() && CurrentHP < 1) ActorHpEnd(true);
+        });
+        UpdateBounces(Object.Scale);
+    }
+
+    public virtual void ActorHpEnd(bool isInstant)
+    {
+        if (!Target.IsAlive()) return;
+        Target.ActorsLayer.DestroyActor(Target, _destroyAnimDuration);
+        Target.ScaleTo(0, _destroyAnimDuration);
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void OnHarvestFinish(HarvestEvent e)
+    {
+        if (e.HarvestedActor != Target || e.State != HarvestEvent.HarvestState.Completed || ActorHpData is not { } hp) return;
+        hp.ActorHp--;
+        if (hp.ActorHp < 1)
+        {
+            ActorHpEnd(false);
+            return;
+        }
+        // By what is left, not by where a bounce has brought it.
+        var size = new Vector3(_scaleStep * (_maxHp / ShrinkShare - (_maxHp - hp.ActorHp)));
+        Target.ScaleTo(size, ShrinkSeconds);
+        UpdateBounces(size);
+    }
+
+    void UpdateBounces(Vector3 size) => BaseScaleAnimationComponent.UpdateObjectBaseScale(Object, new(size.X, size.Y));
+}

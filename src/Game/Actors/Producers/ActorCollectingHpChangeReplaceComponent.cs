@@ -1,0 +1,23 @@
+namespace Qel.Vo;
+
+/// <summary>Something else stands there when it is used up.</summary>
+public sealed class ActorCollectingHpChangeReplaceComponent : ActorCollectingHpChangeComponent
+{
+    internal const string ReplaceActorParam = "replace_drop";
+
+    internal ActorStaticType _replaceActor;
+
+    public override void ActorHpEnd(bool isInstant)
+    {
+        if (isInstant) Replace();
+        else Target.ScaleTo(0, _destroyAnimDuration).OnComplete(Replace);
+    }
+
+    public ActorStaticType GetReplaceActor() =>
+        Target.GetConfig()!.Params.GetParam(ReplaceActorParam) is { } drop ? DropConfigStorage.Instance.GetDropByChance(drop) : _replaceActor;
+
+    void Replace()
+    {
+        if (Target.IsAlive()) Target.ActorsLayer.ReplaceStaticActor(Target, GetReplaceActor());
+    }
+}
