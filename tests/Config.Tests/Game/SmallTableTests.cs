@@ -1,6 +1,5 @@
 using static Qel.Vo.GlobalEnums.BehaviourParam;
 using static Qel.Vo.GlobalEnums.BehaviourSequence;
-using static Qel.Vo.GlobalEnums.BehaviourType;
 
 namespace Config.Tests;
 
@@ -11,15 +10,15 @@ public sealed class SmallTableTests
     {
         var numbers = AnimalBehaviourStorage.Instance;
         AnimalBehaviourParams Row(int level, GlobalEnums.BehaviourSequence sequence, float value) =>
-            new() { Level_ID = level, Sequence = sequence, Behaviour = CollectingMove, Param = Speed, Value = value };
+            new() { Level_ID = level, Sequence = sequence, Behaviour = GlobalEnums.BehaviourType.CollectingMove, Param = Speed, Value = value };
         Tables.Fill(numbers, Row(-1, Global, 1.5f), Row(3, AutoCollecting, 2), Row(3, AutoCollecting, 9), Row(3, Global, 8), Row(-1, SpecTileCollecting, 3));
 
-        Assert.Equal(2, numbers.GetParam(3, AutoCollecting, CollectingMove, Speed));
-        Assert.Equal(1.5f, numbers.GetParam(4, AutoCollecting, CollectingMove, Speed));
-        Assert.Equal(3, numbers.GetParam(3, SpecTileCollecting, CollectingMove, Speed));
-        Assert.Equal(1.5f, numbers.GetParam(3, UserIdleWalking, CollectingMove, Speed));
+        Assert.Equal(2, numbers.GetParam(3, AutoCollecting, GlobalEnums.BehaviourType.CollectingMove, Speed));
+        Assert.Equal(1.5f, numbers.GetParam(4, AutoCollecting, GlobalEnums.BehaviourType.CollectingMove, Speed));
+        Assert.Equal(3, numbers.GetParam(3, SpecTileCollecting, GlobalEnums.BehaviourType.CollectingMove, Speed));
+        Assert.Equal(1.5f, numbers.GetParam(3, UserIdleWalking, GlobalEnums.BehaviourType.CollectingMove, Speed));
         Assert.Equal(["Animal behaviour Sequence: AutoCollecting, Behaviour: CollectingMove, Param: Weight not found in configs!"],
-            Tables.LogOf(() => Assert.Equal(-1, numbers.GetParam(3, AutoCollecting, CollectingMove, Weight))));
+            Tables.LogOf(() => Assert.Equal(-1, numbers.GetParam(3, AutoCollecting, GlobalEnums.BehaviourType.CollectingMove, Weight))));
     }
 
     [Fact]
