@@ -136,12 +136,11 @@ public sealed class DropTableTests
     [Fact]
     public void What_a_row_gives()
     {
-        Tables.Fill(LocalizationManager.Instance);
         Assert.Equal([water_1, water_1, water_1], Drop(1, water_1, value: 3).GetStaticsDropCount());
         Assert.Empty(Drop(1, water_1, value: -1).GetStaticsDropCount());
         Assert.Equal(water_1, new DropConfig { StaticDrop = water_1, ResourceDrop = ResourceType.Coin }.DropObject);
         Assert.Equal(ResourceType.Coin, new DropConfig { ResourceDrop = ResourceType.Coin }.DropObject);
-        Assert.Equal(["", "[resources_name_id_1]", "[object_name_id_24]"],
+        Assert.Equal(["", LocalizationManager.Instance.Translate("[resources_name_id_1]"), LocalizationManager.Instance.Translate("[object_name_id_24]")],
             new[] { null, new DropConfig { ResourceDrop = ResourceType.Coin }, Drop(1, water_1) }.Select(drop => drop.GetLocalizedDropName()));
         Assert.Equal("Trying to return drop id 8 without any drop", Assert.Throws<InvalidOperationException>(() => new DropConfig { Drop_ID = 8 }.DropObject).Message);
     }
