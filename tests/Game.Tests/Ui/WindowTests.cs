@@ -167,7 +167,7 @@ public sealed class WindowTests : IDisposable
 
     sealed record Args(string Text) : IWindowArgs;
 
-    [Window("Test/Hud", WindowType.Window, 0)] sealed class Hud : GameSceneUI;
+    [Window("Test/Hud", WindowType.Window, 0)] sealed class Hud : Window;
     [Window("Test/Page", WindowType.Window, 0)] sealed class Page : Window;
     [Window("Test/Urgent", WindowType.Window, 3)] sealed class Urgent : Window;
     [Window("Test/MostUrgent", WindowType.Window, 5)] sealed class MostUrgent : Window;

@@ -1,11 +1,8 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Qel.Vo;
 
 /// <summary>Follows what is spent and how much there is room for. What is gained arrives with its flight.</summary>
-public sealed class ProgressBarResources : ProgressBarBase
+public sealed partial class ProgressBarResources : ProgressBarBase
 {
-    [SetsRequiredMembers]
     internal ProgressBarResources(Slider bar) => Bar = bar;
 
     protected override void OnStarted()

@@ -1,6 +1,82 @@
 namespace Qel.Vo.Energy;
 
+/// <summary>What levels cost. It comes back by itself, up to a maximum.</summary>
 public sealed class EnergyManager : BaseManager<EnergyManager>
 {
-    public bool ChangeEnergy(int count, bool auto) => default;
+    const string RefillTickTimeParam = "energy_refill_tick_time", RefillTickAmountParam = "energy_refill_tick_amount";
+    const string RefillMaxEnergyParam = "max_auto_refilled_energy", RefillTickPriceParam = "energy_refill_tick_price";
+    const int NeverSet = -1;
+
+    public EnergyManager()
+    {
+        if (CurEnergy == NeverSet) CurEnergy = OnboardingController.CalculateOnboardingLevelEnergyCount(-1);
+        Refill();
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => Refill());
+        EventObserversDisposer.BindGameEventObserver<BonusAddedEvent>(this, OnBonusAdded);
+        AppLifecycleEventsHandler.OnPaused += OnPaused;
+    }
+
+    public int CurEnergy { get => Purse[ResourceType.Energy]; set => Purse[ResourceType.Energy] = value; }
+    public int MaxAutoRefilledEnergy => OnboardingController.IsEnergyRestoreAvailable ? Setting(RefillMaxEnergyParam) : OnboardingController.CalculateOnboardingLevelEnergyCount(1);
+    public int StartEnergy => Purse.GetResourceMaxValue(ResourceType.Energy);
+    public bool IsFull => CurEnergy >= MaxAutoRefilledEnergy;
+    public int RefillPointTime => Setting(RefillTickTimeParam);
+    public int RefillTickAmount => Setting(RefillTickAmountParam);
+    public int EnergyRefillPrice => Setting(RefillTickPriceParam);
+    public int SecondsToGain => IsFull ? RefillPointTime : RefillPointTime + Purse.LastEnergyUpdateTimestamp - TimeController.Timestamp;
+    public int FullRefillSeconds => RefillPointTime * (MaxAutoRefilledEnergy - CurEnergy);
+
+    static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
+
+    public override void Clear()
+    {
+        AppLifecycleEventsHandler.OnPaused -= OnPaused;
+        EventObserversDisposer.ClearEventObservers(this);
+    }
+
+    /// <summary>False when there is too little to spend, or no room for a gain. Who has more than the maximum keeps it.</summary>
+    public bool ChangeEnergy(int count, bool auto)
+    {
+        Log.Info($"Changing energy: {count}");
+        if (count < 1 && CurEnergy < -count)
+        {
+            UIManager.Instance.Show<EnergyWindow>(new EnergyWindowArg(IsEnergyNotEnough: true));
+            return false;
+        }
+        var (before, most) = (CurEnergy, MaxAutoRefilledEnergy);
+        if (count >= 1 && before >= most) return false;
+        CurEnergy = (int)Math.Clamp((long)before + count, 0, Math.Max(0, before > most ? StartEnergy : most));
+        new OnEnergyChanged(CurEnergy, before, auto).Invoke();
+        return true;
+    }
+
+    static int Setting(string key) => (int)FirebaseConfigs.GetConfig(key).LongValue;
+
+    // Whatever was missed while the game was closed comes at once.
+    void Refill()
+    {
+        if (IsFull || !OnboardingController.IsEnergyRestoreAvailable)
+        {
+            Purse.LastEnergyUpdateTimestamp = TimeController.Timestamp;
+            return;
+        }
+        var (seconds, amount) = (RefillPointTime, RefillTickAmount);
+        // Without a gain or a pause it would never end.
+        if (seconds < 1 || amount < 1) return;
+        while (!IsFull && TimeController.Timestamp > Purse.LastEnergyUpdateTimestamp + seconds)
+        {
+            ChangeEnergy(amount, auto: true);
+            Purse.LastEnergyUpdateTimestamp += seconds;
+        }
+    }
+
+    void OnPaused(bool isPaused)
+    {
+        if (!isPaused) Refill();
+    }
+
+    void OnBonusAdded(BonusAddedEvent e)
+    {
+        if (e.BonusType == BonusType.infinite_energy) ChangeEnergy(StartEnergy, auto: false);
+    }
 }

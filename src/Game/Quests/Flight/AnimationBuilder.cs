@@ -17,22 +17,28 @@ public sealed partial class AnimationBuilder : SceneLookupSingleton<AnimationBui
     {
         _canvas.Order = info.GetSortingOrder();
         var flight = new Sequence();
-        for (var i = Math.Clamp(info.Amount, 1, VISUAL_PARTICLE_AMOUNT_LIMIT); i > 0; i--) flight.Insert(info.Delay, AnimateParticle(info));
-        return flight;
+        var resource = GameLevelManager.GetInGameActivity().GetIngameActivityCurrency(info.Resource as ResourceType? ?? ResourcesModel.ConvertObjectTypeToResourceType(info.Resource));
+        var counters = Scene.First<ResourceCountersPanel>();
+        var to = counters?.IconOf(resource)?.Object.WorldPosition ?? new(Screen.Size * new Vector2(.5f, 1), 0);
+        for (var i = Math.Clamp(info.Amount, 1, VISUAL_PARTICLE_AMOUNT_LIMIT); i > 0; i--) flight.Insert(info.Delay, AnimateParticle(info, to));
+        return flight.OnEnd(() =>
+        {
+            if (counters.IsAlive()) counters.GetResourceItem(resource)?.UpdateValuesAnimated(immediately: false);
+        });
     }
 
     public void ResetExpFakeBar(int startExp) { }
 
-    public Tween? AnimateExperience(Vector2 startScreenPosition, bool forseUseDuplication) => default;
+    public Tween? AnimateExperience(Vector2 startScreenPosition, bool forseUseDuplication) => Scene.First<XPRadialBar>()?.UpdateValuesAnimated(immediately: false);
 
-    Sequence AnimateParticle(AnimationInfo info)
+    Sequence AnimateParticle(AnimationInfo info, Vector3 to)
     {
         var particle = Icon(PictureOf(info.Resource), IconSize);
         particle.LetsTouchesThrough = true;
         particle.Object.Active = false;
         Object.Add(particle);
         particle.Object.Scale = info.SkipScaleStage ? Vector3.One : Vector3.Zero;
-        var (from, to) = (new Vector3(info.StartScreenPosition, 0), new Vector3(Screen.Size * new Vector2(.5f, 1), 0));
+        var from = new Vector3(info.StartScreenPosition, 0);
         var flight = new Sequence(particle).Call(() => (particle.Object.Active, particle.Object.WorldPosition) = (true, from));
         if (!info.SkipScaleStage) flight.Append(particle.ScaleTo(PopScale, PopSeconds).Ease(Ease.Linear)).Append(particle.ScaleTo(1, PopSeconds).Ease(Ease.Linear));
         return flight

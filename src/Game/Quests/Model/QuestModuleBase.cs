@@ -7,5 +7,7 @@ public abstract class QuestModuleBase : IDisposable
 
     public virtual void GenerateQuests() { }
 
+    public virtual void CreateButtons(QuestButtonsContainer questButtonsContainer) { }
+
     public virtual void Dispose() { }
 }

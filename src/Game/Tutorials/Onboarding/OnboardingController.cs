@@ -3,22 +3,42 @@ namespace Qel.Vo;
 /// <summary>What a new player can do already.</summary>
 public sealed partial class OnboardingController : IDisposable
 {
-    public static bool IsExperienceAvailable =>
-        PlayerProfile.Instance.TutorialModel.IsOnboardingSkipped || PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(3);
-    public static bool IsTradeAvailable => PlayerProfile.Instance.TutorialModel.IsOnboardingSkipped || PlayerProfile.Instance.LevelsModel.CurrentLevel > 4;
-    public static bool IsMinigamesAvailable => default;
-    public static bool IsEnergyRestoreAvailable => default;
+    const int LastOnboardingLevel = 3;
 
-    public bool IsUnlockAreaButtonAvailable => true;
+    public static bool IsExperienceAvailable => IsSkipped || IsOpened(3);
+    public static bool IsInfoAvailable => IsSkipped || IsOpened(3);
+    public static bool IsCampButtonAvailable => IsSkipped || CurrentLevel > 3;
+    public static bool IsTradeAvailable => IsSkipped || CurrentLevel > 4;
+    public static bool IsDailyShopAvailable => IsSkipped || CurrentLevel > 7;
+    public static bool IsMinigamesAvailable => default;
+    public static bool IsEnergyRestoreAvailable => IsLearned(ContextTutors.AllBirdsAsleep) || IsLearned(ContextTutors.OnboardingBuildCoinStorage);
+    public static bool IsSellButtonAvailable => IsLearned(ContextTutors.OnboardingBirdManager);
+
+    public bool IsUnlockAreaButtonAvailable => IsLearned(ContextTutors.OnboardingBirdManager);
     public bool CanShowUnlockButtonArrow => default;
+
+    static bool IsSkipped => PlayerProfile.Instance.TutorialModel.IsOnboardingSkipped;
+    static int CurrentLevel => PlayerProfile.Instance.LevelsModel.CurrentLevel;
 
     public void LevelOnboardingConfigurate() { }
 
-    public void CampOnboardingConfigurate() { }
+    public void CampOnboardingConfigurate() =>
+        EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, _ => new OnboardingUIConditionUpdateEvent(false).Invoke());
 
     public void InitCameraPosition(CameraAnimationBehaviour camera) { }
 
-    public void Dispose() { }
+    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
 
-    public static int CalculateOnboardingLevelEnergyCount(int levelFrom) => default;
+    /// <summary>What the first levels cost together, from one of them on; −1 is the player's own.</summary>
+    public static int CalculateOnboardingLevelEnergyCount(int levelFrom)
+    {
+        var sum = 0;
+        for (var level = levelFrom == -1 ? CurrentLevel : levelFrom; level <= LastOnboardingLevel; level++) sum += LevelSettingsStorage.Instance.GetEnergyCost(level);
+        return sum;
+    }
+
+    static bool IsOpened(int zone) => PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(zone);
+
+    // As long as nothing teaches it, everybody knows it.
+    static bool IsLearned(ContextTutors lesson) => lesson != ContextTutors.Undefined;
 }

@@ -5,6 +5,7 @@ static class WindowCatalogue
 {
     internal static void List()
     {
+        Add<GameSceneUI>();
         Add<SceneChangingWindow>();
         Add<TermsOfUseWindow>();
     }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A resource with a bar that runs to its new value.</summary>
+/// <summary>A resource whose number runs to its new value, and a bar with it where there is one.</summary>
 public class ProgressBarBase : ResourceItem
 {
     const float Seconds = 1, PulseSeconds = .2f, PulseSize = 1.1f;
@@ -9,7 +9,7 @@ public class ProgressBarBase : ResourceItem
     float _currentVisualValue;
     Sequence? _activeAnimation;
 
-    public required Slider Bar { get; init; }
+    public Slider? Bar { get; init; }
     public int CurrentValue { get; private set; }
     public int CurrentMax { get; private set; }
     public float CurrentFill => CurrentMax == 0 ? 0 : CurrentValue / (float)CurrentMax;
@@ -20,7 +20,7 @@ public class ProgressBarBase : ResourceItem
         set
         {
             _currentVisualValue = value;
-            SetText(((int)value).ToString(CultureInfo.InvariantCulture));
+            SetText(Amount((int)value));
         }
     }
 
@@ -33,11 +33,12 @@ public class ProgressBarBase : ResourceItem
         _activeAnimation = null;
         if (immediately)
         {
-            (Bar.Value, CurrentVisualValue) = (CurrentFill, CurrentValue);
+            if (Bar != null) Bar.Value = CurrentFill;
+            CurrentVisualValue = CurrentValue;
             return null;
         }
         _activeAnimation = new Sequence(this).Unscaled()
-            .Join(Bar.FillTo(CurrentFill, Seconds))
+            .Join(Bar?.FillTo(CurrentFill, Seconds))
             .Join(Tween.Value(this, () => CurrentVisualValue, value => CurrentVisualValue = value, CurrentValue, Seconds));
         if (_icon != null) _activeAnimation.Insert(0, _icon.ScaleTo(PulseSize, PulseSeconds)).Insert(PulseSeconds, _icon.ScaleTo(1, PulseSeconds));
         return _activeAnimation;

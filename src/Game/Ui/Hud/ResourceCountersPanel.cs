@@ -1,3 +1,39 @@
 namespace Qel.Vo;
 
-public sealed partial class ResourceCountersPanel : Component;
+/// <summary>What the player has, at the top of the screen.</summary>
+public sealed partial class ResourceCountersPanel : Component
+{
+    const float PopSeconds = .2f;
+
+    /// <summary>Levels are about other things.</summary>
+    internal SceneObject[] HomeCounters { get; }
+
+    public ResourceItem? GetResourceItem(ResourceType resourceType) => _allResources.Find(item => item.ResourceType == resourceType);
+
+    /// <summary>Where things fly that are collected.</summary>
+    internal Picture? IconOf(ResourceType resourceType) => resourceType switch
+    {
+        ResourceType.Energy => _energy.Icon,
+        ResourceType.Crystal => _crystals.Icon,
+        _ => GetResourceItem(resourceType)?._icon,
+    };
+
+    public void PlayGemEffect(float seconds, float delay)
+    {
+        Tween.KillAll(_gemFX);
+        (_gemFX.Active, _gemFX.Scale) = (true, Vector3.Zero);
+        new Sequence(_gemFX).Unscaled().Delay(delay).Append(_gemFX.ScaleTo(1, PopSeconds)).Wait(seconds).Append(_gemFX.ScaleTo(0, PopSeconds));
+    }
+
+    protected override void OnStarted()
+    {
+        new ResourceCountersChanged(this, active: true).Invoke();
+        foreach (var item in _allResources)
+        {
+            try { item.SetText(ResourceItem.Amount(item.GetCurrentValue())); }
+            catch (Exception e) { Log.Error(e); }
+        }
+    }
+
+    protected override void OnDestroyed() => new ResourceCountersChanged(this, active: false).Invoke();
+}

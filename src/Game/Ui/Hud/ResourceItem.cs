@@ -6,6 +6,7 @@ public class ResourceItem : Component
     internal ResourceType _resourceType;
     internal Picture? _icon;
     internal Text? _text;
+    static readonly NumberFormatInfo _grouped = new() { NumberGroupSeparator = "\u2009" };
 
     public ResourceType ResourceType => GameLevelManager.GetInGameActivity().GetIngameActivityCurrency(_resourceType);
 
@@ -23,6 +24,9 @@ public class ResourceItem : Component
         UpdateValues();
         return DisplayChanges(immediately || !Object.IsAwake);
     }
+
+    /// <summary>Thousands stand apart.</summary>
+    internal static string Amount(int count) => count.ToString("#,0", _grouped);
 
     public virtual void SetText(string text)
     {

@@ -1,0 +1,91 @@
+namespace Qel.Vo;
+
+/// <summary>The time that is left in a timed level.</summary>
+public sealed partial class CountdownTimeItem : Component, IFrame
+{
+    const int WarningSeconds = 4, Warnings = 3;
+    const float MostShown = 99999, Shake = 8;
+
+    readonly SceneObject _clock;
+    readonly GlobalEnums.OneShotSoundType _sound = GlobalEnums.OneShotSoundType.TimerTick, _startSound = GlobalEnums.OneShotSoundType.TimerStart;
+    float _timeCount, _levelBestTime;
+    bool _isStarted, _isPaused, _crIsRunning;
+    CountdownTickEvent? _secondTickEvent;
+
+    public void SetTime(float seconds, float maxSeconds)
+    {
+        (_timeCount, _slider.Most) = (seconds, maxSeconds);
+        Show((int)seconds - 1);
+        _secondTickEvent = new();
+    }
+
+    public void StartTimer()
+    {
+        _isStarted = true;
+        if (_secondTickEvent != null) AudioManager.Instance?.AudioSoundModule.PlayEffect(_startSound, single: false);
+    }
+
+    /// <summary>Time that was bought lets the level go on.</summary>
+    public void ResetTime(ResourceUpdateEvent e)
+    {
+        if (e.Type != ResourceType.Time) return;
+        (_timeCount, _secondTickEvent, _isPaused) = (e.NewValue, new(), false);
+    }
+
+    public void Stop()
+    {
+        _secondTickEvent = null;
+        if (GameLevelManager.GetPlayerLevelData() is not { } level) return;
+        var played = (int)_levelBestTime;
+        level.BestTime = level.BestTime == 0 ? played : Math.Min(level.BestTime, played);
+    }
+
+    public void SetPause(bool isPause) => _isPaused = isPause;
+
+    void IFrame.OnFrame()
+    {
+        if (!_isStarted || _isPaused || _secondTickEvent is not { } tick) return;
+        _levelBestTime += Clock.Delta;
+        var before = (int)_timeCount;
+        _timeCount -= Clock.Delta;
+        var left = (int)_timeCount;
+        if (left <= WarningSeconds && !_crIsRunning)
+        {
+            _crIsRunning = true;
+            Run(Warn());
+        }
+        if (before - left < 1) return;
+        Show(left);
+        tick.SecondsLeft = _timeCount;
+        tick.Invoke();
+    }
+
+    protected override void OnCreated()
+    {
+        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => StartTimer());
+        EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, ResetTime);
+        EventObserversDisposer.BindGameEventObserver<TimePausedEvent>(this, _ => ShowPause(true));
+        EventObserversDisposer.BindGameEventObserver<TimeResumedEvent>(this, _ => ShowPause(false));
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void ShowPause(bool isPaused) => (_time.Object.Active, _pausedText.Object.Active) = (!isPaused, isPaused);
+
+    // The last second is seen as one, not as none.
+    void Show(int seconds)
+    {
+        _time.Content = TimeController.SecondsToString(Math.Clamp(seconds + 1, 0, MostShown), TimeController.TimeFormat.HoursMinutes);
+        _slider.Value = seconds;
+    }
+
+    IEnumerator<Wait> Warn()
+    {
+        for (var i = 0; i < Warnings; i++)
+        {
+            AudioManager.Instance?.AudioSoundModule.PlayEffect(_sound, single: false);
+            new Sequence(_clock).Append(_clock.TurnTo(new(0, 0, Shake), .1f)).Append(_clock.TurnTo(new(0, 0, -Shake), .2f)).Append(_clock.TurnTo(Vector3.Zero, .1f));
+            yield return Wait.Seconds(1);
+        }
+    }
+}

@@ -1,0 +1,3 @@
+namespace Qel.Vo;
+
+public sealed record EnergyWindowArg(bool IsEnergyNotEnough) : IWindowArgs;

@@ -1,0 +1,10 @@
+namespace Qel.Vo;
+
+/// <summary>Leads to more energy, once a player knows what it is.</summary>
+public sealed class EnergyButton : Component
+{
+    protected override void OnCreated() => Object.Find<Button>()!.Click += () =>
+    {
+        if (OnboardingController.IsEnergyRestoreAvailable) UIManager.Instance.Show<EnergyWindow>();
+    };
+}

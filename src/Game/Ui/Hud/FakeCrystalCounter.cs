@@ -1,0 +1,36 @@
+namespace Qel.Vo;
+
+/// <summary>Runs to the number of crystals that was last asked for, also to one that the player is only about to have.</summary>
+public sealed partial class FakeCrystalCounter : Component
+{
+    const float CountSeconds = 1;
+
+    int _visualCount;
+    float _shown;
+
+    static int Crystals => PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal];
+
+    public void UpdateCrystals(int newCount)
+    {
+        _shown = _visualCount;
+        _visualCount = newCount;
+        Tween.KillAll(this);
+        Tween.Value(this, () => _shown, Show, newCount, CountSeconds).Unscaled();
+    }
+
+    protected override void OnCreated()
+    {
+        if (_infoWindowOpenButton != null) _infoWindowOpenButton.Click += () => UIManager.Instance.Show<StoreWindow>(new StoreWindowArgs(IsAutoShow: false));
+        EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, _ => UpdateCrystals(Crystals));
+    }
+
+    protected override void OnEnabled()
+    {
+        Tween.KillAll(this);
+        Show(_visualCount = Crystals);
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void Show(float count) => _countText.Content = ResourceItem.Amount((int)(_shown = count));
+}

@@ -1,0 +1,36 @@
+namespace Qel.Vo;
+
+/// <summary>In the camp and on trips one builds, so there is a shop. It says so when the purse is full.</summary>
+public abstract class GameSceneUIHomeBase : GameSceneUIStateBase
+{
+    internal ButtonWidget? _shopButton;
+    internal ShopButtonHint? _shopButtonHint;
+
+    public override void OnStateEnabled()
+    {
+        EventObserversDisposer.BindGameEventObserver<AnalyticResourceOverflowEvent>(this, OnResourceOverflow);
+        if (_shopButton == null) return;
+        _shopButton.Object.Active = true;
+        _shopButton.Click += OnButtonShop;
+    }
+
+    public override void OnStateDisabled()
+    {
+        if (_shopButton == null) return;
+        _shopButton.Object.Active = false;
+        _shopButton.Click -= OnButtonShop;
+    }
+
+    static void OnButtonShop() => UIManager.Instance.Show<ShopWindow>();
+
+    void OnResourceOverflow(AnalyticResourceOverflowEvent e)
+    {
+        string? key = e.ResourceType switch
+        {
+            ResourceType.Coin or ResourceType.MadagascarCoin or ResourceType.AtlantisCoin => "[ui_shop_button_spend_coins_hint]",
+            ResourceType.Stone or ResourceType.MadagascarStone or ResourceType.AtlantisStone => "[ui_shop_button_spend_bricks_hint]",
+            _ => null,
+        };
+        if (key != null) _shopButtonHint?.ShowHint(LocalizationManager.Instance.Translate(key));
+    }
+}

@@ -1,0 +1,37 @@
+namespace Qel.Vo;
+
+/// <summary>What stands round the field in one kind of place only.</summary>
+public abstract class GameSceneUIStateBase : Component
+{
+    internal SceneObject[] _stateObjects = [];
+
+    public GameSceneUI? Window { get; private set; }
+
+    public void Enable(GameSceneUI window)
+    {
+        (Enabled, Window) = (true, window);
+        UpdateStateObjects();
+        OnStateEnabled();
+    }
+
+    public void Disable()
+    {
+        Enabled = false;
+        UpdateStateObjects();
+        OnStateDisabled();
+    }
+
+    public abstract void OnStateEnabled();
+
+    public abstract void OnStateDisabled();
+
+    /// <summary>The goals of the place are known.</summary>
+    public virtual void ConfigurateMissions() { }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void UpdateStateObjects()
+    {
+        foreach (var part in _stateObjects) part.Active = Enabled;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Qel.Vo;
+
+partial class ResourceCountersPanel
+{
+    readonly EnergyDisplay _energy = new(180);
+    readonly FakeCrystalCounter _crystals = new(166);
+    readonly List<ResourceItem> _allResources = [new ProgressBarResources(ResourceType.Coin, 202), new ProgressBarResources(ResourceType.Stone, 176)];
+    readonly SceneObject _gemFX = Icon(Art.spark, 44).At(TopLeft, 2, -6).Hidden();
+
+    internal ResourceCountersPanel()
+    {
+        HomeCounters = [_energy, .. _allResources];
+        Build(new SceneObject(new Stack(), [.. HomeCounters, _crystals.Holding([_gemFX])]).Height(60));
+    }
+}

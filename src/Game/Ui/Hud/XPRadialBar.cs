@@ -1,0 +1,46 @@
+namespace Qel.Vo;
+
+/// <summary>The player's level, and how far the next one is.</summary>
+public sealed partial class XPRadialBar : RadialBarBase
+{
+    const float Long = 258, Short = 92;
+
+    internal bool _updateManually;
+    internal ButtonWidget? _widgetButton;
+
+    /// <summary>Without the bar, where there is little room.</summary>
+    internal bool IsShort
+    {
+        set
+        {
+            _longPart.Active = !value;
+            Object.Width(value ? Short : Long);
+        }
+    }
+
+    static ExperienceModel Experience => PlayerProfile.Instance.ExperienceModel;
+
+    public override void UpdateValues()
+    {
+        // After the last level the bar stays full.
+        MaxValue = Math.Max(Experience.GetNextLevelExpNeeded(), 1);
+        CurrentValue = Experience.IsMaxLevelReached ? MaxValue : Experience.CurLevelExp;
+        _lvlText.Content = Experience.CurLevel.ToString(CultureInfo.InvariantCulture);
+    }
+
+    protected override void ShowShare(float share)
+    {
+        _bar.Value = share;
+        _progressText.Content = Experience.IsMaxLevelReached ? "" : $"{(int)CurrentVisualValue} / {(int)MaxValue}";
+    }
+
+    protected override void OnCreated()
+    {
+        if (_widgetButton != null) _widgetButton.Click += () => UIManager.Instance.Show<ExperienceInformationWindow>();
+    }
+
+    protected override void OnEnabled()
+    {
+        if (!_updateManually) UpdateValuesAnimated(immediately: true);
+    }
+}
