@@ -4,4 +4,6 @@ namespace Qel.Vo;
 public sealed partial class AnimalFieldLimitManager
 {
     public bool IsAnimalInHouse(ActorAnimal actorAnimal) => actorAnimal.DataAnimal?.IsInHouse == true;
+
+    public void MoveExtraAnimalToHouses(ActorSpawnEvent? actorSpawnEvent = null) { }
 }

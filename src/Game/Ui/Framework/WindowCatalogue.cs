@@ -7,6 +7,7 @@ static class WindowCatalogue
     {
         Add<GameSceneUI>();
         Add<SceneChangingWindow>();
+        Add<SellItemWindow>();
         Add<TermsOfUseWindow>();
     }
 

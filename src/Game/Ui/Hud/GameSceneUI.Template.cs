@@ -19,7 +19,7 @@ partial class GameSceneUI
         var timer = new CountdownTimeItem();
         Build(Layers([
             left = Layers([_questButtonsContainer.At(TopLeft, 12, 118)]),
-            bottom = Layers([]),
+            bottom = Layers([new BottomInfoPanel()]),
             top = Layers([
                 Row(0, [
                     _experience.At(TopLeft).With(new OnboardingUIConditionAreaUnlocked(ExperienceZone)),

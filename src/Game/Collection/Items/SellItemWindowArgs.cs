@@ -1,0 +1,3 @@
+namespace Qel.Vo;
+
+public sealed record SellItemWindowArgs(Action SellAction, ActorItemData ActorData) : IWindowArgs;

@@ -1,0 +1,3 @@
+namespace Qel.Vo;
+
+public sealed record TrashWindowArgs(int ID, Actor ActorToRemove) : IWindowArgs;

@@ -1,0 +1,22 @@
+namespace Qel.Vo;
+
+partial class BottomInfoPanel
+{
+    readonly Text _nameLevelText = Heading("Rosebell").Aligned(Left), _descriptionText = Note("Merge three to make it bloom").Aligned(Left), _sellPrice = Label("12");
+    readonly ActorUI _picture = new() { _image = Icon(Art.plant_3, 92) };
+    readonly PanelBirdsInfo _birdsInfo = new();
+    readonly ButtonWidget _infoItemButton = RoundButton(Art.icon_info), _deleteButton = RoundButton(Art.icon_bin), _sellButton;
+    readonly SceneObject _background, _words;
+
+    internal BottomInfoPanel() => Build(Layers([
+        _background = Strip([
+            new SceneObject(new Stack { Gap = 10 }, [
+                _words = Column(2, [_nameLevelText, _descriptionText, _birdsInfo]),
+                _infoItemButton,
+                _deleteButton,
+                _sellButton = Button([Label("[hud_sell]"), Price(Art.icon_coin, _sellPrice, "water")]).Height(54),
+            ]).Fill(106, 9, 18, 15),
+            _picture._image.At(BottomLeft, 8, 10),
+        ]).At(Bottom, 0, 12),
+    ]));
+}
