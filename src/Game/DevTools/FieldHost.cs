@@ -56,6 +56,8 @@ public sealed class FieldHost(int levelId = GameLevelManager.CampLevelID, MapDat
         }
         saves.UpdateRemoteSaveData(save);
         if (save != null || !PlayerProfile.IsConfigurated) PlayerProfile.Initialize(save == null ? null : await save.ParsePlayerProfile());
+        ManagersLocator.Remove<EnergyManager>(null);
+        ManagersLocator.Add<EnergyManager>();
         if (save != null || HttpTransport.Answers == null) return;
         var login = new TaskCompletionSource();
         saves.StartLoginWithOrigin(RemoteSaveManager.SaveOrigin.Guest, _ => login.SetResult());

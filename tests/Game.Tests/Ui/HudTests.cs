@@ -86,4 +86,118 @@ public sealed class HudTests : IDisposable
         Assert.InRange(before, 0, width);
         Assert.True(Hud.IsShown);
     }
+
+    [Fact]
+    public void A_thing_is_told_about_and_sold_once()
+    {
+        PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = BirdPointModel.AnimalPowerToSell;
+        Purse[ResourceType.Coin] = 0;
+        var thing = Touch(actor => BottomInfoPanel.GetActorSellPrice(actor) > 0 && actor.GetConfig()!.Sell_confirm == 0);
+        var price = BottomInfoPanel.GetActorSellPrice(thing);
+        Press("[hud_sell]");
+        Assert.Equal((price, false), (Purse[ResourceType.Coin], FieldHost.Field.ActorsLayer.StaticActors.Contains(thing)));
+        Assert.Null(Find("[hud_sell]"));
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void What_went_while_the_question_was_open_is_not_paid_for()
+    {
+        PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = BirdPointModel.AnimalPowerToSell;
+        var field = FieldHost.Field;
+        field.ActorsLayer.SpawnNewDynamicActor(ActorDynamicType.chicken2, field.ActorsLayer.CellConverter.CellToWorld(field.GroundLayer.GetNearestFreeAliveTile(default)!.position), false, false);
+        _game.Run(1);
+        var coins = Purse[ResourceType.Coin];
+        var bird = Touch(actor => actor.Data!.CurType is ActorDynamicType.chicken2);
+        Press("[hud_sell]");
+        Assert.True(UIManager.Instance.IsWindowShown<SellItemWindow>());
+        field.ActorsLayer.DestroyActor(bird, 0);
+        Press("[win_sell_button]");
+        Assert.Equal((coins, false), (Purse[ResourceType.Coin], UIManager.Instance.IsWindowShown<SellItemWindow>()));
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void Settings_stop_the_clock_keep_what_is_switched_and_speak_another_language_at_once()
+    {
+        var settings = PlayerProfile.Instance.SettingsModel;
+        UIManager.Instance.Show<SettingsWindow>();
+        _game.Run(1);
+        Assert.True(Clock.Stopped);
+        var before = (settings.SoundOn, settings.IsMergeStartingFrom5);
+        var window = Scene.First<SettingsWindow>()!;
+        foreach (var control in window.Object.All<UISwitch>().Take(3)) control.Switch();
+        Assert.Equal((!before.SoundOn, !before.IsMergeStartingFrom5), (settings.SoundOn, settings.IsMergeStartingFrom5));
+
+        var title = LocalizationManager.Instance.Translate("[win_settings_title]");
+        UIManager.Instance.Show<LanguageWindow>();
+        _game.Run(1);
+        try
+        {
+            Scene.First<LanguageWindow>()!.Object.All<LanguageButton>()[1].ButtonClick();
+            UIManager.Instance.Hide();
+            _game.Run(1);
+            Assert.True(Clock.Stopped);
+            Assert.DoesNotContain(window.Object.All<Text>(), text => text.Content == title);
+        }
+        finally { LocalizationManager.Instance.ChangeLanguage(Language.EN); }
+        UIManager.Instance.Hide<SettingsWindow>();
+        _game.Run(2);
+        Assert.Equal((false, false), (Clock.Stopped, TimeController.IsGameplayPaused));
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void A_question_is_answered_once_and_words_from_above_go_by_themselves()
+    {
+        var (answers, isOver) = (0, false);
+        UIManager.Instance.Show<GeneralTwoButtonPopup>(new GeneralTwoButtonPopup.GeneralTwoButtonPopupArg("[exit_level_window_title]", "", "[label_ok]", () => answers++));
+        _game.Run(1);
+        var button = Scene.First<GeneralTwoButtonPopup>()!.Object.All<ButtonWidget>().First(part => part.Object.All<Text>().Exists(text => text.Content == LocalizationManager.Instance.Translate("[label_ok]")));
+        _game.Tap(button);
+        _game.Tap(button);
+        Assert.Equal(1, answers);
+        UIManager.Instance.Hide<GeneralTwoButtonPopup>();
+
+        UIManager.Instance.Show<MainInfoPanelWindow>(new MainPanelWindowArgs(1, () => isOver = true, "3", "2"));
+        _game.Run(1.5f);
+        Assert.Contains(Scene.First<MainInfoPanelWindow>()!.Object.All<Text>(), text => text.Content == "2");
+        _game.Run(2);
+        Assert.Equal((true, false), (isOver, UIManager.Instance.IsWindowShown<MainInfoPanelWindow>()));
+        Assert.Empty(_game.Errors);
+    }
+
+    // One after the other, with the clock of the game.
+    [Fact]
+    public void Energy_comes_back_up_to_its_maximum_and_what_is_too_much_is_refused()
+    {
+        var energy = EnergyManager.Instance!;
+        var (most, seconds) = (energy.MaxAutoRefilledEnergy, energy.RefillPointTime);
+        (energy.CurEnergy, Purse.LastEnergyUpdateTimestamp) = (most - 5, TimeController.Timestamp - 3 * seconds - seconds / 2);
+        new TimeTickEvent(1).Invoke();
+        Assert.Equal((most - 2, false), (energy.CurEnergy, energy.ChangeEnergy(1 - most, false) && energy.ChangeEnergy(-most, false)));
+        Assert.True(energy.ChangeEnergy(1000, false));
+        Assert.Equal((most, false), (energy.CurEnergy, energy.ChangeEnergy(5, false)));
+        energy.CurEnergy = most + 2;
+        energy.ChangeEnergy(-1, false);
+        Assert.Equal(most + 1, energy.CurEnergy);
+    }
+
+    static Actor Touch(Func<Actor, bool> isMeant)
+    {
+        var field = FieldHost.Field.ActorsLayer;
+        var actor = field.StaticActors.Cast<Actor>().Concat(field.DynamicActors).First(isMeant);
+        new BottomPanelRequestedEvent { TargetActor = actor }.Invoke();
+        return actor;
+    }
+
+    static ButtonWidget? Find(string key) => UIManager.Instance.Object.All<ButtonWidget>(asleepToo: false)
+        .Find(part => part.Object.All<Text>(asleepToo: false).Exists(text => text.Content == LocalizationManager.Instance.Translate(key)));
+
+    void Press(string key)
+    {
+        _game.Run(.5f);
+        _game.Tap(Find(key)!);
+        _game.Run(1);
+    }
 }

@@ -18,6 +18,11 @@ public static class PrivacyPolicy
 
     public static bool IsNeedToShowGDPR() => false;
 
+    /// <summary>Nothing leaves this machine, so there is nothing to choose.</summary>
+    public static bool NeedToShowPrivacySettingsButton() => false;
+
+    public static void ShowPrivacySettings() { }
+
     public static bool IsTermsVersionUpdated() => IsConfirmed() && LastAccepted != TermsVersion;
 
     public static void Confirm() => Preferences.Set(Accepted, TermsVersion.ToString(CultureInfo.InvariantCulture));

@@ -31,7 +31,7 @@ static class GameScenes
         // Culling comes first: what wakes after it registers there.
         return Layers(
         [
-            new CullingManager(), new GameplayInstaller(camera, field, places, borders, new()), new BiomeManager(), new UIManager(), Daylight.New(),
+            new CullingManager(), new GameplayInstaller(camera, field, places, borders, new()), new BiomeManager(), new UIManager().With(new UIEventsHandler()), Daylight.New(),
             new SceneObject(camera, [camera.Camera, new CameraAnimationBehaviour(camera)]),
             new SceneObject(places, [level.Holding([new SceneObject(field, [field.GroundLayer, border, .. decorations, field.ActorsLayer])])]),
             borders,

@@ -7,6 +7,7 @@ partial class GameplayInstaller
         container.Add(Single<HudPoolSpawnStrategy>);
         container.Add(Single<FieldHudContainer>, atOnce: true);
         container.Add(Single<OnTapPopup>, atOnce: true);
+        container.Add(Single<LongTapVisualizationController>, atOnce: true);
         container.Add(_ => new ArrowCompassController());
     }
 }

@@ -11,6 +11,6 @@ partial class SellItemWindow
             Framed(Art.ui_card, 32, [_actor._image.At(Centre)]).Size(140, 140),
             Column(6, [_name, _description]).Grow(),
         ]).Height(140),
-        Even(14, [_sellButton = Button([Label("[win_sell_button]"), Price(Art.icon_coin, _price, "water")]).Height(66), _cancelButton.Height(66)]),
+        Even(14, [_sellButton = Button([Label("[win_sell_button]"), Price(Art.icon_coin, _price)]).Height(66), _cancelButton.Height(66)]),
     ]));
 }

@@ -5,9 +5,18 @@ static class WindowCatalogue
 {
     internal static void List()
     {
+        Add<BatterySavePopup>();
+        Add<ComingSoonWindow>();
         Add<GameSceneUI>();
+        Add<GeneralTwoButtonPopup>();
+        Add<InfoWidget>();
+        Add<LanguageWindow>();
+        Add<MainInfoPanelWindow>();
+        Add<MergeActorLabelWidget>();
+        Add<ProcessLockWidget>();
         Add<SceneChangingWindow>();
         Add<SellItemWindow>();
+        Add<SettingsWindow>();
         Add<TermsOfUseWindow>();
     }
 

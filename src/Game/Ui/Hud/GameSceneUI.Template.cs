@@ -16,16 +16,23 @@ partial class GameSceneUI
     public GameSceneUI()
     {
         SceneObject top, left, bottom, beforeGear = Space();
-        var timer = new CountdownTimeItem();
+        var (timer, info, infoGroup) = (new CountdownTimeItem(), new BottomInfoPanel(), new CanvasGroup());
+        var shop = Leading<ShopWindow, ButtonWidget>(Plate(Art.icon_shop, "[hud_shop]"));
+        var hint = shop == null ? null : new ShopButtonHint();
         Build(Layers([
             left = Layers([_questButtonsContainer.At(TopLeft, 12, 118)]),
-            bottom = Layers([new BottomInfoPanel()]),
+            bottom = Layers([
+                info.With(infoGroup, new BottomInfoPanelVisibility { _canvasGroup = infoGroup }),
+                new SceneObject(new Stack { Gap = 8 }, [Plate(Art.icon_home, "[hud_camp]").With(new ToCampButton()), shop]).At(BottomLeft, 18, 16),
+                hint?.At(BottomLeft, 18, 116),
+            ]),
             top = Layers([
                 Row(0, [
                     _experience.At(TopLeft).With(new OnboardingUIConditionAreaUnlocked(ExperienceZone)),
                     Space(),
                     _counters.At(TopLeft, 0, 10),
                     beforeGear,
+                    Layers([]).Width(24),
                     Leading<SettingsWindow, ButtonWidget>(SmallPlate(Art.icon_settings).At(TopLeft, 0, 6))?.With(new SettingsButton()),
                 ]).Fill(8, 4, 14, 0),
                 timer.At(Top, 16, 14).Hidden(),
@@ -33,9 +40,9 @@ partial class GameSceneUI
         ]).With(
             new CanvasGroup(),
             _animation = new SideSlideAnimation { Items = [new(top, SideUIItem.Side.Top), new(left, SideUIItem.Side.Left), new(bottom, SideUIItem.Side.Bottom)] },
-            _campState = new() { _stateObjects = [_experience, beforeGear, .. _counters.HomeCounters], _panelRectTransform = top },
+            _campState = new() { _stateObjects = [_experience, beforeGear, .. _counters.HomeCounters], _panelRectTransform = top, _shopButton = shop, _shopButtonHint = hint },
             _levelState = new() { _countdownTimer = timer, _timerBar = timer },
-            _ingameActivityState = new() { _stateObjects = [_experience, beforeGear, .. _counters.HomeCounters] }));
+            _ingameActivityState = new() { _stateObjects = [_experience, beforeGear, .. _counters.HomeCounters], _shopButton = shop, _shopButtonHint = hint }));
     }
 
     static SceneObject Space() => Layers([]).Grow();

@@ -1,5 +1,6 @@
 namespace Qel.Vo;
 
+/// <summary>Asks before something is done that cannot be undone.</summary>
 [Window("Ui/GeneralTwoButtonPopup", WindowType.Popup, 0)]
 public sealed partial class GeneralTwoButtonPopup : Window
 {
@@ -10,4 +11,20 @@ public sealed partial class GeneralTwoButtonPopup : Window
         public string ButtonOkKey { get; } = buttonOkKey;
         public Action OnButtonOk { get; } = onButtonOk;
     }
+
+    public override void UpdateWindow()
+    {
+        var told = (GeneralTwoButtonPopupArg)Arguments!;
+        (_title.Content, _description.Content, _buttonOkText.Content) = (Localization.Translate(told.TitleKey), Localization.Translate(told.DescriptionKey), Localization.Translate(told.ButtonOkKey));
+        _buttonOk.ForgetClicks();
+        _buttonOk.Click += () =>
+        {
+            // It stays open until the answer has taken effect, and answers once.
+            _buttonOk.ForgetClicks();
+            told.OnButtonOk();
+        };
+        TimeController.PauseTime();
+    }
+
+    protected override void OnDisabled() => TimeController.ResumeTime();
 }

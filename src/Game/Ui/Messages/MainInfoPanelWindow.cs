@@ -1,3 +1,40 @@
 namespace Qel.Vo.UI;
 
-public sealed partial class MainInfoPanelWindow : Window;
+/// <summary>Comes down from the top edge with a few words, and goes by itself.</summary>
+[Window("Ui/MainInfoPanelWindow", WindowType.Widget, 0)]
+public sealed partial class MainInfoPanelWindow : Window
+{
+    const float _animTime = .35f, Hidden = 220;
+
+    Routine? _showingRoutine;
+
+    public override void UpdateWindow()
+    {
+        _showingRoutine?.Stop();
+        Tween.KillAll(_panel);
+        _panel.Position = new(0, Hidden, 0);
+        _panel.MoveTo(Vector3.Zero, _animTime).Ease(Ease.OutBack).Unscaled();
+        _showingRoutine = Run(ShowTexts((MainPanelWindowArgs)Arguments!));
+    }
+
+    public override void Hide(bool isClosed)
+    {
+        base.Hide(isClosed);
+        Tween.KillAll(_panel);
+    }
+
+    IEnumerator<Wait> ShowTexts(MainPanelWindowArgs told)
+    {
+        while (told.Texts is [var text, ..])
+        {
+            _mainText.Content = text;
+            told.Texts.RemoveAt(0);
+            yield return Wait.RealSeconds(told.TextDelay);
+        }
+        _panel.MoveTo(new(0, Hidden, 0), _animTime).Delay(told.Delay).Ease(Ease.InBack).Unscaled().OnComplete(() =>
+        {
+            told.OnComplete?.Invoke();
+            UIManager.Instance.Hide<MainInfoPanelWindow>();
+        });
+    }
+}

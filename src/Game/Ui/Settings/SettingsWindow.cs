@@ -1,4 +1,83 @@
 namespace Qel.Vo;
 
+/// <summary>What a player can change. The game stands still meanwhile.</summary>
 [Window("Ui/SettingsWindow", WindowType.Popup, 0)]
-public sealed partial class SettingsWindow : Window;
+public sealed partial class SettingsWindow : Window
+{
+    [Inject] internal SaveListenerBase _saveListener = null!;
+
+    static SettingsModel Settings => PlayerProfile.Instance.SettingsModel;
+
+    public override void UpdateWindow()
+    {
+        _userIdLabel.Content = $"{Localization.Translate("[id]")} {ShortId}";
+        _languageButtonText.Content = LocalizationManager.GetLanguageInfo(LocalizationManager.CurrentLanguage)?.LanguageName ?? "";
+        _californianPrivacyButton.Object.Active = PrivacyPolicy.NeedToShowPrivacySettingsButton();
+        LoadSettings();
+        // While a place is being changed nobody can sign in.
+        _androidSpecific.Object.Active = !_saveListener.IsDisabled;
+        if (!Settings.ShowBatterySaveModePopup) return;
+        Settings.ShowBatterySaveModePopup = false;
+        UIManager.Instance.Show<BatterySavePopup>();
+    }
+
+    public void LoadSettings()
+    {
+        foreach (var control in (UISwitch[])[_musicSwitch, _soundSwitch, _merge5, _mergeChain, _mergeChainCamp, _dropOnMerge, _batterySaveModeSwitch]) control.LoadState();
+    }
+
+    protected override void OnCreated()
+    {
+        _soundSwitch.Init(isOn =>
+        {
+            AudioManager.Instance?.AudioSoundModule.ToggleEnable(isOn);
+            Settings.SoundOn = isOn;
+        }, () => Settings.SoundOn);
+        _musicSwitch.Init(isOn =>
+        {
+            AudioManager.Instance?.AudioMusicModule.ToggleEnable(isOn);
+            Settings.MusicOn = isOn;
+        }, () => Settings.MusicOn);
+        _merge5.Init(isOn => Settings.IsMergeStartingFrom5 = isOn, () => Settings.IsMergeStartingFrom5);
+        _mergeChain.Init(isOn => Settings.IsChainMergeAwailable = isOn, () => Settings.IsChainMergeAwailable);
+        _mergeChainCamp.Init(isOn => Settings.IsChainMergeAwailableCamp = isOn, () => Settings.IsChainMergeAwailableCamp);
+        _dropOnMerge.Init(isOn => Settings.IsOverlapMerge = isOn, () => Settings.IsOverlapMerge);
+        _batterySaveModeSwitch.Init(SaveBattery, () => Settings.IsBatterySaveMode);
+
+        _languageButton.Click += () => UIManager.Instance.Show<LanguageWindow>();
+        _californianPrivacyButton.Click += PrivacyPolicy.ShowPrivacySettings;
+        _privacyButton.Click += () => LinksOpener.Open(ApplicationWrapper.PrivacyPolicyLink);
+        _termsOfUseButton.Click += () => LinksOpener.Open(ApplicationWrapper.TermsOfUseLink);
+        _idLabelButton.Click += () =>
+        {
+            UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = Localization.Translate("[info_copy_in_buffer]") });
+            App.Copy(UserId);
+        };
+        _versionLabel.Content = ApplicationWrapper.GetFullVersionString();
+    }
+
+    protected override void OnEnabled()
+    {
+        TimeController.PauseTime();
+        TimeController.IsGameplayPaused = true;
+    }
+
+    protected override void OnDisabled()
+    {
+        TimeController.ResumeTime();
+        TimeController.IsGameplayPaused = false;
+        new AnalyticSettingsCloseEvent().Invoke();
+    }
+
+    static string UserId => RemoteSaveManager.Instance?.UserId ?? "";
+
+    // The whole number is copied; its beginning tells players apart.
+    static string ShortId => UserId.Split('-')[0].ToUpperInvariant();
+
+    static void SaveBattery(bool isOn)
+    {
+        Screen.FrameRate = isOn ? BatterySaveModeManager.TargetFPSLow : BatterySaveModeManager.TargetFPSHigh;
+        Settings.IsBatterySaveMode = isOn;
+        if (BatterySaveModeManager.Instance is { } probe) probe.IsFpsCheckEnabled = !isOn;
+    }
+}

@@ -8,15 +8,15 @@ partial class BottomInfoPanel
     readonly ButtonWidget _infoItemButton = RoundButton(Art.icon_info), _deleteButton = RoundButton(Art.icon_bin), _sellButton;
     readonly SceneObject _background, _words;
 
-    internal BottomInfoPanel() => Build(Layers([
-        _background = Strip([
-            new SceneObject(new Stack { Gap = 10 }, [
-                _words = Column(2, [_nameLevelText, _descriptionText, _birdsInfo]),
-                _infoItemButton,
-                _deleteButton,
-                _sellButton = Button([Label("[hud_sell]"), Price(Art.icon_coin, _sellPrice, "water")]).Height(54),
-            ]).Fill(106, 9, 18, 15),
-            _picture._image.At(BottomLeft, 8, 10),
-        ]).At(Bottom, 0, 12),
-    ]));
+    internal BottomInfoPanel()
+    {
+        _sellButton = Button([Label("[hud_sell]"), Price(Art.icon_coin, _sellPrice)]).Height(56);
+        _sellButton.Object.Rect.LeastSize = new(196, 56);
+        Build(Layers([
+            _background = Strip([
+                new SceneObject(new Stack { Gap = 10 }, [_words = Column(2, [_nameLevelText, _descriptionText, _birdsInfo]), _infoItemButton, _deleteButton, _sellButton]).Fill(106, 9, 18, 15),
+                _picture._image.At(BottomLeft, 8, 10),
+            ]).At(Bottom, 0, 12),
+        ]));
+    }
 }

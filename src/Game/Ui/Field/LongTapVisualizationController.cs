@@ -1,0 +1,41 @@
+namespace Qel.Vo;
+
+/// <summary>Shows how long a thing must still be held until it does what it does.</summary>
+public sealed class LongTapVisualizationController : Component
+{
+    const float _progressBarYOffset = 90;
+
+    readonly LongTapRadialBar _longTapRadialBar = new();
+    float _progressBarShowDelay = .15f;
+    Actor? _currentChosenActor;
+
+    [Inject] internal CameraBehaviour _cameraBehaviour = null!;
+
+    public LongTapVisualizationController() => Build(new SceneObject(new Canvas { Order = 100 }, [_longTapRadialBar]));
+
+    /// <summary>However short the press, half of it can be seen.</summary>
+    public void CheckProgressBarShowDelay(float maxProgressInSec) => _progressBarShowDelay = Math.Min(_progressBarShowDelay, maxProgressInSec / 2);
+
+    protected override void OnCreated()
+    {
+        EventObserversDisposer.BindGameEventObserver<LongTapStateWaiterEvent>(this, OnLongTap);
+        EventObserversDisposer.BindGameEventObserver<OnBeginDragActor>(this, e => _currentChosenActor = e.TargetActor);
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void OnLongTap(LongTapStateWaiterEvent e)
+    {
+        if (!_currentChosenActor.IsAlive() || !_currentChosenActor.IsUserInteracted || !_currentChosenActor.HaveTapAction() || e.Phase == LongTapStateWaiterEvent.LongTapPhase.Stop)
+        {
+            _longTapRadialBar.Hide();
+            return;
+        }
+        if (e.Phase == LongTapStateWaiterEvent.LongTapPhase.Start)
+        {
+            CheckProgressBarShowDelay(e.MaxProgressInSec);
+            _longTapRadialBar.Show(_cameraBehaviour.Camera.ToScreen(_currentChosenActor.TransformPosition), _progressBarYOffset, _progressBarShowDelay);
+        }
+        else _longTapRadialBar.UpdateProgressValues(e.MaxProgressInSec - _progressBarShowDelay, e.CurrentProgressInSec);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Qel.Vo;
+
+/// <summary>Where somebody talks, the strip is not seen.</summary>
+public sealed class BottomInfoPanelVisibility : Component
+{
+    internal CanvasGroup _canvasGroup = null!;
+    internal OnboardingUIConditionBase? _onboardingCondition;
+
+    protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<TutorDialogEvent>(this, e =>
+        _canvasGroup.Alpha = !e.IsShowing && _onboardingCondition?.IsPerformed() != false ? 1 : 0);
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+}

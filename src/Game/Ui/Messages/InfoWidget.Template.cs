@@ -1,0 +1,18 @@
+namespace Qel.Vo;
+
+partial class InfoWidget
+{
+    readonly Text _text = Line("");
+    readonly CanvasGroup _canvasGroup = new() { BlocksTouches = false };
+    readonly InfoWidgetState _state;
+    readonly SceneObject _toast;
+
+    public InfoWidget()
+    {
+        var mark = Icon(Art.ui_check, 44);
+        _state = new(mark);
+        Build(Layers([
+            _toast = Strip([Row(14, [mark, _text]).Fill(14, 8, 32, 14)]).Height(68).With(_canvasGroup, _state),
+        ]));
+    }
+}

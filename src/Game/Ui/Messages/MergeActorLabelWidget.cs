@@ -1,0 +1,23 @@
+namespace Qel.Vo;
+
+/// <summary>Shows over the field what becomes what.</summary>
+[Window("Ui/MergeActorLabelWidget", WindowType.Widget, 0)]
+public sealed class MergeActorLabelWidget : Window
+{
+    readonly MergeActorLabelWidgetState _sumState = new(3), _mergeGetState = new(1);
+
+    public MergeActorLabelWidget()
+    {
+        SceneObject root;
+        Build(Layers([root = Layers([_sumState, _mergeGetState]).At(Top, 0, 150).Size(480, 110)])
+            .With(new CanvasGroup { BlocksTouches = false }, _animation = new MergeActorLabelWidgetIdleAnimation { _animationRoot = root }));
+    }
+
+    public override void UpdateWindow()
+    {
+        var told = (MergeActorLabelWidgetArg)Arguments!;
+        var (shown, hidden) = told.Sum ? (_sumState, _mergeGetState) : (_mergeGetState, _sumState);
+        hidden.Disable();
+        shown.Enable(told.ActorMerge, told.ActorGet);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Qel.Vo;
+
+public sealed record MergeActorLabelWidgetArg(Enum ActorMerge, Enum ActorGet, bool Sum) : IWindowArgs;

@@ -1,0 +1,31 @@
+namespace Qel.Vo;
+
+/// <summary>So many equal things, and what they become.</summary>
+public sealed class MergeActorLabelWidgetState : Component
+{
+    readonly List<ActorUI> _mergeActors;
+    readonly ActorUI _getActor = Thing();
+
+    internal MergeActorLabelWidgetState(int count)
+    {
+        _mergeActors = [.. Enumerable.Range(0, count).Select(_ => Thing())];
+        Build(Layers([Strip([
+            new SceneObject(new Stack { Gap = 8 }, [
+                .. _mergeActors.SelectMany((thing, i) => (SceneObject?[])[i > 0 ? Heading("+") : null, thing._image]),
+                Icon(Art.ui_grow, 40),
+                _getActor._image,
+            ]).Fill(26, 8, 26, 14),
+        ]).Height(104)]));
+    }
+
+    internal void Enable(Enum from, Enum to)
+    {
+        Object.Active = true;
+        foreach (var thing in _mergeActors) thing.SetActorAsync(from, false).Forget();
+        _getActor.SetActorAsync(to, false).Forget();
+    }
+
+    internal void Disable() => Object.Active = false;
+
+    static ActorUI Thing() => new() { _image = Icon(Art.plant_1, 72) };
+}

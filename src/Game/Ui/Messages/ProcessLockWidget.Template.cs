@@ -1,0 +1,11 @@
+namespace Qel.Vo;
+
+partial class ProcessLockWidget
+{
+    readonly TextDotAnimation _textDotAnimation = new() { _animationText = Heading("").Aligned(Left) };
+
+    public ProcessLockWidget() => Build(Layers([
+        Shade(),
+        Strip([Row(16, [Icon(Art.icon_clock, 52), _textDotAnimation._animationText.Grow()]).Fill(22, 8, 28, 14)]).Size(380, 76),
+    ]).With(_textDotAnimation));
+}
