@@ -43,6 +43,7 @@ sealed class Hud : Page
                 clock.StartTimer();
             }
             if (field.GroundLayer.GetNearestFreeAliveTile(default) is { } free) field.ActorsLayer.SpawnNewDynamicActor(ActorDynamicType.chicken2, field.ActorsLayer.CellConverter.CellToWorld(free.position), false, false);
+            if (field.GroundLayer.GetNearestFreeAliveTile(default) is { } other) field.ActorsLayer.SpawnNewStaticActor(ActorStaticType.Coin_silver, other.position, SpawnCause.Undefined);
             await Wait.Seconds(1);
             var thing = Environment.GetEnvironmentVariable("WRENFIELD_THING") ?? "chicken2";
             var touched = field.ActorsLayer.StaticActors.Cast<Actor>().Concat(field.ActorsLayer.DynamicActors).FirstOrDefault(actor => $"{actor.Data!.CurType}" == thing);
