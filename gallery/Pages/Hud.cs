@@ -28,7 +28,7 @@ sealed class Hud : Page
             while (!PlayerProfile.IsConfigurated) await Wait.Frame;
             var player = PlayerProfile.Instance;
             player.CampModel.OpenedTileGroups.Add(3);
-            if (player.LevelsModel.CurrentLevel < 7) player.LevelsModel.SetCompletedCount(6);
+            if (!player.LevelsModel.IsLevelDataExist(7)) player.LevelsModel.SetCompletedCount(6);
             (player.ResourcesModel[ResourceType.Coin], player.ResourcesModel[ResourceType.Stone], player.ResourcesModel[ResourceType.Crystal]) = (12450, 860, 75);
             player.ResourcesModel.SetNewResourceMaxValue(ResourceType.Coin, 20000);
             player.CampModel.BirdPointModel.MaxBirdPower = 20;

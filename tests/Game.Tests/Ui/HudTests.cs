@@ -183,6 +183,33 @@ public sealed class HudTests : IDisposable
         Assert.Equal(most + 1, energy.CurEnergy);
     }
 
+    [Fact]
+    public void A_ring_goes_round_while_something_is_held_that_does_something()
+    {
+        var field = FieldHost.Field;
+        var coin = field.ActorsLayer.SpawnNewStaticActor(ActorStaticType.Coin_silver, field.GroundLayer.GetNearestFreeAliveTile(default)!.position, SpawnCause.Undefined)!;
+        _game.Run(1);
+        var ring = Scene.First<LongTapRadialBar>()!;
+        var picture = ring._fillingImage!;
+        Hold(coin);
+        Assert.Equal((true, true), (picture.Object.IsAwake, ring.CurrentValue is > 0 and < .5f));
+        new LongTapStateWaiterEvent(LongTapStateWaiterEvent.LongTapPhase.Stop, .4f, .1f).Invoke();
+        Assert.False(picture.Object.IsAwake);
+        // An egg waits for others.
+        Hold(field.ActorsLayer.StaticActors.First(actor => actor.StaticData!.ObjectType == ActorStaticType.chicken_egg1));
+        Assert.False(picture.Object.IsAwake);
+        Assert.Empty(_game.Errors);
+
+        void Hold(Actor actor)
+        {
+            actor.SetDragged(true);
+            new OnBeginDragActor(actor).Invoke();
+            new LongTapStateWaiterEvent(LongTapStateWaiterEvent.LongTapPhase.Start, .4f, .4f).Invoke();
+            _game.Run(.2f);
+            new LongTapStateWaiterEvent(LongTapStateWaiterEvent.LongTapPhase.Tick, .4f, .2f).Invoke();
+        }
+    }
+
     static Actor Touch(Func<Actor, bool> isMeant)
     {
         var field = FieldHost.Field.ActorsLayer;
