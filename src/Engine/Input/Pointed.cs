@@ -13,7 +13,7 @@ sealed class Pointed
 
     internal void Reset() => (_over, Under, Pressed) = (null, null, null);
 
-    internal void Follow(Touch touch, bool isTouched)
+    internal void Follow(Touch touch, bool isTouched, bool mayClick = true)
     {
         if (Under != _over)
         {
@@ -30,7 +30,7 @@ sealed class Pointed
                 if (Pressed == Under) Tell(Pressed, touch, (part, touch) => part.OnPointerHeld(touch));
                 break;
             default:
-                var clicked = touch.Phase == TouchPhase.Ended && Pressed == Under ? Pressed : null;
+                var clicked = mayClick && touch.Phase == TouchPhase.Ended && Pressed == Under ? Pressed : null;
                 LetGo(touch);
                 Tell(clicked, touch, (part, touch) => part.OnPointerClick(touch));
                 break;

@@ -13,7 +13,7 @@ sealed class Pointing
     SceneObject? _under, _from;
     IDragged? _dragged;
     Vector2 _began, _place;
-    bool _mayDrag, _isOverScreen;
+    bool _mayDrag, _hasMoved, _isOverScreen;
 
     /// <summary>Whether the wheel belongs to the interface.</summary>
     internal bool Step(Touch? touch, float wheel)
@@ -25,7 +25,8 @@ sealed class Pointing
         if (touch is { } now) Press(now);
         var hint = touch ?? new(0, TouchPhase.Resting, place, place, false);
         _interface.Follow(hint, touch != null);
-        _field.Follow(hint, touch != null);
+        // Whoever pans the field holds a thing that moves along, and doesn't mean it.
+        _field.Follow(hint, touch != null, !_hasMoved);
 
         if (wheel != 0 && _isOverScreen) Dragged(_under, new(0, wheel))?.OnWheel(wheel);
         return wheel != 0 && _isOverScreen;
@@ -62,13 +63,14 @@ sealed class Pointing
     {
         if (touch.Phase == TouchPhase.Began)
         {
-            (_began, _from, _mayDrag) = (touch.Place, _under, _under != null);
+            (_began, _from, _mayDrag, _hasMoved) = (touch.Place, _under, _under != null, false);
             if (Input.Typist is { } typist && !IsBelow(_under, typist.Object)) Input.Typist = null;
             for (var part = _under; part != null; part = part.Parent) part.Find<IDragged>()?.OnTouched();
             return;
         }
         var way = touch.Place - touch.PlaceBefore;
-        if (_mayDrag && Vector2.Distance(_began, touch.Place) > Tremble * Screen.Scale) BeginDrag(way = touch.Place - _began);
+        _hasMoved |= Vector2.Distance(_began, touch.Place) > Tremble * Screen.Scale;
+        if (_mayDrag && _hasMoved) BeginDrag(way = touch.Place - _began);
         if (_dragged == null) return;
         if (way != default) _dragged.OnDragged(way);
         if (touch.Phase is not (TouchPhase.Ended or TouchPhase.Cancelled)) return;

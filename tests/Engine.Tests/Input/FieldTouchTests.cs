@@ -44,6 +44,18 @@ public sealed class FieldTouchTests
     }
 
     [Fact]
+    public void What_moves_along_while_the_field_is_panned_is_not_clicked()
+    {
+        using var game = new HeadlessHost(() => new SceneObject(null, [new Camera(), Thing("wren", 0, 0)]));
+        var middle = Camera.Main!.ToScreen(default);
+        game.Point(middle, true);
+        Camera.Main.Object.Position = new(-2, 0, 0);
+        game.Point(Camera.Main.ToScreen(default), true);
+        game.Point(Camera.Main.ToScreen(default), false);
+        Assert.Equal(["wren enter", "wren down", "wren held", "wren up"], _lines);
+    }
+
+    [Fact]
     public void A_click_within_one_frame_and_one_that_the_window_loses()
     {
         using var game = new HeadlessHost(() => new SceneObject(null, [new Camera(), Thing("wren", 0, 0)]));
