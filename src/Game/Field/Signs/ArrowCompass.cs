@@ -28,7 +28,8 @@ public sealed partial class ArrowCompass : Component
         var middle = new Vector2((int)Screen.Size.X / 2, (int)Screen.Size.Y / 2);
         var (place, area) = (_cameraBehaviour.Camera.ToScreen(Target.WorldPosition) - middle, _bounds.Rect.WorldArea);
         var edge = Vector2.Clamp(place, area.Min - middle, area.Max - middle);
-        var isAway = edge != place;
+        // What is seen at the edge of the screen would lie under its arrow, and might never be touched.
+        var isAway = edge != place && Vector2.Clamp(place, -middle, middle) != place;
         if (Object.Active != isAway) Object.Active = isAway;
         if (!isAway) return;
         Object.WorldPosition = new(edge + middle, 0);
