@@ -110,7 +110,8 @@ static partial class DrawnPlaces
     {
         var zones = Picture(Between(drawing, "\nZONES", "\nGROUND"), left).ToDictionary();
         var map = new MapData { ID = id, StaticObjects = [], DynamicObjects = [] };
-        map.SetTiles([.. Picture(Between(drawing, "\nGROUND", "\nLOCKS", "\nZONE TABLE"), left).Select(cell => Tile(cell.Key, cell.Value))]);
+        // The land of the start comes first: whoever takes the first free tile finds one near home.
+        map.SetTiles([.. Picture(Between(drawing, "\nGROUND", "\nLOCKS", "\nZONE TABLE"), left).Select(cell => Tile(cell.Key, cell.Value)).OrderBy(tile => tile.TileGroup)]);
         return map;
 
         TileData Tile(Cell cell, char ground)
