@@ -20,6 +20,13 @@ public static class IngameActivityHelper
         _ => ActorStaticType.water_1,
     };
 
+    public static ActorStaticType ToDailyChest(IngameActivityType activityType) => activityType switch
+    {
+        IngameActivityType.Madagascar => ActorStaticType.MAD_Daily_chest,
+        IngameActivityType.Atlantis => ActorStaticType.ATL_Daily_chest,
+        _ => ActorStaticType.Daily_chest,
+    };
+
     public static int ToLevelId(IngameActivityType activityType) => activityType switch
     {
         IngameActivityType.Madagascar => 10000,

@@ -56,7 +56,7 @@ static class AssetCatalogue
             _ingameActivityAvatars = new() { [IngameActivityType.Madagascar] = Art.zuri, [IngameActivityType.Atlantis] = Art.octavia },
             _compassIco = new()
             {
-                [IngameActivityType.None] = Art.icon_home, [IngameActivityType.Madagascar] = Art.icon_isle_points, [IngameActivityType.Atlantis] = Art.icon_reef_points,
+                [IngameActivityType.None] = Art.chest_10, [IngameActivityType.Madagascar] = Art.icon_isle_points, [IngameActivityType.Atlantis] = Art.icon_reef_points,
             },
             LockIco = Art.icon_lock,
             LockedIngameActivityStateSprite = Art.ui_view_soon,

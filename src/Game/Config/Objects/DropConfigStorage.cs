@@ -66,6 +66,9 @@ public sealed class DropConfigStorage : ConfigStorageBase<DropConfigStorage, Dro
 
     public List<DropConfig> GetDropsByType(GlobalEnums.EventType eventType) => GetDropsByEventType(eventType);
 
+    /// <summary>In the order of the table. What a random drop stands for is not among them.</summary>
+    public List<int> GetDropIds(GlobalEnums.EventType eventType) => [.. Drops.ByEvent[eventType].Select(drop => drop.Drop_ID).Distinct()];
+
     /// <summary>The rows as the table has them.</summary>
     public List<DropConfig> GetDropsByIdRaw(int dropId)
     {

@@ -49,6 +49,7 @@ public sealed class CampModel : IPlayerModel, IExitTimeModel
 
     public void Dispose()
     {
+        DailyRewardManager.Dispose();
         UnclaimedTrailerRewards.Dispose();
         EventObserversDisposer.ClearEventObservers(this);
     }

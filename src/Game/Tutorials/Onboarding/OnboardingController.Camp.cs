@@ -1,0 +1,16 @@
+namespace Qel.Vo;
+
+// What the things of the camp ask.
+partial class OnboardingController
+{
+    const int DailyChestRequiredZone = 5, NewItemTooltipLastZone = 5, TrailerRequiredLevel = 3;
+
+    public static bool IsDailyChestRewardZoneRequestCompleted => PlayerProfile.Instance is var player
+        && (player.TutorialModel.IsOnboardingSkipped || player.CampModel.OpenedTileGroups.Contains(DailyChestRequiredZone));
+
+    public static bool IsTrailerRewardAvailable => PlayerProfile.Instance is var player
+        && (player.TutorialModel.IsOnboardingSkipped || player.LevelsModel.CurrentLevel > TrailerRequiredLevel);
+
+    public static bool IsNewActorTooltipAvailable => PlayerProfile.Instance is var player
+        && !player.TutorialModel.IsOnboardingSkipped && !player.CampModel.OpenedTileGroups.Exists(zone => zone > NewItemTooltipLastZone);
+}
