@@ -5,12 +5,27 @@ public sealed class CampContext : GameSceneNonLevelContext
 {
     const int AutoMergeConditionAnimalPower = 9;
 
+    // On the water round the land.
+    static readonly Cell _trailerPlace = new(-2, -13), _dailyChestPlace = new(8, -12);
+
+    readonly CampDailyRewardModule _campDailyRewardModule = new();
+    readonly CampTrailer _campTrailer = new();
     [Inject] FieldHudContainer _fieldHudContainer = null!;
     [Inject] OnboardingController _onboarding = null!;
-    [Inject] ActorPresentationTooltipManager _presentations = null!;
+    [Inject] TutorialsFactory _tutorialsFactory = null!;
+    [Inject] BubbleAdController _bubbleAdController = null!;
+    [Inject] DailyTradeActorManager _dailyTradeActorManager = null!;
+    [Inject] ActorPresentationTooltipManager _actorPresentationTooltipManager = null!;
     [Inject] internal ZoneAutoclaimRewardModule _rewardsApplyModule = null!;
     internal List<CampMarkForSale> _marksForSale = [];
     LocationAdditionalActorTooltips? _actorTooltips;
+
+    public CampContext()
+    {
+        _campTrailer.Object.Position = new(GridInfo.Isometric.ToWorld(_trailerPlace), 0);
+        _campDailyRewardModule.Object.Position = new(GridInfo.Isometric.ToWorld(_dailyChestPlace), 0);
+        Object.Add(_campTrailer, _campDailyRewardModule);
+    }
 
     public CampCloudsModule CampCloudsModule => _campCloudsModule;
 
@@ -18,14 +33,24 @@ public sealed class CampContext : GameSceneNonLevelContext
         profile is { TutorialModel: { } tutorials, CampModel: { } camp } && !tutorials.IsContextTutorDone(ContextTutors.CampAutoMergeButtonPresentation)
         && camp.SavedBirdPoints >= AutoMergeConditionAnimalPower;
 
+    /// <summary>The button that merges by itself is shown to the player once.</summary>
+    public static void StartAutoMergeButtonPresentation()
+    {
+        PlayerProfile.Instance.TutorialModel.SetTutorCompleted(ContextTutors.CampAutoMergeButtonPresentation);
+        new OnboardingUIConditionUpdateEvent(true).Invoke();
+        UIManager.Instance.Show<IconPresentationWindow>(new IconPresentationWindowArgs(IconUIType.auto_merge));
+    }
+
     public override void Configurate(MapData baseLevelMapData)
     {
         _actorTooltips = new(_fieldHudContainer, Core);
         base.Configurate(baseLevelMapData);
         _campCloudsModule.Configurate();
-        _presentations.Configurate();
-        EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ => OnLevelLoaded());
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnTileHealed);
+        _campDailyRewardModule.Initialize(PlayerProfile.Instance.CampModel.DailyRewardManager, IngameActivityType.None);
+        _campTrailer.UpdateSpriteState();
+        _actorPresentationTooltipManager.Configurate();
+        Observe();
+        if (CameraAnimationBehaviour.Instance is { } camera) _onboarding.InitCameraPosition(camera);
         _marksForSale = CampMarkForSale.Of(GameLevelManager.CurrentMapData!);
         foreach (var mark in _marksForSale)
         {
@@ -39,8 +64,10 @@ public sealed class CampContext : GameSceneNonLevelContext
     {
         base.Deactivate();
         _actorTooltips?.Dispose();
-        _presentations.Dispose();
         _onboarding.Dispose();
+        _bubbleAdController.Dispose();
+        _dailyTradeActorManager.Dispose();
+        _actorPresentationTooltipManager.Dispose();
     }
 
     protected override void OnCreated()
@@ -69,17 +96,61 @@ public sealed class CampContext : GameSceneNonLevelContext
     {
         base.OnActorSpawned(e);
         if (_isActiveLevel) _actorDiscoveringModel.TryAddDiscoveredActor(e.Actor);
+        if (Nuvi.Sketch.UIStorage.Has<IconPresentationWindow>() && IsAutoMergeWindowAvailable(PlayerProfile.Instance)) StartAutoMergeButtonPresentation();
     }
 
     static void OnTileHealed(OnHealEvent e)
     {
-        if (e.IsFullHeal) PlayerProfile.Instance.CampModel.HealedTilesCount++;
+        if (!e.IsFullHeal) return;
+        PlayerProfile.Instance.CampModel.HealedTilesCount++;
+        new AnalyticCampHealEvent(GameLevelManager.CurrentMapData!).Invoke();
+    }
+
+    static void OnBirdsSleeping(OnAllAnimalsSleeping e) =>
+        UIManager.Instance.Show<MainInfoPanelWindow>(new MainPanelWindowArgs(2, null, LocalizationManager.Instance.Translate("[all_birds_sleeping]")));
+
+    void Observe()
+    {
+        EventObserversDisposer.BindGameEventObserver<IngameActivityUpdateEvent>(this, OnIngameActivityUpdate);
+        EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ => OnLevelLoaded());
+        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnTileHealed);
+        EventObserversDisposer.BindGameEventObserver<OnAllAnimalsSleeping>(this, OnBirdsSleeping);
+        EventObserversDisposer.BindGameEventObserver<WindowHideEvent>(this, OnWindowHidden);
     }
 
     void OnLevelLoaded()
     {
+        _campDailyRewardModule.OnLevelLoaded();
         _campCloudsModule.OnLevelLoaded(_marksForSale);
         SpawnUncollectedItemsBubble();
+        var trips = PlayerProfile.Instance.IngameActivityModel;
+        if (trips.CurrentIngameActivity is not { ActivityType: var trip } || trips.GetIngameActivityInfo(trip) is not { IsShowTutorialOnStart: true } info) return;
+        OnIngameActivityUpdate(new(trip, IngameActivityUpdateEvent.ActivityUpdateType.New));
+        info.IsShowTutorialOnStart = false;
+    }
+
+    void OnIngameActivityUpdate(IngameActivityUpdateEvent e)
+    {
+        if (e.UpdateType != IngameActivityUpdateEvent.ActivityUpdateType.New) return;
+        ContextTutors? first = e.CurActivity switch
+        {
+            IngameActivityType.Madagascar => ContextTutors.NewIngameActivity,
+            IngameActivityType.Atlantis => ContextTutors.NewAtlantisActivity,
+            _ => null,
+        };
+        if (first is not { } lesson) return;
+        if (PlayerProfile.Instance.TutorialModel.IsContextTutorDone(lesson)) lesson = ContextTutors.ReplayIngameActivity;
+        if (_tutorialsFactory.GetContextTutorial(lesson) is not { } tutorial) return;
+        (tutorial as IActivityTypeSettable)?.SetIngameActivity(e.CurActivity);
+        TutorialManager.StartTutorial(tutorial);
+    }
+
+    // What was won on the prize road comes home as soon as it can be seen.
+    void OnWindowHidden(WindowHideEvent e)
+    {
+        if (e.Window is not TrophyRoadWindow) return;
+        SpawnUncollectedItemsBubble();
+        _rewardsApplyModule.TryApplyClaim();
     }
 
     // What a zone waits for goes there, the rest into bubbles.

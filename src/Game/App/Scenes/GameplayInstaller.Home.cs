@@ -10,7 +10,11 @@ partial class GameplayInstaller
         container.Add(Single<BirdhousesContainer>, atOnce: true);
         container.Add(Single<CampCloudsModule>);
         container.Add(Single<ZoneAutoclaimRewardModule>);
-        if (GameLevelManager.IsCamp()) container.Add(Single<BubbleAdController>);
+        if (GameLevelManager.IsCamp())
+        {
+            container.Add(Single<BubbleAdController>);
+            container.Add(Single<DailyTradeActorManager>, atOnce: true);
+        }
         if (GameLevelManager.GetCurrentIngameActivityItem() is { } trip) Bind(trip, trip.BirdPointModel, trip.ActorDiscoveringModel);
         else if (PlayerProfile.Instance.CampModel is { } camp) Bind(camp, camp.BirdPointModel, camp.ActorDiscoveringModel);
 

@@ -1,0 +1,111 @@
+namespace Qel.Vo;
+
+/// <summary>Offers a chest once a day. Where it lands, it is opened like any other.</summary>
+public sealed partial class CampDailyRewardModule : Component
+{
+    const float FlightSeconds = .5f;
+
+    [Inject] internal CameraBehaviour _cameraBehaviour = null!;
+    [Inject] internal SaveListenerBase _saveListener = null!;
+    [Inject] internal GameplayHints _gameplayHints = null!;
+    DailyRewardManager _dailyRewardManager = null!;
+    IngameActivityType _ingameActivityType;
+    bool _collectLock;
+
+    [Inject] public IPlaygroundLayersContainer Core { get; internal set; } = null!;
+
+    public static bool IsRewardConditionComplete => OnboardingController.IsDailyChestRewardZoneRequestCompleted;
+
+    public bool IsRewardReady => _dailyRewardManager.RewardIsReady;
+
+    ActorStaticType ChestActorType => IngameActivityHelper.ToDailyChest(_ingameActivityType);
+
+    public void Initialize(DailyRewardManager rewardManager, IngameActivityType ingameActivityType)
+    {
+        (_dailyRewardManager, _ingameActivityType) = (rewardManager, ingameActivityType);
+        UpdateTimerTitle();
+        EventObserversDisposer.BindGameEventObserver<LocalizationUpdateEvent>(this, _ => UpdateTimerTitle());
+        _dailyChest.Initialize(ChestActorType);
+        _dailyChest.RewardGet += () => OnDailyRewardGain().Forget();
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateDailyChestStatus());
+        UpdateDailyChestStatus();
+    }
+
+    public void SetPosition(Vector3 position) => Object.WorldPosition = position;
+
+    public void OnLevelLoaded() => UpdateDailyChestStatus();
+
+    /// <summary>The chest, or how long it takes until the next one; nothing to players who don't know it yet.</summary>
+    public void UpdateDailyChestStatus()
+    {
+        var (isKnown, isOffered) = (IsRewardConditionComplete, IsRewardConditionComplete && IsRewardReady);
+        _stand.Object.Active = isKnown;
+        _stand.Sprite = isOffered ? Art.daily_stand : Art.daily_stand.In(Taken);
+        _dailyChest.UpdateStatus(isOffered);
+        _restoreTimer.Object.Active = isKnown && !isOffered;
+        if (_restoreTimer.Object.Active) _restoreTimer.UpdateTimer(PlayerProfile.Instance.StatisticsModel.TimeToNextDay);
+    }
+
+    public void UpdateTimerTitle() => _restoreTimer.SetTitle("[daily_chest_bubble_title]");
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    // Not between two states of the field, which could not be saved with it.
+    async Task OnDailyRewardGain()
+    {
+        if (_collectLock) return;
+        _collectLock = true;
+        try
+        {
+            await Wait.Until(() => !this.IsAlive() || _saveListener.IsReadyToSave);
+            if (this.IsAlive() && IsRewardReady) TakeReward();
+        }
+        finally { _collectLock = false; }
+    }
+
+    void TakeReward()
+    {
+        var free = Core.GroundLayer.GetFreeAliveTiles();
+        if (free.Count == 0)
+        {
+            _gameplayHints.ShowStylizedHint("[hint_need_more_space]", _dailyChest.Object.WorldPosition, HintStyle.Red);
+            return;
+        }
+        var drops = _dailyRewardManager.GetDropIds(_ingameActivityType);
+        if (drops.Count == 0)
+        {
+            Log.Error($"No daily chest is listed for {_ingameActivityType}");
+            return;
+        }
+        var (from, cell) = (_dailyChest.Object.WorldPosition, free.Random().position);
+        var chest = SpawnChest(cell, drops);
+        UpdateDailyChestStatus();
+        if (chest != null) Fly(chest, from);
+    }
+
+    ActorStatic? SpawnChest(Cell cell, IReadOnlyList<int> drops)
+    {
+        // A shorter list may have come with new tables.
+        var drop = drops[_dailyRewardManager.CurDropIndex % drops.Count];
+        _dailyRewardManager.ForceCurDayUpdate();
+        _dailyRewardManager.CalculateNextDropIndex(drops.Count);
+        return Core.ActorsLayer.AddItemToGame(new DailyChestItemData(cell, ChestActorType) { DropId = drop }, SpawnCause.Undefined) as ActorStatic;
+    }
+
+    // It stands there already, unseen, so that nothing is lost on the way.
+    void Fly(ActorStatic chest, Vector3 from)
+    {
+        chest.VisualRoot.Active = false;
+        var flying = FlyingChest(from);
+        flying.MoveTo(chest.VisualRoot.WorldPosition, FlightSeconds).OnEnd(() =>
+        {
+            if (flying.IsAlive()) flying.Object.Destroy();
+            if (!chest.IsAlive()) return;
+            chest.VisualRoot.Active = true;
+            chest.GetActorComponent<ActorSpawnScaleAnimation>()?.RunAnimation();
+            VFXStorage.InstantiateVFX(VFXStorage.Instance.Landing, chest.WorldPosition);
+            AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.PlayGroundFall, single: false);
+        });
+        _cameraBehaviour.FocusAtPosition(chest.WorldPosition, FlightSeconds, 0);
+    }
+}

@@ -1,0 +1,143 @@
+namespace Qel.Vo;
+
+/// <summary>Brings home what was won elsewhere. Each tap takes the newest thing off it.</summary>
+public sealed partial class CampTrailer : Component, IHudTarget, ITouched
+{
+    const int LastLevelWithArrow = 6, FirstLevelWithLesson = 4;
+    const float BubbleGrowSeconds = .3f, LeapHeight = 1.6f;
+
+    static readonly Sprite _fullSprite = Art.trailer, _emptySprite = Art.trailer.In("#load{display:none}");
+
+    internal GlobalEnums.OneShotSoundType tapAudioAction = GlobalEnums.OneShotSoundType.LevelRewardFly;
+    internal Vector2 _scaleAmount = new(.95f, 1);
+    internal float _scaleDuration = .1f;
+    [Inject] internal IPlaygroundLayersContainer _playgroundLayers = null!;
+    [Inject] internal TutorialManager _tutorialManager = null!;
+    [Inject] internal FieldHudContainer _hudContainer = null!;
+
+    public Vector3 HudItemWorldPosition => _arrowHudPoint.WorldPosition;
+
+    static UncollectedRewardsModel Rewards => PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards;
+    static int CurrentLevel => PlayerProfile.Instance.LevelsModel.CurrentLevel;
+    ActorsLayer Actors => _playgroundLayers.ActorsLayer;
+    GroundLayer Ground => _playgroundLayers.GroundLayer;
+
+    public void ClickTrailer()
+    {
+        SpawnReward();
+        UpdateSpriteState();
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(tapAudioAction, single: false);
+        AnimateBounce(false);
+    }
+
+    public void UpdateSpriteState()
+    {
+        var isFull = Rewards.Count > 0;
+        _spriteRenderer.Sprite = isFull ? _fullSprite : _emptySprite;
+        _bubble.Active = isFull;
+        _itemsCount.Content = Rewards.Count.ToString(CultureInfo.InvariantCulture);
+        if (isFull) TryShowArrow();
+        else _hudContainer.ReturnHudsForTarget(this);
+    }
+
+    public void AnimateBounce(bool isPressed)
+    {
+        Tween.KillAll(Object);
+        Object.ScaleTo(isPressed ? _scaleAmount.X : _scaleAmount.Y, _scaleDuration);
+    }
+
+    public void OnPointerDown(Touch touch)
+    {
+        if (!touch.BeganOnInterface) AnimateBounce(true);
+    }
+
+    public void OnPointerUp(Touch touch) => AnimateBounce(false);
+
+    public void OnPointerLeft(Touch touch) => AnimateBounce(false);
+
+    public void OnPointerClick(Touch touch)
+    {
+        if (!touch.BeganOnInterface && OnboardingController.IsTrailerRewardAvailable) ClickTrailer();
+    }
+
+    protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<CampModelEvent>(this, e =>
+    {
+        if (e.EventType == CampModelEvent.Type.RewardAdded) UpdateSpriteState();
+    });
+
+    protected override void OnDestroyed()
+    {
+        Tween.KillAll(Object);
+        EventObserversDisposer.ClearEventObservers(this);
+    }
+
+    void TryShowArrow()
+    {
+        var lessons = PlayerProfile.Instance.TutorialModel;
+        if (lessons.IsOnboardingSkipped || !lessons.IsContextTutorDone(ContextTutors.OnboardingCampTrailer)) return;
+        if (CurrentLevel > LastLevelWithArrow || _hudContainer.TargetHaveAnyHud(this)) return;
+        var arrow = _hudContainer.GetHudWidget<HudArrow>();
+        arrow.SetLabel("[ui_tap_tap_label]");
+        arrow.Configurate(this);
+    }
+
+    void SpawnReward()
+    {
+        if (Rewards.Count == 0)
+        {
+            if (CurrentLevel >= FirstLevelWithLesson && !_tutorialManager.IsAnyTutorialNow) _tutorialManager.StartTutorial(ContextTutors.CampTrailerEmpty);
+            return;
+        }
+        switch (Rewards.GetNextReward())
+        {
+            case null: Log.Error("Cur reward is null"); break;
+            case DynamicItemData reward: ProcessDynamic(reward); break;
+            case StaticItemData reward when Ground.GetFreeAliveTiles() is [var first, ..]: ProcessStatic(reward, first.position); break;
+            case var reward: ProcessBubble(reward); break;
+        }
+    }
+
+    // Birds need no tile.
+    void ProcessDynamic(DynamicItemData reward)
+    {
+        reward.currentPosition = TovelMathUtils.GetRandomPointOnCircle(Object.WorldPosition);
+        if (ActorConfigStorage.Instance.GetActorConfig(reward.ObjectType) is DynamicActorConfig { Subtype: DynamicActorConfig.DynamicActorSubtype.Bird }) Actors.AddItemToGame(reward, SpawnCause.Undefined);
+        else ProcessBubble(reward);
+    }
+
+    void ProcessStatic(StaticItemData reward, Cell near)
+    {
+        List<Cell> free = [.. Ground.GetNearestFreeAliveTiles(near).Select(tile => tile.position)];
+        if (!Ground.TryGetActorSpawnPos(reward.ObjectType, free, out reward.currentPosition)) ProcessBubble(reward);
+        else if (Actors.AddItemToGame(reward, SpawnCause.Undefined) is ActorStatic thing) LetJumpOut(thing);
+    }
+
+    // The sparks over something new would fly far from it now: they wait until it has landed.
+    void LetJumpOut(ActorStatic thing)
+    {
+        // The next tap is meant for the trailer.
+        thing.SetColliderActive(false);
+        thing.FixPos(Object.WorldPosition);
+        thing.VisualRoot.JumpTo(thing.VisualRoot.Position, LeapHeight, Actor.ShiftTime);
+        thing.PositionFixRoutine.OnPositionFixed = () =>
+        {
+            thing.SetColliderActive(true);
+            thing.GetActorComponent<ActorSpawnScaleAnimation>()?.RunAnimation();
+        };
+        var sparks = thing.Object.FindBelow<ParticleDestroyer>();
+        sparks?.Object.Destroy();
+        var effect = VFXStorage.InstantiateVFX(VFXStorage.Instance.DailyItemEffect, thing);
+        effect.Get<ParticleDestroyer>().DeactivateOnFinish(() =>
+        {
+            if (sparks != null && thing.IsAlive() && thing.Object.Scene is { IsClosing: false }) Actors.UnclaimedActorSpawnEffect(thing);
+            effect.Destroy();
+        });
+    }
+
+    void ProcessBubble(ActorItemData reward)
+    {
+        if (Actors.SpawnNewBubbleWithDrop(TovelMathUtils.GetRandomPointOnCircle(Object.WorldPosition), reward) is not { } bubble) return;
+        bubble.Object.Scale = default;
+        bubble.Object.ScaleTo(1, BubbleGrowSeconds);
+    }
+}

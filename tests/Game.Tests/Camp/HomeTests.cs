@@ -1,0 +1,126 @@
+using Gaming.ClientUtilities;
+using Gaming.Facade;
+using LocalServices.Cloud;
+using static Qel.Vo.ActorStaticType;
+
+namespace Game.Tests.Camp;
+
+/// <summary>What the camp has for a player who comes home: prizes on the trailer, and a chest a day.</summary>
+public sealed class HomeTests : IDisposable
+{
+    readonly string _before = App.Folder;
+    readonly HeadlessHost _game;
+
+    public HomeTests()
+    {
+        App.Folder = Directory.CreateTempSubdirectory().FullName;
+        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
+        RemoteSaveManager.Services = new GamingServicesV1();
+        PlayerProfile.Instance = null!;
+        _game = new(() => new FieldHost());
+        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60));
+    }
+
+    static CampModel Camp => PlayerProfile.Instance.CampModel;
+    static ActorsLayer Actors => FieldHost.Field.ActorsLayer;
+    static GroundLayer Ground => FieldHost.Field.GroundLayer;
+    static CampTrailer Trailer => Scene.First<CampTrailer>()!;
+    static DailyChest? Chest => Scene.First<DailyChest>();
+    static List<ActorStatic> Landed => Actors.StaticActors.FindAll(actor => actor.Data is DailyChestItemData);
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        PlayerProfile.Instance.ReleaseInstance();
+        GameLevelManager.Reset();
+        HttpTransport.Answers = null;
+        Directory.Delete(App.Folder, recursive: true);
+        App.Folder = _before;
+    }
+
+    static List<ActorStatic> Crowd(int free) =>
+        [.. Ground.GetFreeAliveTiles().Skip(free).Select(tile => Actors.SpawnNewStaticActor(Stone_2, tile.position, SpawnCause.Undefined)!)];
+
+    void Tap(Component thing)
+    {
+        Scene.First<CameraBehaviour>()!.FocusAtPosition(thing.Object.WorldPosition, 0, 0);
+        _game.Run();
+        _game.Tap(thing);
+    }
+
+    void Pass(TimeSpan time)
+    {
+        _game.Now += time;
+        new TimeTickEvent(1).Invoke();
+    }
+
+    [Fact]
+    public void A_chest_a_day_holds_the_next_gift_and_lands_where_there_is_room()
+    {
+        Pass(default);
+        Assert.True(Chest == null && Scene.First<CampObjectRestoreTimer>() == null);
+        Camp.OpenedTileGroups.Add(5);
+        Pass(default);
+
+        var stones = Crowd(free: 0);
+        Tap(Chest!);
+        _game.Run(1);
+        Assert.True(Landed is [] && Camp.DailyRewardManager.RewardIsReady);
+        Actors.DestroyActor(stones[2], 0);
+        var room = Ground.GetFreeAliveTiles().Single().position;
+
+        // Nothing is taken between two states of the field, and then only once.
+        using (new SaveBlockingTransaction())
+        {
+            Tap(Chest!);
+            Tap(Chest!);
+            _game.Run(1);
+            Assert.Empty(Landed);
+        }
+        Assert.True(_game.RunUntil(() => Landed.Count > 0));
+        var landed = Assert.Single(Landed);
+        Assert.Equal((room, 70, false), (landed.TilePosition, ((DailyChestItemData)landed.Data!).DropId, landed.VisualRoot.Active));
+        _game.Run(1);
+        Assert.True(landed.VisualRoot.Active);
+        Assert.True(Chest == null && Scene.First<CampObjectRestoreTimer>() != null);
+
+        // A player who was away for three days finds one.
+        foreach (var (away, gift) in new[] { (1, 71), (3, 72), (1, 73), (1, 74), (1, 75), (1, 76), (1, 70) })
+        {
+            Pass(TimeSpan.FromDays(away));
+            Actors.DestroyActor(Landed[0], 0);
+            Tap(Chest!);
+            Assert.True(_game.RunUntil(() => Landed.Count > 0));
+            Assert.Equal(gift, ((DailyChestItemData)Landed.Single().Data!).DropId);
+            Pass(TimeSpan.FromMinutes(1));
+            Assert.Null(Chest);
+        }
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void The_trailer_gives_the_newest_prize_first_and_finds_a_place_for_each()
+    {
+        foreach (var prize in new Enum[] { Plant_6, Chest_wooden_1, ActorDynamicType.goose1, Stone_2 }) Camp.UnclaimedTrailerRewards.AddUnclaimed(prize);
+        var (birds, bubbles) = (Count<AnimalItemData>(), Count<DynamicBubbleItemData>());
+        Tap(Trailer);
+        Assert.Equal(4, Camp.UnclaimedTrailerRewards.Count);        // not before the fourth level
+        PlayerProfile.Instance.LevelsModel.SetCompletedCount(3);
+
+        var free = Ground.GetFreeAliveTiles();
+        Tap(Trailer);
+        Assert.Equal(Stone_2, Actors.GetStaticActorAt(free[0].position)!.StaticData!.ObjectType);
+        Crowd(free: 0);
+        Tap(Trailer);
+        Assert.Equal((birds + 1, bubbles), (Count<AnimalItemData>(), Count<DynamicBubbleItemData>()));
+        Tap(Trailer);
+        Tap(Trailer);
+        Assert.Equal((0, birds + 1, bubbles + 2), (Camp.UnclaimedTrailerRewards.Count, Count<AnimalItemData>(), Count<DynamicBubbleItemData>()));
+        Tap(Trailer);
+        _game.Run(3);
+        Assert.Equal(1, Trailer.Object.Scale.X, 1e-3f);
+        Assert.Empty(_game.Errors);
+
+        static int Count<T>() => GameLevelManager.CurrentMapData!.DynamicObjects.OfType<T>().Count();
+    }
+}
