@@ -16,9 +16,10 @@ public sealed class HomeTests : IDisposable
         App.Folder = Directory.CreateTempSubdirectory().FullName;
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
         RemoteSaveManager.Services = new GamingServicesV1();
+        Config.Tests.Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
         PlayerProfile.Instance = null!;
         _game = new(() => new FieldHost());
-        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60));
+        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60), string.Join("\n", _game.Errors));
     }
 
     static CampModel Camp => PlayerProfile.Instance.CampModel;

@@ -31,9 +31,10 @@ public sealed class FieldHudContainer : Component, ILateFrame
         return (T)widget;
     }
 
+    /// <summary>Nothing happens to one that is back already.</summary>
     public void BackToPool(HudItem hudItem)
     {
-        _activeWidgets.Remove(hudItem);
+        if (!_activeWidgets.Remove(hudItem)) return;
         _hudPools[hudItem.GetType()].Return(hudItem);
     }
 

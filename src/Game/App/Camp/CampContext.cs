@@ -10,7 +10,6 @@ public sealed class CampContext : GameSceneNonLevelContext
 
     readonly CampDailyRewardModule _campDailyRewardModule = new();
     readonly CampTrailer _campTrailer = new();
-    [Inject] FieldHudContainer _fieldHudContainer = null!;
     [Inject] OnboardingController _onboarding = null!;
     [Inject] TutorialsFactory _tutorialsFactory = null!;
     [Inject] BubbleAdController _bubbleAdController = null!;
@@ -18,7 +17,6 @@ public sealed class CampContext : GameSceneNonLevelContext
     [Inject] ActorPresentationTooltipManager _actorPresentationTooltipManager = null!;
     [Inject] internal ZoneAutoclaimRewardModule _rewardsApplyModule = null!;
     internal List<CampMarkForSale> _marksForSale = [];
-    LocationAdditionalActorTooltips? _actorTooltips;
 
     public CampContext()
     {
@@ -43,7 +41,6 @@ public sealed class CampContext : GameSceneNonLevelContext
 
     public override void Configurate(MapData baseLevelMapData)
     {
-        _actorTooltips = new(_fieldHudContainer, Core);
         base.Configurate(baseLevelMapData);
         _campCloudsModule.Configurate();
         _campDailyRewardModule.Initialize(PlayerProfile.Instance.CampModel.DailyRewardManager, IngameActivityType.None);
@@ -63,7 +60,6 @@ public sealed class CampContext : GameSceneNonLevelContext
     public override void Deactivate()
     {
         base.Deactivate();
-        _actorTooltips?.Dispose();
         _onboarding.Dispose();
         _bubbleAdController.Dispose();
         _dailyTradeActorManager.Dispose();
@@ -106,15 +102,12 @@ public sealed class CampContext : GameSceneNonLevelContext
         new AnalyticCampHealEvent(GameLevelManager.CurrentMapData!).Invoke();
     }
 
-    static void OnBirdsSleeping(OnAllAnimalsSleeping e) =>
-        UIManager.Instance.Show<MainInfoPanelWindow>(new MainPanelWindowArgs(2, null, LocalizationManager.Instance.Translate("[all_birds_sleeping]")));
-
     void Observe()
     {
         EventObserversDisposer.BindGameEventObserver<IngameActivityUpdateEvent>(this, OnIngameActivityUpdate);
         EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ => OnLevelLoaded());
         EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnTileHealed);
-        EventObserversDisposer.BindGameEventObserver<OnAllAnimalsSleeping>(this, OnBirdsSleeping);
+        EventObserversDisposer.BindGameEventObserver<OnAllAnimalsSleeping>(this, _ => BirdsSleepPanelController.Show());
         EventObserversDisposer.BindGameEventObserver<WindowHideEvent>(this, OnWindowHidden);
     }
 

@@ -1,7 +1,21 @@
 namespace Qel.Vo;
 
 /// <summary>Says that all birds sleep, but not again and again.</summary>
-public sealed partial class BirdsSleepPanelController
+public sealed class BirdsSleepPanelController
 {
-    public void TryShow() { }
+    readonly int _showDelay = GeneralConfigStorage.Instance.GetGeneralParam("all_birds_sleep_show_panel_delay")?.IntValue ?? 0;
+    int _lastShowTimeStamp;
+
+    public bool TryShow()
+    {
+        if (BaseAnimalController.Instance?.IsAnyAnimalActive() == true || !GameLevelManager.IsCampOrInGameActivity()) return false;
+        var now = TimeController.LocalTimestamp;
+        if (_lastShowTimeStamp + _showDelay >= now) return false;
+        _lastShowTimeStamp = now;
+        Show();
+        return true;
+    }
+
+    internal static void Show() =>
+        UIManager.Instance.Show<MainInfoPanelWindow>(new MainPanelWindowArgs(2, null, LocalizationManager.Instance.Translate("[all_birds_sleeping]")));
 }

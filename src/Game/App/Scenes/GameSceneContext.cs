@@ -21,6 +21,8 @@ public abstract class GameSceneContext : SceneContext
     [Inject] protected RewardComebackManager _comebackManager = null!;
     [Inject] protected ActorVisualLoadWaiter _actorVisualLoadWaiter = null!;
     [Inject] protected OnTapPopup _onTapPopup = null!;
+    [Inject] protected FieldHudContainer _fieldHudContainer = null!;
+    LocationAdditionalActorTooltips? _actorTooltips;
 
     [Inject] public TutorialManager TutorialManager { get; internal set; } = null!;
     [Inject] public RateUsWindowController RateUsWindowController { get; internal set; } = null!;
@@ -38,6 +40,7 @@ public abstract class GameSceneContext : SceneContext
         _legacyQuestModule.Dispose();
         RateUsWindowController.Dispose();
         _comebackManager.Dispose();
+        EndTooltips();
     }
 
     /// <summary>The map that is played has been set; the other one is as its maker drew it.</summary>
@@ -55,7 +58,7 @@ public abstract class GameSceneContext : SceneContext
     }
 
     /// <summary>What only this kind of place needs, once its field stands.</summary>
-    public virtual void Configurate(MapData baseLevelMapData) { }
+    public virtual void Configurate(MapData baseLevelMapData) => _actorTooltips = new(_fieldHudContainer, _playground);
 
     protected override void OnCreated()
     {
@@ -69,6 +72,15 @@ public abstract class GameSceneContext : SceneContext
                 if (e.EventName == LongPlayEvent) AdController.TryChangeCacheVideoState();
             });
     }
+
+    // Also of a place that was never left in order: they listen without belonging to its scene.
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        EndTooltips();
+    }
+
+    protected virtual void EndTooltips() => _actorTooltips?.Dispose();
 
     protected virtual void OnLevelPlayableEvent(LevelBecamePlayableEvent e)
     {

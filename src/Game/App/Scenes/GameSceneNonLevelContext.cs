@@ -11,11 +11,18 @@ public abstract class GameSceneNonLevelContext : GameSceneContext
     [Inject] protected PendingPurchaseController _pendingPurchase = null!;
     [Inject] protected OffersModule _offersModule = null!;
     protected bool _isActiveLevel;
+    NeedMoreCurrencyArrowHud? _needMoreCurrencyArrowHud;
+    TimeWaterOnFieldTooltips? _timeWaterOnFieldTooltips;
 
     [Inject] public IPlaygroundLayersContainer Core { get; internal set; } = null!;
 
     public override void Configurate(MapData baseLevelMapData)
     {
+        base.Configurate(baseLevelMapData);
+        _needMoreCurrencyArrowHud = new(_fieldHudContainer, Core);
+        _timeWaterOnFieldTooltips = new(_fieldHudContainer, Core);
+        _timeWaterOnFieldTooltips.TryStartTracking();
+        EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, _ => _timeWaterOnFieldTooltips.TryStartTracking());
         _bonusResourceCalculator.UpdateBonus();
         new AnalyticSpotEvent(true).Invoke();
     }
@@ -43,6 +50,13 @@ public abstract class GameSceneNonLevelContext : GameSceneContext
             var place = TovelMathUtils.GetRandomPointOnCircle(Core.ActorsLayer.CellConverter.CellToWorld(middle));
             if (Core.ActorsLayer.SpawnNewBubbleWithDrop(place, item) is { } bubble) bubble.GetActorComponent<OnTapBubble>()?.SetAsReward();
         }
+    }
+
+    protected override void EndTooltips()
+    {
+        base.EndTooltips();
+        _needMoreCurrencyArrowHud?.Dispose();
+        _timeWaterOnFieldTooltips?.Dispose();
     }
 
     protected override void OnCreated()

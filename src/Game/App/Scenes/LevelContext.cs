@@ -3,18 +3,15 @@ namespace Qel.Vo;
 /// <summary>A regular level: its lessons, its goals, and a save as soon as one can play.</summary>
 public sealed class LevelContext : GameSceneContext
 {
-    [Inject] FieldHudContainer _fieldHudContainer = null!;
     [Inject] TutorialsFactory _tutorialsFactory = null!;
     [Inject] SaveListenerBase _saveListener = null!;
     [Inject] OnboardingController _onboardingController = null!;
-    LocationAdditionalActorTooltips? _actorTooltips;
     Tutorial? _mainTutorial, _contextTutorial;
 
     [Inject] public IPlaygroundLayersContainer Core { get; internal set; } = null!;
 
     public override void Configurate(MapData baseLevelMapData)
     {
-        _actorTooltips = new(_fieldHudContainer, Core);
         base.Configurate(baseLevelMapData);
         _onboardingController.LevelOnboardingConfigurate();
     }
@@ -22,7 +19,6 @@ public sealed class LevelContext : GameSceneContext
     public override void Deactivate()
     {
         base.Deactivate();
-        _actorTooltips?.Dispose();
         _onboardingController.Dispose();
     }
 

@@ -1,10 +1,114 @@
 namespace Qel.Vo;
 
-/// <summary>Points at things that the player sees for the first time.</summary>
-public sealed partial class LocationAdditionalActorTooltips(FieldHudContainer fieldHudContainer, IPlaygroundLayersContainer core) : IDisposable
+/// <summary>Points at things that the player sees for the first time, and says what to do with them.</summary>
+public sealed partial class LocationAdditionalActorTooltips : IDisposable
 {
-    public FieldHudContainer FieldHudContainer { get; } = fieldHudContainer;
-    public IPlaygroundLayersContainer Core { get; } = core;
+    const float ShowArrowDelay = 2;
 
-    public void Dispose() { }
+    readonly FieldHudContainer _hudContainer;
+    readonly IPlaygroundLayersContainer _layersContainer;
+    readonly List<HudArrow> _hudItems = [], _hudPlantItems = [];
+
+    public LocationAdditionalActorTooltips(FieldHudContainer hudContainer, IPlaygroundLayersContainer layersContainer)
+    {
+        (_hudContainer, _layersContainer) = (hudContainer, layersContainer);
+        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, e => TryStartTooltipForActor(e.Actor));
+        EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, OnActorDeleted);
+        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnHealed);
+        EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ => OnLevelLoaded());
+        EventObserversDisposer.BindGameEventObserver<AnimalTileInteractEvent>(this, OnAnimalSent);
+        EventObserversDisposer.BindGameEventObserver<TutorialClickMaskShowEvent>(this, e => SetOpacity(e.IsShow ? 0 : 1));
+        EventObserversDisposer.BindGameEventObserver<OnAllAnimalsSleeping>(this, _ => HidePlantArrow().Forget());
+        EventObserversDisposer.BindGameEventObserver<AllLandHealedEvent>(this, _ =>
+            Return(_hudItems, arrow => arrow.Target is ActorStatic { StaticData: { } data } && TimeWaterOnFieldTooltips.IsWater(data.ObjectType)));
+    }
+
+    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
+
+    void OnLevelLoaded()
+    {
+        // What is on clouded, dry or dead land is shown when that has come alive.
+        foreach (var thing in _layersContainer.ActorsLayer.StaticActors) if (thing.IsAvailableToAction()) TryStartTooltipForActor(thing);
+        foreach (var floating in _layersContainer.ActorsLayer.DynamicActors) TryStartTooltipForActor(floating);
+    }
+
+    void TryStartTooltipForActor(Actor? actor)
+    {
+        if (actor?.Data is DynamicBubbleItemData { ObjectType: ActorDynamicType.bubble } bubble) TryStartTooltipOnBubble(actor, bubble);
+        if (actor is not ActorStatic { StaticData: { } data } thing || !_rules.TryGetValue(data.ObjectType, out var rule) || !rule.NeedToShow()) return;
+        if (rule.Audience == Audience.Newcomers && !OnboardingController.IsNewActorTooltipAvailable || _hudContainer.TargetHaveAnyHud(thing)) return;
+        if (!rule.IsForPlant)
+        {
+            if (TimeWaterOnFieldTooltips.IsWater(data.ObjectType) && _layersContainer.GroundLayer.IsAllOpenTileIsHealed()) return;
+            _hudItems.Add(PointAt(thing, rule.Label));
+            return;
+        }
+        if (IsQuestTargetActor(data.ObjectType)) return;
+        _hudPlantItems.Add(PointAt(thing, rule.Label));
+        if (BaseAnimalController.Instance?.IsAnyAnimalActive() != true) HidePlantArrow().Forget();
+    }
+
+    // The player doesn't see what is inside.
+    void TryStartTooltipOnBubble(Actor actor, DynamicBubbleItemData bubble)
+    {
+        if (bubble.Actors is [StaticItemData first, ..] && _rules.TryGetValue(first.ObjectType, out var rule) && rule.Audience == Audience.UntilUsed && rule.NeedToShow()) PointAt(actor, Tap);
+    }
+
+    // The level's own lesson speaks of it.
+    static bool IsQuestTargetActor(ActorStaticType type) => !GameLevelManager.IsCampOrInGameActivity()
+        && QuestConfigsStorage.Instance.GetAllLevelQuests(GameLevelManager.CurLevelID).FirstOrDefault(quest => quest.is_win_condition) is { cond: GlobalEnums.Conditions.get_object } quest
+        && quest.QuestItem.Equals(type);
+
+    HudArrow PointAt(IHudTarget target, string label)
+    {
+        var arrow = _hudContainer.GetHudWidget<HudArrow>();
+        arrow.SetLabel(label);
+        arrow.Configurate(target);
+        return arrow;
+    }
+
+    void OnActorDeleted(ActorDeleteEvent e)
+    {
+        if (e.Actor is ActorStatic { StaticData: { } data } && _rules.TryGetValue(data.ObjectType, out var rule)) rule.CompleteShow();
+        ReturnAll(arrow => arrow.Target == e.Actor);
+    }
+
+    void OnHealed(OnHealEvent e)
+    {
+        if (e.IsFullHeal) TryStartTooltipForActor(_layersContainer.ActorsLayer.GetStaticActorAt(e.TileData.position));
+    }
+
+    void OnAnimalSent(AnimalTileInteractEvent e)
+    {
+        if (e.IsAssigned) ReturnAll(arrow => arrow.Object.Active && arrow.Target is ActorStatic thing && thing.TilePosition == e.TilePosition);
+    }
+
+    void SetOpacity(float alpha)
+    {
+        foreach (var arrow in _hudItems) arrow.CanvasGroup.Alpha = alpha;
+        foreach (var arrow in _hudPlantItems) arrow.CanvasGroup.Alpha = alpha;
+    }
+
+    // A double tap sends birds: when none is about, the player may read it and no more.
+    async Task HidePlantArrow()
+    {
+        await Wait.Seconds(ShowArrowDelay);
+        if (_hudContainer.IsAlive()) Return(_hudPlantItems, _ => true);
+    }
+
+    void ReturnAll(Predicate<HudArrow> isDone)
+    {
+        Return(_hudItems, isDone);
+        Return(_hudPlantItems, isDone);
+    }
+
+    void Return(List<HudArrow> arrows, Predicate<HudArrow> isDone)
+    {
+        for (var i = arrows.Count - 1; i >= 0; i--)
+        {
+            if (!isDone(arrows[i])) continue;
+            _hudContainer.BackToPool(arrows[i]);
+            arrows.RemoveAt(i);
+        }
+    }
 }

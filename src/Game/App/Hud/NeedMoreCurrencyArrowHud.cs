@@ -1,0 +1,62 @@
+using Qel.Vo.Components;
+
+namespace Qel.Vo;
+
+/// <summary>Who could not pay in the shop is shown afterwards where some of that lies on the field.</summary>
+public sealed class NeedMoreCurrencyArrowHud : IDisposable
+{
+    const float HudShowDuration = 5;
+
+    readonly FieldHudContainer _hudContainer;
+    readonly IPlaygroundLayersContainer _layersContainer;
+    readonly List<ResourceType> _showResourcesBySession = [];
+    readonly Dictionary<ResourceType, Routine> _activeHud = [];
+
+    public NeedMoreCurrencyArrowHud(FieldHudContainer hudContainer, IPlaygroundLayersContainer layersContainer)
+    {
+        (_hudContainer, _layersContainer) = (hudContainer, layersContainer);
+        EventObserversDisposer.BindGameEventObserver<NeedMoreCurrencyEvent>(this, OnCurrencyMissing);
+        EventObserversDisposer.BindGameEventObserver<WindowHideEvent>(this, OnWindowHidden);
+        EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, e => Hide(e.Type));
+    }
+
+    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
+
+    void OnCurrencyMissing(NeedMoreCurrencyEvent e)
+    {
+        if (!_showResourcesBySession.Contains(e.ResourceType) && !_activeHud.ContainsKey(e.ResourceType)) _showResourcesBySession.Add(e.ResourceType);
+    }
+
+    void OnWindowHidden(WindowHideEvent e)
+    {
+        if (e.Window is not ShopWindow) return;
+        foreach (var resource in _showResourcesBySession)
+        {
+            Hide(resource);
+            if (_layersContainer.ActorsLayer.StaticActors.Find(thing => IsGiving(thing, resource)) is { } found) _activeHud[resource] = _hudContainer.Run(Show(resource, found));
+        }
+        _showResourcesBySession.Clear();
+    }
+
+    bool IsGiving(ActorStatic thing, ResourceType resource) =>
+        thing.GetActorComponent<OnTapResource>()?.ResourceType == resource && thing.IsAvailableToAction() && !_hudContainer.TargetHaveAnyHud(thing);
+
+    void Hide(ResourceType resource)
+    {
+        if (_activeHud.Remove(resource, out var showing)) showing.Stop();
+    }
+
+    IEnumerator<Wait> Show(ResourceType resource, ActorStatic thing)
+    {
+        var arrow = _hudContainer.GetHudWidget<HudArrow>();
+        arrow.SetLabel("[ui_tap_tap_label]");
+        arrow.Configurate(thing);
+        try { yield return Wait.Seconds(HudShowDuration); }
+        finally
+        {
+            _activeHud.Remove(resource);
+            // It may point at something else by now, when this thing was merged meanwhile.
+            if (arrow.Target == thing) _hudContainer.BackToPool(arrow);
+        }
+    }
+}
