@@ -10,7 +10,7 @@ namespace Gallery.Pages;
 /// <summary>The camp of a player who comes home with a full trailer on a day with a chest. Both are emptied in turn.</summary>
 sealed class Gifts : Page
 {
-    static readonly Enum[] _won = [ActorStaticType.Chest_wooden_1, ActorDynamicType.goose1, ActorStaticType.Plant_6, ActorStaticType.purple_star_1];
+    static readonly Enum[] _won = [ActorStaticType.Chest_wooden_1, ActorDynamicType.goose1, ActorStaticType.Plant_6, ActorStaticType.Coin_bronze];
 
     public override SceneObject Open()
     {

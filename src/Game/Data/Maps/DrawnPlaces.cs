@@ -110,8 +110,8 @@ static partial class DrawnPlaces
     {
         var zones = Picture(Between(drawing, "\nZONES", "\nGROUND"), left).ToDictionary();
         var map = new MapData { ID = id, StaticObjects = [], DynamicObjects = [] };
-        // The land of the start comes first: whoever takes the first free tile finds one near home.
-        map.SetTiles([.. Picture(Between(drawing, "\nGROUND", "\nLOCKS", "\nZONE TABLE"), left).Select(cell => Tile(cell.Key, cell.Value)).OrderBy(tile => tile.TileGroup)]);
+        // The land of the start comes first, from the sea upwards: whoever takes the first free tile finds one that is seen well, near home.
+        map.SetTiles([.. Picture(Between(drawing, "\nGROUND", "\nLOCKS", "\nZONE TABLE"), left).Select(cell => Tile(cell.Key, cell.Value)).OrderBy(tile => (tile.TileGroup, tile.position.Y))]);
         return map;
 
         TileData Tile(Cell cell, char ground)
