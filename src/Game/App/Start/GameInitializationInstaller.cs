@@ -96,7 +96,7 @@ public sealed class GameInitializationInstaller : Component
     /// <summary>What stays whatever place is open.</summary>
     static Task SpawnServiceObjects()
     {
-        Component[] services = [new AnimationBuilder(), new AudioManager(), new LevelLoadingScreen(), new NetworkManager(), new BatterySaveModeManager()];
+        Component[] services = [new AnimationBuilder(), new AudioManager(), new LevelLoadingScreen(), new NetworkManager(), new BatterySaveModeManager(), new UserReportingController()];
         foreach (var service in services)
         {
             OpenScene.Place(service);

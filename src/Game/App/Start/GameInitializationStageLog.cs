@@ -37,6 +37,7 @@ public sealed class GameInitializationStageLog : GameInitializationStage
         InitKrelvoLog();
         LogMonitor.Register(new LogCrashlytics());
         LogMonitor.Register(new LogErrorEvent());
+        LogMonitor.Register(new LogHistory(showTimestamp: true));
         LogMonitor.Start(ApplicationWrapper.CurEnvironment != ApplicationWrapper.Environmennt.Production, true);
         return Task.FromResult(true);
     }

@@ -11,7 +11,11 @@ public sealed class SupportButton : Component
     public SupportButton()
     {
         Build(Layers([_supportButton.Fill().Hidden()]).Size(130, 54));
-        _supportButton.Click += () => OnClick?.Invoke();
+        _supportButton.Click += () =>
+        {
+            OnClick?.Invoke();
+            UserReportingController.OpenSupportWindow();
+        };
     }
 
     public event Action? OnShow, OnClick;
