@@ -35,7 +35,8 @@ public sealed partial class CountdownTimeItem : Component, IFrame
     public void Stop()
     {
         _secondTickEvent = null;
-        if (GameLevelManager.GetPlayerLevelData() is not { } level) return;
+        // A lost try ends with the last second.
+        if (_timeCount < 1 || GameLevelManager.GetPlayerLevelData() is not { } level) return;
         var played = (int)_levelBestTime;
         level.BestTime = level.BestTime == 0 ? played : Math.Min(level.BestTime, played);
     }
