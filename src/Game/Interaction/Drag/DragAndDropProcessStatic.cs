@@ -1,11 +1,158 @@
 namespace Qel.Vo;
 
 /// <summary>A thing of the field that is carried, and what will happen where it is let go.</summary>
-public partial class DragAndDropProcessStatic : DragAndDropProcess
+public sealed class DragAndDropProcessStatic : DragAndDropProcess
 {
-    /// <summary>Whether a cell will be free after all that is planned.</summary>
-    public bool IsTileEmptyWithMoves(Cell cell) => true;
+    readonly List<ActorStatic> _chainReactions = [];
+    readonly BottomPanelRequestedEvent _bottomPanelRequestedEvent = new();
+    [Inject] internal TutorialActorSortingOverrider? _tutorialActorSortingOverrider;
+    List<Cell> _curActorFromPos = [];
+
+    public ActorStatic? CurActorStatic => CurActor as ActorStatic;
+
+    DraggedActorSelection Selection => SelectionController.DraggedActorSelection;
+
+    public void BeginDrag(Cell initPoint)
+    {
+        EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, OnActorDeleted);
+        LastTile = initPoint;
+        SetTileDropPossible(true);
+        SelectionController.ClearAllSelected();
+        Selection.StartDrag(CurActor!, _tutorialActorSortingOverrider);
+        if (!CurActor!.HaveTapAction()) RequestPanel();
+    }
+
+    /// <summary>It is held over another cell.</summary>
+    public void Drag(Cell nowTile)
+    {
+        new StopMergeAnimEvent().Invoke();
+        MarkTile(false);
+        LastTile = nowTile;
+        MarkTile(true);
+        Selection.AdditionalSelection.Reset();
+        Calculate();
+        RequestPanel();
+        Selection.AdditionalSelection.CalculateSelection(CurActorStatic, this);
+        new ActorStaticMoveEvent(CurActorStatic, nowTile).Invoke();
+    }
+
+    public override bool Drop()
+    {
+        MarkTile(false);
+        return base.Drop();
+    }
+
+    public override void Release()
+    {
+        MarkTile(false);
+        base.Release();
+    }
 
     /// <summary>What a drop has made or moved may merge on where it has come to stand.</summary>
-    public void AddChainReaction(ActorStatic actor) { }
+    public void AddChainReaction(ActorStatic actor) => _chainReactions.Add(actor);
+
+    public bool IsDropInCellAvailable(Cell cell) => GroundLayer.GetTileData(cell) is { } tile && tile.CanDropActorInTile();
+
+    /// <summary>Whether a cell will be free after all that is planned.</summary>
+    public bool IsTileEmptyWithMoves(Cell cell)
+    {
+        if (_curActorFromPos.Contains(cell)) return false;
+        foreach (var action in PotentialActions) if (action is DropActionMove move && move.ToForm.Contains(cell)) return false;
+        return ActorsLayer.GetPlantAt(cell) is not { } standing || !standing.IsAlive() || HaveActionWith(standing);
+    }
+
+    public override void Calculate()
+    {
+        base.Calculate();
+        if (!CurActorStatic.IsAlive()) return;
+        _curActorFromPos = CurActorStatic.ActorForm.GetFormPos(LastTile);
+        SetTileDropPossible(_curActorFromPos.TrueForAll(IsDropInCellAvailable) && TryPlan(CurActorStatic));
+    }
+
+    protected override IEnumerator<Wait> DropResolver()
+    {
+        Log.Info($"Resolve drop {PotentialActions.Count}");
+        _curActorFromPos = [];
+        var (isChain, chainsCount) = (false, 0);
+        while (PotentialActions.Count > 0)
+        {
+            foreach (var action in PotentialActions) Try(action.PreLaunch);
+            foreach (var merge in PotentialActions.OfType<DropActionMergeStatic>()) merge.ChainReaction = isChain;
+            yield return Wait.For([.. PotentialActions.Select(action => action.Launch(Core, this))]);
+            var hadMove = HaveActionByType<DropActionMove>();
+            if (isChain) chainsCount++;
+            PutBackWhatIsLeft();
+            ClearActions();
+            PlanChain();
+            isChain = !hadMove && PotentialActions.Count > 0;
+        }
+        if (chainsCount > 0) new ChainMergeEvent(chainsCount, LastTile).Invoke();
+        new DropProcessEndEvent().Invoke();
+    }
+
+    // Everything in the way goes aside, unless it merges.
+    bool TryPlan(ActorStatic carried)
+    {
+        if (!TryMegreActor()) Plan(DropActionFactory.Create<DropActionSimpleMove>()).Configurate(LastTile, carried);
+        foreach (var cell in _curActorFromPos)
+            if (ActorsLayer.GetPlantAt(cell) is { } standing && standing.IsAlive() && !HaveActionWith(standing) && !TryMoveActor(standing)) return false;
+        return true;
+    }
+
+    bool TryMoveActor(ActorStatic standing)
+    {
+        if (!standing.IsAvailableToAction()) return false;
+        var free = GroundLayer.GetNearestFreeTilesWithPotentialDrops(standing.TilePosition, this);
+        if (standing.ActorForm.IsMulticell)
+        {
+            var cells = free.Select(tile => tile.position).ToHashSet();
+            free.RemoveAll(tile => !standing.ActorForm.GetFormPosWithCache(tile.position).TrueForAll(cells.Contains));
+            if (free.Count == 0)
+            {
+                Plan(DropActionFactory.Create<DropActionPlaceToBubble>()).Configurate(standing);
+                return true;
+            }
+        }
+        if (free.Count == 0) return false;
+        Plan(DropActionFactory.Create<DropActionMove>()).Configurate(free[0].position, standing);
+        return true;
+    }
+
+    void PlanChain()
+    {
+        if (PlayerProfile.Instance.SettingsModel.CurLevelMergeChainAvailable())
+            foreach (var actor in _chainReactions) if (actor.IsAlive()) PotentialActions.AddRange(MergeController.TryMergeAtTile(actor.TilePosition));
+        _chainReactions.Clear();
+        foreach (var actor in ActorsLayer.StaticActors) actor.IsOnSpawnLock = false;
+        foreach (var actor in ActorsLayer.DynamicActors) actor.IsOnSpawnLock = false;
+    }
+
+    // An action that has failed leaves its things in the air, where nobody can take them.
+    void PutBackWhatIsLeft()
+    {
+        foreach (var actor in ActorsLayer.StaticActors.FindAll(HaveActionWith))
+            if (actor.IsAlive() && !actor.TryPut(actor.TilePosition)) actor.MoveToFreePlace();
+    }
+
+    void OnActorDeleted(ActorDeleteEvent e)
+    {
+        if (CurActor == null) return;
+        if (e.Actor != CurActor)
+        {
+            if (HaveActionWith(e.Actor)) Calculate();
+            return;
+        }
+        Release();
+        ClearActions();
+        new StopMergeAnimEvent().Invoke();
+    }
+
+    // Birds put nothing where something is about to be put.
+    void MarkTile(bool isMarked) => GroundLayer.GetTileData(LastTile)?.LockSync.Drag.SetLock(isMarked);
+
+    void RequestPanel()
+    {
+        _bottomPanelRequestedEvent.TargetActor = CurActor!;
+        _bottomPanelRequestedEvent.Invoke();
+    }
 }

@@ -1,0 +1,50 @@
+namespace Qel.Vo;
+
+/// <summary>A bird in the hand can be merged, or sent to the work over which it is let go.</summary>
+public sealed class DragAndDropProcessDynamic : DragAndDropProcess
+{
+    public void BeginDrag(Cell lastCellPos)
+    {
+        SetTileDropPossible(true);
+        SelectionController.ClearAllSelected();
+        SelectionController.DraggedActorSelection.StartDrag(CurActor!, null);
+        LastTile = lastCellPos;
+    }
+
+    public void Drag(Cell cell)
+    {
+        LastTile = cell;
+        Calculate();
+    }
+
+    public override void Calculate()
+    {
+        base.Calculate();
+        if (!CurActor.IsAlive()) return;
+        if (CurActor is ActorAnimal animal && !TryMegreActor()) PlanWork(animal);
+        SetTileDropPossible(CurActor is ActorAnimal);
+    }
+
+    // The bird hears in this frame that it was let go, and asks the plan whether it has got work.
+    protected override IEnumerator<Wait> DropResolver()
+    {
+        yield return Wait.Frame;
+        if (PotentialActions is not [var first, ..]) yield break;
+        foreach (var action in PotentialActions) Try(action.PreLaunch);
+        yield return Wait.For(first.Launch(Core, this));
+        PotentialActions.Remove(first);
+    }
+
+    void PlanWork(ActorAnimal animal)
+    {
+        if (ActorsLayer.GetEnemyByDistance(animal.TransformPosition, animal.DataAnimal!.AttackRange) is { } enemy)
+        {
+            Plan(DropActionFactory.Create<DropActionAttack>()).Configurate(animal, enemy);
+            return;
+        }
+        if (GroundLayer.GetTileData(animal.TilePosition) is not { } tile) return;
+        if (GameLevelManager.IsCampOrInGameActivity() && CollectingActionCheck.IsBuildingPossible(animal, tile)) Plan(DropActionFactory.Create<DropActionBuild>()).Configurate(animal, tile);
+        else if (CollectingActionCheck.IsAttackPossible(animal, tile)) Plan(DropActionFactory.Create<DropActionStaticAttack>()).Configurate(animal, tile);
+        else if (ActorsLayer.GetStaticActorAt(tile.position) is { } thing && CollectingActionCheck.IsCollectingPossible(animal, thing)) Plan(DropActionFactory.Create<DropActionHarvest>()).Configurate(animal, thing, tile);
+    }
+}

@@ -1,0 +1,186 @@
+using System.Reflection;
+
+namespace Qel.Vo;
+
+/// <summary>Follows the player's pointer on the field and tells drags, taps, long and double taps apart.</summary>
+public sealed class GameInputController : Component, IFrame
+{
+    // Pixels at 1280 × 720: a hand trembles the same at every zoom.
+    internal float _dragThreshold = 6;
+    internal float _doubleTapDuration = .3f;
+    internal float _longTapDelay = .4f;
+
+    [Inject] internal CustomInputProcessFactory _processFactory = null!;
+    [Inject] internal ScreenPointConverter _screenPointConverter = null!;
+    [Inject] internal ActorSelectionController _selectionController = null!;
+
+    InputWaiter _doubleTapWaiter = null!;
+    InputLongTapWaiter _longTapWaiter = null!;
+    InputProcess? _curInputProcess, _prevInputProcess;
+    Vector2 _startScreenPos;
+    Vector2? _lastScreenPos;
+
+    /// <summary>Whether the touch is over interface; with a filter, over interface that stands on the field.</summary>
+    public static bool IsUIPressed(bool filterWorldSpace)
+    {
+        if (Input.Touches is not [var touch, ..]) return false;
+        foreach (ref readonly var hit in Input.HitsAt(touch.Place))
+            if (hit.Canvas != null && (!filterWorldSpace || hit.Canvas is WorldCanvas)) return true;
+        return false;
+    }
+
+    void IFrame.OnFrame()
+    {
+        if (TimeController.IsGameplayPaused || TimeController.IsPausedTime)
+        {
+            EndAtLastPosition();
+            return;
+        }
+        _doubleTapWaiter.Tick(Clock.Delta);
+        _longTapWaiter.Tick(Clock.Delta);
+        if (Input.Touches is [var touch, ..]) Follow(touch);
+        else EndAtLastPosition();
+    }
+
+    protected override void OnCreated()
+    {
+        var table = GeneralConfigStorage.Instance;
+        _doubleTapWaiter = new(table.GetGeneralParam("double_tap_delay")?.FloatValue ?? _doubleTapDuration);
+        _longTapWaiter = new(table.GetGeneralParam("long_tap_delay")?.FloatValue ?? _longTapDelay);
+        EventObserversDisposer.BindGameEventObserver<SomeButtonPressedEvent>(this, _ => DropTouch());
+        EventObserversDisposer.BindGameEventObserver<WindowShowEvent>(this, OnWindowShow);
+        EventObserversDisposer.BindGameEventObserver<InputCancelEvent>(this, _ =>
+        {
+            DropTouch();
+            _selectionController.ClearAllSelected();
+        });
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void Follow(Touch touch)
+    {
+        switch (touch.Phase)
+        {
+            case TouchPhase.Began when IsUIPressed(false):
+                // Nobody can make a double tap of the last one any more.
+                if (_doubleTapWaiter.IsActive) _doubleTapWaiter.CompleteWaitAction();
+                new InputCancelEvent().Invoke();
+                break;
+            case TouchPhase.Began:
+                BeginDrag(touch.Place);
+                break;
+            case var _ when _lastScreenPos == null:
+                break;
+            case TouchPhase.Ended or TouchPhase.Cancelled:
+                EndDrag(touch.Place);
+                break;
+            default:
+                Drag(touch.Place);
+                break;
+        }
+    }
+
+    void BeginDrag(Vector2 screenPos)
+    {
+        (_startScreenPos, _lastScreenPos) = (screenPos, screenPos);
+        if (_doubleTapWaiter.IsActive)
+        {
+            if (TryDoubleTap(screenPos)) return;
+            // What was tapped first counts too, however soon the next press comes.
+            _doubleTapWaiter.CompleteWaitAction();
+            if (IsUIPressed(false)) return;
+        }
+        ResetProcesses(isUiRelease: false);
+        _curInputProcess = _processFactory.Create(screenPos);
+        _doubleTapWaiter.StartWaiter();
+        _longTapWaiter.StartWaiter();
+        _longTapWaiter.AddTimeUpHandler(() => BeginLongTap(screenPos));
+    }
+
+    bool TryDoubleTap(Vector2 screenPos)
+    {
+        if (_curInputProcess is not { CurInputHandler: { } handler } process || !handler.IsSameCurrentActor(_processFactory.GetActorOnInput(screenPos))) return false;
+        _doubleTapWaiter.StopWaiter();
+        _longTapWaiter.StopWaiter();
+        process.DoubleTap();
+        ResetProcesses(isUiRelease: false);
+        return true;
+    }
+
+    void BeginLongTap(Vector2 screenPos)
+    {
+        new BottomPanelRequestedEvent { TargetActor = _processFactory.GetActorOnInput(screenPos)! }.Invoke();
+        _curInputProcess?.MarkAsLongTap();
+    }
+
+    void Drag(Vector2 screenPos)
+    {
+        _lastScreenPos = screenPos;
+        if (_curInputProcess is not { IsIgnoreInput: false } process) return;
+        if (!process.IsDraggingNow)
+        {
+            if (Vector2.Distance(_startScreenPos, screenPos) < _dragThreshold * Screen.Scale) return;
+            process.MarkAsDrag();
+            _longTapWaiter.StopWaiter();
+        }
+        _doubleTapWaiter.StopWaiter();
+        process.Drag(_screenPointConverter.ScreenToWorld(screenPos));
+    }
+
+    void EndDrag(Vector2 screenPos)
+    {
+        _lastScreenPos = null;
+        _longTapWaiter.StopWaiter();
+        if (_curInputProcess is { IsDraggingNow: true } && IsOverWindow(screenPos))
+        {
+            DropTouch();
+            return;
+        }
+        if (_curInputProcess is not { IsDoubleTapWaiting: true } || !_doubleTapWaiter.IsActive)
+        {
+            FinishProcesses(screenPos);
+            return;
+        }
+        DragAndDropProcess.Instance?.Release();
+        _doubleTapWaiter.AddTimeUpHandler(() => FinishProcesses(screenPos));
+    }
+
+    // The field cannot be seen there, so nothing is let go onto it.
+    static bool IsOverWindow(Vector2 screenPos) => Input.HitsAt(screenPos) is [{ Canvas: not (null or WorldCanvas) }, ..];
+
+    void EndAtLastPosition()
+    {
+        if (_lastScreenPos is not { } last) return;
+        Drag(last);
+        EndDrag(last);
+    }
+
+    void FinishProcesses(Vector2 screenPos)
+    {
+        (_prevInputProcess, _curInputProcess) = (_curInputProcess, null);
+        _doubleTapWaiter.StopWaiter();
+        _longTapWaiter.StopWaiter();
+        _prevInputProcess?.EndDrag(_screenPointConverter.ScreenToWorld(screenPos));
+    }
+
+    void ResetProcesses(bool isUiRelease)
+    {
+        _prevInputProcess?.OtherStarted();
+        _prevInputProcess = null;
+        _curInputProcess?.CurInputHandler?.Release(isUiRelease);
+    }
+
+    void DropTouch()
+    {
+        ResetProcesses(isUiRelease: true);
+        _curInputProcess = null;
+    }
+
+    // What belongs to the field itself may come and go while something is held.
+    void OnWindowShow(WindowShowEvent e)
+    {
+        if (e.Window is GameSceneUI || e.Window.GetType().GetCustomAttribute<WindowAttribute>() is { WindowType: WindowType.Widget }) return;
+        DropTouch();
+    }
+}

@@ -1,0 +1,91 @@
+namespace Qel.Vo;
+
+/// <summary>One touch, from the press to the release: finds what it is about, and lets a handler for that do the rest.</summary>
+public sealed class InputProcess
+{
+    [Inject] internal DragAndDropProcessFactory _dropProcessFactory = null!;
+    [Inject] internal InputHandlerFactory _inputHandlerFactory = null!;
+    [Inject] internal ScreenPointConverter _screenPointConverter = null!;
+    [Inject] internal IPlaygroundLayersContainer _core = null!;
+
+    bool _isLongTap;
+
+    public Vector3 StartPosition { get; private set; }
+    public bool IsDraggingNow { get; private set; }
+
+    /// <summary>None when something keeps the touch from the field.</summary>
+    public BaseInputHandler? CurInputHandler { get; private set; }
+
+    public bool IsIgnoreInput => CurInputHandler is { IsIgnoringNow: true };
+    public bool IsDoubleTapWaiting => CurInputHandler is { IsHaveDoubleTap: true };
+
+    public void Configurate(Vector2 screenPosition)
+    {
+        StartPosition = _screenPointConverter.ScreenToWorld(screenPosition);
+        if (!TryFindActor(screenPosition, out var actor)) return;
+        var handler = CreateHandler(actor);
+        try
+        {
+            handler.HandleBeginDrag(StartPosition);
+            CurInputHandler = handler;
+        }
+        catch (Exception e)
+        {
+            Log.Error(e);
+            handler.Release(isUiRelease: true);
+        }
+    }
+
+    public Actor? GetActorByRaycast(Vector2 screenPosition) => TryFindActor(screenPosition, out var actor) ? actor : null;
+
+    public void MarkAsDrag() => IsDraggingNow = true;
+
+    public void MarkAsLongTap() => _isLongTap = true;
+
+    public void Drag(Vector3 worldPosition) => CurInputHandler?.HandleDrag(worldPosition);
+
+    public void EndDrag(Vector3 worldPosition)
+    {
+        if (IsDraggingNow) CurInputHandler?.HandleEndDrag(worldPosition);
+        else CurInputHandler?.OnTap(worldPosition, _isLongTap);
+    }
+
+    public void DoubleTap() => CurInputHandler?.DoubleTap();
+
+    public void OtherStarted() => CurInputHandler?.OtherStarted();
+
+    BaseInputHandler CreateHandler(Actor? actor)
+    {
+        var process = _dropProcessFactory.Create(actor is null or ActorStatic);
+        return actor switch
+        {
+            null => _inputHandlerFactory.CreateInpuHandler<EmptyInputHandler>(process),
+            ActorStatic => _inputHandlerFactory.CreateInpuHandler<ActorStaticInputHandler>(process, actor),
+            _ => _inputHandlerFactory.CreateInpuHandler<ActorDynamicInputHandler>(process, actor),
+        };
+    }
+
+    // What moves is hard to hit, so it comes before what stands. False: something holds the touch itself.
+    bool TryFindActor(Vector2 screenPosition, out Actor? found)
+    {
+        found = null;
+        foreach (ref readonly var hit in Input.HitsAt(screenPosition))
+        {
+            if (hit.Canvas != null) continue;
+            if (hit.Object.FindUp<Actor>() is not { } actor)
+            {
+                if (hit.Object.Find<IInputProcessLocker>() is { IsLocked: true }) return false;
+            }
+            else if (actor is ActorStatic) found ??= actor;
+            else
+            {
+                found = actor;
+                return true;
+            }
+        }
+        found ??= FindStanding(_screenPointConverter.ScreenToTile(screenPosition));
+        return true;
+    }
+
+    ActorStatic? FindStanding(Cell cell) => _core.GroundLayer.IsLandAlive(cell) && _core.ActorsLayer.GetStaticActorAt(cell) is { } actor && actor.IsAlive() ? actor : null;
+}
