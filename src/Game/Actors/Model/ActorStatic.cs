@@ -15,7 +15,10 @@ public partial class ActorStatic : Actor, ICullable
     [Inject] public ActorSelectionController? SelectionController { get; internal set; }
 
     public SceneObject VisualRoot => _visualRoot;
-    public bool IsDragged { get; private set; }
+
+    /// <summary>It has left its place in the player's hand.</summary>
+    public bool IsDragged { get; internal set; }
+
     public ActorStaticForm ActorForm { get; private set; } = null!;
     public StaticItemData? StaticData => Data as StaticItemData;
     public override Cell TilePosition => StaticData?.currentPosition ?? default;
@@ -52,7 +55,7 @@ public partial class ActorStatic : Actor, ICullable
     public override void SetDragged(bool isDragged)
     {
         base.SetDragged(isDragged);
-        IsDragged = isDragged;
+        IsDragged &= isDragged;
         if (isDragged) CullingManager.Instance?.DeregisterTile(this);
         else CullingManager.Instance?.RegisterTile(this);
     }

@@ -76,26 +76,28 @@ public sealed class CameraBehaviour : Component, IFrame
     {
         if (Input.Touches is not [{ BeganOnInterface: false } touch, ..])
         {
-            _isPanning = false;
+            (_isPanning, IsLockedByActor) = (false, false);
             return;
         }
+        if (touch.Phase == TouchPhase.Began)
+        {
+            Tween.KillAll(Object);
+            (_isPanning, _isMoving, _startMovePos, _speed) = (true, false, touch.Place, default);
+        }
+        _isMoving |= Vector2.Distance(touch.Place, _startMovePos) > _startMoveThreshold;
         if (IsLockedByActor)
         {
+            // A tap near the edge doesn't carry anything there.
             (_isPanning, _speed) = (false, default);
-            _cameraBorderMovement.UpdateBorder(touch.Place);
+            if (_isMoving) _cameraBorderMovement.UpdateBorder(touch.Place);
             return;
         }
         switch (touch.Phase)
         {
-            case TouchPhase.Began:
-                Tween.KillAll(Object);
-                (_isPanning, _isMoving, _startMovePos, _speed) = (true, false, touch.Place, default);
-                break;
             case TouchPhase.Ended or TouchPhase.Cancelled:
                 _isPanning = false;
                 break;
             case TouchPhase.Moved when _isPanning:
-                _isMoving |= Vector2.Distance(touch.Place, _startMovePos) > _startMoveThreshold;
                 if (_isMoving) Drag(touch);
                 break;
             // Held still, it is not thrown.

@@ -4,7 +4,21 @@ partial class GameplayInstaller
 {
     static void BindInteraction(Container container)
     {
+        DragAndDropBuffer.Clear();
         container.Add(new DropActionFactory(container));
+        container.Add(new DragAndDropProcessFactory(container));
+        container.Add(new InputHandlerFactory(container));
+        container.Add(new CustomInputProcessFactory(container));
         container.Add(Single<MergeController>, atOnce: true);
+        container.Add(Single<ActorSelectionController>, atOnce: true);
+        container.Add(MakeInput, atOnce: true);
+    }
+
+    // After the camera in each frame, so that what is carried keeps to the pointer while the view scrolls.
+    static GameInputController MakeInput(Container container)
+    {
+        var input = container.New<GameInputController>();
+        container.Get<CameraBehaviour>().Object.Attach(input);
+        return input;
     }
 }

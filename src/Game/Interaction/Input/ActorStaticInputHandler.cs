@@ -112,8 +112,10 @@ public sealed class ActorStaticInputHandler : BaseActorInputHandler
         if (!thing.IsAlive()) return;
         thing.SetDragged(false);
         CurrentActor = null;
-        var cell = DropProcess.Drop() ? LastCellPos : thing.TilePosition;
-        new OnEndDragActor(cell, thing).Invoke();
+        DropProcess.Drop();
+        // What has found its place stays there; what merges goes where it was let go.
+        var isStanding = Core.ActorsLayer.GetStaticActorAt(thing.TilePosition) == thing;
+        new OnEndDragActor(isStanding ? thing.TilePosition : LastCellPos, thing).Invoke();
     }
 
     async Task<bool> IsMergeWanted(ActorStatic thing)

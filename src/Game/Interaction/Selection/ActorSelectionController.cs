@@ -3,10 +3,81 @@ using System.Diagnostics.CodeAnalysis;
 namespace Qel.Vo;
 
 /// <summary>Puts frames round what is selected.</summary>
-public sealed partial class ActorSelectionController : Component
+public sealed class ActorSelectionController : Component, ILateFrame
 {
-    /// <summary>Only while something is held, and one frame for each.</summary>
-    public bool TryAddNewActorSelection(Actor actorToSelect, [NotNullWhen(true)] out ActorSelectionContainer? selection) => (selection = null) != null;
+    const int FramesAhead = 10;
 
-    public void RemoveActorSelection(Actor actor) { }
+    internal GlobalEnums.OneShotSoundType _tapSound = GlobalEnums.OneShotSoundType.ObjectSelection;
+    internal float _tapSoundPause = .25f;
+
+    readonly SceneObjectStackPool<ActorSelectionContainer> _selectionPool;
+    readonly Dictionary<Actor, ActorSelectionContainer> _selectedActors = [];
+    double _lastTap = double.NegativeInfinity;
+
+    public ActorSelectionController()
+    {
+        _selectionPool = new(() => new ActorSelectionContainer(), Object);
+        SelectionVisualPool = new(() => new ActorSelectionVisual(), Object);
+        DraggedActorSelection = new(this);
+    }
+
+    [Inject] public IPlaygroundLayersContainer Core { get; internal set; } = null!;
+    [Inject] internal ICellConverter _cellConverter = null!;
+
+    public SceneObjectStackPool<ActorSelectionVisual> SelectionVisualPool { get; }
+    public DraggedActorSelection DraggedActorSelection { get; }
+
+    /// <summary>Only while something is held, and one frame for each.</summary>
+    public bool TryAddNewActorSelection(Actor actorToSelect, [NotNullWhen(true)] out ActorSelectionContainer? selection)
+    {
+        selection = null;
+        if (!DraggedActorSelection.IsDragging || _selectedActors.ContainsKey(actorToSelect)) return false;
+        _selectedActors[actorToSelect] = selection = _selectionPool.GetNext();
+        selection.Configurate(actorToSelect, this, _cellConverter);
+        return true;
+    }
+
+    public void RemoveActorSelection(Actor actor)
+    {
+        if (!_selectedActors.Remove(actor, out var selection) || !selection.IsAlive()) return;
+        selection.Clear();
+        _selectionPool.Return(selection);
+    }
+
+    public void ClearAllSelected()
+    {
+        foreach (var actor in _selectedActors.Keys.ToArray()) RemoveActorSelection(actor);
+        DraggedActorSelection.StopDrag();
+    }
+
+    void ILateFrame.OnLateFrame() => DraggedActorSelection.Tick();
+
+    protected override void OnStarted()
+    {
+        _selectionPool.AddItems(FramesAhead);
+        EventObserversDisposer.BindGameEventObserver<OnBeginDragActor>(this, OnBeginDrag);
+        EventObserversDisposer.BindGameEventObserver<OnEndDragActor>(this, OnEndDrag);
+        EventObserversDisposer.BindGameEventObserver<ActorDeselectEvent>(this, e => RemoveActorSelection(e.Actor));
+        EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, e => RemoveActorSelection(e.Actor));
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void OnBeginDrag(OnBeginDragActor e)
+    {
+        if (!e.TargetActor.IsAlive()) return;
+        if (Clock.Seconds - _lastTap > _tapSoundPause) AudioManager.Instance?.AudioSoundModule.PlayEffect(_tapSound, false);
+        _lastTap = Clock.Seconds;
+    }
+
+    void OnEndDrag(OnEndDragActor e)
+    {
+        if (e.Dragged == null)
+        {
+            DraggedActorSelection.StopDrag();
+            return;
+        }
+        DraggedActorSelection.AdditionalSelection.Reset();
+        RemoveActorSelection(e.Dragged);
+    }
 }

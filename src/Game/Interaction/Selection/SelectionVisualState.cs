@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>The look of a frame.</summary>
 public sealed class SelectionVisualState
 {
-    public Colour FillColor { get; internal set; }
-    public Colour BordersColor { get; internal set; }
+    public Colour FillColor { get; internal set; } = Colour.White;
+    public Colour BordersColor { get; internal set; } = Colour.White;
     public bool IsDashBorder { get; internal set; }
 }

@@ -1,0 +1,179 @@
+using static Qel.Vo.ActorStaticType;
+
+namespace Interaction.Tests.Touch;
+
+/// <summary>The pointer does on the field what a player means by it.</summary>
+public sealed class TouchTests : TapTest
+{
+    readonly List<(Enum Type, int Taps)> _taps = [];
+
+    public TouchTests() : base(0, "......", "......", "......", "..#...")
+    {
+        TimeController.IsGameplayPaused = false;
+        PlayerProfile.Instance.SettingsModel.IsMergeStartingFrom5 = false;
+        EventObserversDisposer.BindGameEventObserver<ActorTapEvent>(this, e => _taps.Add((e.TappedActor.Data!.CurType, e.TapsCount)));
+    }
+
+    static Vector2 At(Cell cell) => Camera.Main!.ToScreen(FieldHost.Field.GroundLayer.CellConverter.CellToWorld(cell));
+
+    void Press(Cell cell, float held = .04f)
+    {
+        Game.Point(At(cell), true);
+        Game.Run(held);
+        Game.Point(At(cell), false);
+    }
+
+    void Drag(Cell from, Cell to, bool isHeld = false)
+    {
+        Game.Point(At(from), true);
+        for (var i = 1; i <= 8; i++) Game.Point(Vector2.Lerp(At(from), At(to), i / 8f), true);
+        if (isHeld) return;
+        Game.Point(At(to), false);
+        Game.Run(1);
+    }
+
+    // The hill waits for a second tap, the coins don't.
+    [Theory]
+    [InlineData(.05f)]
+    [InlineData(.1f)]
+    [InlineData(.2f)]
+    [InlineData(.25f)]
+    [InlineData(.3f)]
+    [InlineData(.4f)]
+    public void Each_of_two_quick_presses_on_two_things_counts_once(float pause)
+    {
+        Put(Weather_hill, 0, 2);
+        Put(Coin_4, 3, 1);
+        Put(Weather_hill, 4, 2);
+        foreach (var cell in (Cell[])[new(0, 2), new(3, 1), new(4, 2)])
+        {
+            Press(cell, .02f);
+            Game.Run(pause - .04f);
+        }
+        Game.Run(1);
+        Assert.Equal([(Weather_hill, 1), (Coin_4, 1), (Weather_hill, 1)], _taps);
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void A_second_press_on_the_same_thing_is_a_double_tap_and_a_long_one_uses_nothing()
+    {
+        Put(Weather_hill, 2, 2);
+        var coin = Put(Coin_4, 4, 1);
+        Press(new(2, 2));
+        Press(new(2, 2));
+        Assert.Equal((Weather_hill, 2), _taps[0]);
+        _taps.Clear();
+        Game.Run(1);
+        Press(new(4, 1), held: .6f);
+        Game.Run(1);
+        Assert.Empty(_taps);
+        Assert.True(coin.IsAlive() && !coin.IsUserInteracted);
+    }
+
+    [Fact]
+    public void A_thing_hangs_under_the_pointer_in_the_same_frame_and_stays_where_it_is_let_go()
+    {
+        var stone = Put(Stone_1, 1, 2);
+        var grip = stone.TransformPosition - Camera.Main!.ToWorld(At(new(1, 2)));
+        Drag(new(1, 2), new(4, 2), isHeld: true);
+        var pointer = At(new(4, 2)) + new Vector2(9, 5);
+        Game.Point(pointer, true);
+        Assert.Equal(default, Vector3.Distance(stone.TransformPosition, Camera.Main.ToWorld(pointer) + grip), .001f);
+        Game.Point(pointer, false);
+        Game.Run(1);
+        Assert.Equal((new Cell(4, 2), stone, null), (stone.TilePosition, Layer.GetStaticActorAt(new Cell(4, 2)), Layer.GetStaticActorAt(new Cell(1, 2))));
+        Assert.Equal(stone.WorldPosition, stone.TransformPosition);
+    }
+
+    [Fact]
+    public void A_wrong_drop_glides_back_and_what_was_pushed_aside_too()
+    {
+        var (stone, other) = (Put(Stone_1, 1, 2), Put(Plant_2, 3, 2));
+        foreach (var wrong in (Cell[])[new(2, 0), new(-2, 2)])
+        {
+            Drag(new(1, 2), new(3, 2), isHeld: true);
+            Assert.NotEqual(other.WorldPosition, other.TransformPosition);
+            Drag(new(3, 2), wrong);
+            Assert.Equal((new Cell(1, 2), stone), (stone.TilePosition, Layer.GetStaticActorAt(new Cell(1, 2))));
+            Assert.Equal((stone.WorldPosition, other.WorldPosition), (stone.TransformPosition, other.TransformPosition));
+        }
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void What_stands_in_the_way_makes_room()
+    {
+        var (stone, other) = (Put(Stone_1, 1, 2), Put(Plant_2, 3, 2));
+        Drag(new(1, 2), new(3, 2));
+        Assert.Equal((stone, other), (Layer.GetStaticActorAt(new Cell(3, 2)), Layer.GetStaticActorAt(other.TilePosition)));
+        Assert.Equal(1, Vector2.Distance(new(3, 2), new(other.TilePosition.X, other.TilePosition.Y)));
+    }
+
+    [Fact]
+    public void Three_of_a_kind_show_that_they_will_merge_and_do()
+    {
+        ActorStatic[] stones = [Put(Stone_1, 0, 3), Put(Stone_1, 4, 2), Put(Stone_1, 5, 2)];
+        Drag(new(0, 3), new(3, 2), isHeld: true);
+        Assert.True(stones.All(stone => DragAndDropBuffer.IsActorInActions(stone)));
+        Game.Point(At(new(3, 2)), false);
+        Game.Run(2);
+        Assert.Equal((0, 1), (Count(Stone_1), Count(Stone_2)));
+        Assert.Equal(0, DragAndDropBuffer.DropRoutinesCount);
+    }
+
+    [Fact]
+    public void A_window_or_a_pause_lets_go_of_what_is_held()
+    {
+        var stone = Put(Stone_1, 1, 2);
+        Drag(new(1, 2), new(4, 2), isHeld: true);
+        new InputCancelEvent().Invoke();
+        Game.Run(1);
+        Assert.Equal((new Cell(1, 2), false), (stone.TilePosition, stone.IsUserInteracted));
+        Game.Point(At(new(4, 2)), false);
+        Drag(new(1, 2), new(4, 2), isHeld: true);
+        TimeController.IsGameplayPaused = true;
+        Game.Run(1);
+        Assert.Equal((new Cell(4, 2), false), (stone.TilePosition, stone.IsUserInteracted));
+    }
+
+    /// <summary>Fails at one of its steps.</summary>
+    sealed class Broken(ActorStatic _thing, int _step) : DropAction
+    {
+        public override void PreLaunch()
+        {
+            _thing.Take();
+            if (_step == 0) throw new InvalidOperationException("before");
+        }
+
+        public override IEnumerator<Wait> Launch(IPlaygroundLayersContainer core, DragAndDropProcess dropProcess)
+        {
+            if (_step == 1) throw new InvalidOperationException("at once");
+            yield return Wait.Frame;
+            throw new InvalidOperationException("later");
+        }
+
+        public override void Clear() => throw new InvalidOperationException("while it is taken back");
+
+        public override bool IsContainActor(Actor actor) => actor == _thing;
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_drop_that_fails_neither_stops_saving_nor_keeps_its_things(int step)
+    {
+        var stone = Put(Stone_1, 1, 2);
+        Drag(new(1, 2), new(4, 2), isHeld: true);
+        DragAndDropProcess.Instance!.PotentialActions.Clear();
+        DragAndDropProcess.Instance.AddPotentialAction(new Broken(stone, step));
+        Game.Point(At(new(4, 2)), false);
+        Game.Run(1);
+        Assert.Equal((0, false, false), (DragAndDropBuffer.DropRoutinesCount, stone.IsUserInteracted, DragAndDropBuffer.IsActorInActions(stone)));
+        Assert.Equal(stone, Layer.GetStaticActorAt(stone.TilePosition));
+        var from = stone.TilePosition;
+        Drag(from, new(0, 1));
+        Assert.Equal(new Cell(0, 1), stone.TilePosition);
+    }
+}
