@@ -40,16 +40,21 @@ sealed class BirdLife : Page
             foreach (var mind in _minds) mind.OnUpdate();
         }
 
+        static ActionNode Leaf(IDynamicActorBehaviour behaviour) => BT.Action(behaviour.Visit);
+
         void Fill(IPlaygroundLayersContainer field)
         {
             _isThere = true;
-            foreach (var (type, x, y) in new[] { (ActorStaticType.Plant_3, 1, 5), (ActorStaticType.Plant_5, 4, 5), (ActorStaticType.Stone_3, 2, 2), (ActorStaticType.Plant_2, 5, 2), (ActorStaticType.Stone_1, 4, 1) })
+            Object.Scene!.Root.Add(new CampAnimalController());
+            foreach (var (type, x, y) in new[] { (ActorStaticType.Plant_3, 1, 5), (ActorStaticType.Plant_5, 4, 5), (ActorStaticType.Stone_2, 2, 2), (ActorStaticType.Plant_2, 5, 2), (ActorStaticType.Stone_1, 4, 1) })
                 field.ActorsLayer.SpawnNewStaticActor(type, new(x, y), SpawnCause.Undefined);
             foreach (var (i, kind) in _kinds.Index())
             {
                 var bird = (ActorAnimal)field.ActorsLayer.SpawnNewDynamicActor(kind, field.GroundLayer.CellConverter.CellToWorld(new(i % 4 * 2, i / 4 * 3)), false, false)!;
-                var (move, wait) = (new IdleMove(bird, 1.2f, 0, "walk"), new IdleWaiting(bird, 3, "wait"));
-                _minds.Add((BTRoot)BT.Root().Do(BT.Sequence().Do(BT.Action(move.Visit), BT.Action(wait.Visit))));
+                var idle = BT.Sequence().Do(Leaf(new IdleMove(bird, 1.2f, 0, "walk")), Leaf(new IdleWaiting(bird, 3, "wait")));
+                var work = BT.Sequence().Do(Leaf(new CollectingMove(bird, 1.05f, "go")), Leaf(new ItemCollecting(bird, .5f, "peck")),
+                    Leaf(new DragMove(bird, 1.8f, .95f, new DragInterruptItemDrop(bird, 3, "let go"), "carry")), Leaf(new ItemDrop(bird, 3, "drop")));
+                _minds.Add((BTRoot)BT.Root().Do(BT.WeightSelector().Do(BT.WeightNode(idle, 1), BT.WeightNode(work, 2))));
             }
         }
     }

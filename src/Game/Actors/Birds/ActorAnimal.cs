@@ -91,8 +91,10 @@ public sealed partial class ActorAnimal : ActorDynamic
         SetNameActive(false);
     }
 
+    /// <summary>When it is taken off the field, not when the field is left: then its record keeps what it carries.</summary>
     public override void Dispose()
     {
+        AiHelper.LeaveBehind(AI);
         base.Dispose();
         if (DataAnimal is { } data) _birdsNameManager?.ReturnName(data.NameIndex, IsFemale);
     }

@@ -6,7 +6,9 @@ public sealed partial class ActorAnimalVisual : RendererActorVisual<Puppet>
     public const float LeftLookY = 180, RightLookY = 0;
 
     // About the time of a hop.
-    const float TurnSeconds = .16f, BarHeight = 170;
+    const float TurnSeconds = .16f;
+
+    const float BarSize = .8f, OverHead = .18f;
 
     internal ObjectMoveDirection? _moveDirection;
     Tween? _turn;
@@ -46,7 +48,9 @@ public sealed partial class ActorAnimalVisual : RendererActorVisual<Puppet>
     ProgressBarAnimal MakeBar()
     {
         var bar = new ProgressBarAnimal();
-        CurrentActor.Object.Add(bar.Put(0, -BarHeight));
+        CurrentActor.Object.Add(bar);
+        bar.Object.Scale *= BarSize;
+        bar.Object.Position = new(0, Bounds!.Value.Max.Y - CurrentActor.TransformPosition.Y + OverHead, 0);
         return bar;
     }
 }

@@ -6,7 +6,10 @@ public sealed partial class AnimalGait : Component, IActorComponentInitable, ILa
     enum Pose { Standing, Walking, Flying, Held }
 
     // Ground that the feet of the smallest and the largest birds cover in a second of their walk, in world units.
-    const float Stride = 1.17f * .86f, Slowest = .08f, Fastest = 7;
+    const float Stride = 1.17f * .86f, Slowest = .08f, Fastest = 7, ArtUnits = 102.4f;
+
+    // Of the beak, from its joint.
+    static readonly Vector2 _tip = new(15, -4);
 
     internal Puppet _puppet = null!;
     internal SceneObject _beak = null!;
@@ -25,7 +28,6 @@ public sealed partial class AnimalGait : Component, IActorComponentInitable, ILa
         _bird = (ActorAnimal)actor;
         _sleep = Object.Find<SleepAnimation>();
         _size = Sizes[Math.Clamp((_bird.Config?.Level ?? 1) - 1, 0, Sizes.Length - 1)];
-        _beak.Put(58 * _size, -88 * _size);
         _lastPlace = _bird.TransformPosition;
         _untilWhim = Whims.Pause();
     }
@@ -40,6 +42,20 @@ public sealed partial class AnimalGait : Component, IActorComponentInitable, ILa
         _untilWhim = Whims.Pause() + (loop ? 0 : _puppet.Length(clip));
     }
 
+    /// <summary>Once, in other seconds than it was made for.</summary>
+    internal void Play(string clip, float seconds)
+    {
+        Play(clip);
+        if (seconds > 0) _puppet.Speed = _puppet.Length(clip) / seconds;
+    }
+
+    /// <summary>Leaps with every second blow of its work, up with the swing and down with the hit.</summary>
+    internal Sequence HopInTime(string clip, float height)
+    {
+        var seconds = _puppet.Length(clip);
+        return new Sequence(_bird).Append(Tween.Value(_bird, () => 0, LiftTo, height, seconds / 4)).Append(Tween.Value(_bird, () => height, LiftTo, 0, seconds / 4).Ease(Ease.InQuad)).Wait(seconds * 1.5f).Loop().OnEnd(() => LiftTo(0));
+    }
+
     /// <summary>Ends what it does at work.</summary>
     internal void Rest()
     {
@@ -49,6 +65,12 @@ public sealed partial class AnimalGait : Component, IActorComponentInitable, ILa
     }
 
     void ILateFrame.OnLateFrame()
+    {
+        Move();
+        if (_beak.Children is [_, ..]) HoldItem();
+    }
+
+    void Move()
     {
         var place = _bird.TransformPosition;
         var way = Vector3.Distance(place, _lastPlace);
@@ -76,6 +98,21 @@ public sealed partial class AnimalGait : Component, IActorComponentInitable, ILa
             case Pose.Standing when _puppet.Playing() == "walk": Rest(); break;
             default: _puppet.Speed = 1; break;
         }
+    }
+
+    // The shadow stays on the ground.
+    void LiftTo(float height)
+    {
+        if (!_puppet.IsAlive()) return;
+        _puppet.Object.Position = _puppet.Object.Position with { Y = height };
+        _puppet.PlacePart("shadow", new(0, height * ArtUnits / _puppet.Object.Scale.X));
+    }
+
+    // What it carries goes up and down with its head.
+    void HoldItem()
+    {
+        var place = _puppet.PlaceOf("beak") + _tip * _size;
+        _beak.Put(place.X, -place.Y);
     }
 
     void FollowWhim()

@@ -3,6 +3,7 @@ namespace Qel.Vo;
 /// <summary>For things that are used up: each harvest leaves them smaller, the last one ends them.</summary>
 public class ActorCollectingHpChangeComponent : ActorComponent
 {
+    const string HpParam = "collecting_hp";
     const float ShrinkSeconds = .2f, ShrinkShare = .5f;
 
     internal float _destroyAnimDuration = .5f;
@@ -12,11 +13,18 @@ public class ActorCollectingHpChangeComponent : ActorComponent
     public IActorHp? ActorHpData => Target.Data as IActorHp;
     public int CurrentHP => ActorHpData?.ActorHp ?? 0;
 
+    internal static void Fit(ActorStatic actor, ActorStaticType type)
+    {
+        if (ActorConfigStorage.Instance.GetStaticObject(type)?.Params is not { } row || !row.HaveParam(HpParam)) return;
+        if (ActorDataCreator.GenerateStaticItemData(default, type) is not IActorHp) return;
+        actor.Object.Attach(row.HaveParam(ActorCollectingHpChangeReplaceComponent.ReplaceActorParam) ? new ActorCollectingHpChangeReplaceComponent() : new ActorCollectingHpChangeComponent());
+    }
+
     public override void InitActor(Actor actor)
     {
         base.InitActor(actor);
         var hp = ActorHpData!;
-        _maxHp = actor.GetConfig()!.Params.GetParam("collecting_hp");
+        _maxHp = actor.GetConfig()!.Params.GetParam(HpParam);
         if (hp.ActorHp == -1) hp.ActorHp = _maxHp;
         _maxHp = Math.Max(_maxHp, hp.ActorHp);
         _scaleStep = Object.Scale.X * ShrinkShare / _maxHp;

@@ -72,6 +72,7 @@ static class ActorTemplates
         LookTemplates.Fit(actor, type);
         TapTemplates.Fit(actor, type);
         ActorGrowthComponent.Fit(actor, type);
+        ActorCollectingHpChangeComponent.Fit(actor, type);
         if (!ActorsStorage.Instance.GetActorForm(type).IsMulticell) return actor;
         actor._visualRoot.Position += _middleOfFour;
         actor._visualRoot.Scale *= ActorStaticStorageData.LargeScale;

@@ -4,6 +4,7 @@ namespace Qel.Vo;
 public sealed class BirdsNameManager
 {
     const string MaleKey = "Bird_name_", FemaleKey = "Bird_name_female_";
+    const int NoName = -1;
 
     readonly List<int> _allMaleNames = Count(MaleKey), _allFemaleNames = Count(FemaleKey);
     readonly List<int> _unsusedMaleNames, _unusedFemaleNames;
@@ -13,7 +14,7 @@ public sealed class BirdsNameManager
     public int GetNameIndex(bool isFemale)
     {
         var unused = Unused(isFemale);
-        if (unused.Count == 0) return Chance.Of(isFemale ? _allFemaleNames : _allMaleNames);
+        if (unused.Count == 0) return (isFemale ? _allFemaleNames : _allMaleNames) is { Count: > 0 } all ? Chance.Of(all) : NoName;
         var name = Chance.Of(unused);
         unused.Remove(name);
         return name;

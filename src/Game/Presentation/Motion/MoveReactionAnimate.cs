@@ -27,6 +27,13 @@ public sealed class MoveReactionAnimate : Component, IActorComponentInitable
         SetDeflection(deflection = 0);
     }
 
+    /// <summary>Something has hit it, from the right for more than 0.</summary>
+    internal void Nudge(float push)
+    {
+        deflection = push;
+        Begin();
+    }
+
     // What rests costs nothing: it swings from the first touch until it hangs still again.
     void Begin(Action? _ = null)
     {

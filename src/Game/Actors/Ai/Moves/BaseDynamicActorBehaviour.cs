@@ -76,6 +76,8 @@ public abstract class BaseDynamicActorBehaviour(ActorAnimal dynamicActor, string
 
     protected virtual void OnCompleted() => SetState(NodeStates.SUCCESS);
 
+    protected void LookAt(Actor thing) => _dynamicActor.AnimalVisual?.SetLook(thing.TransformPosition.X <= _dynamicActor.TransformPosition.X);
+
     protected void SetState(NodeStates newState)
     {
         if (!LogCategory.IsLogDisabled(LogCategory.Category.AI)) LogCategory.Info($"Set State {_actionId} {newState}", LogCategory.Category.AI);

@@ -14,11 +14,11 @@ public abstract class WorkMove(ActorAnimal animal, float speed, float tileCenter
         return middle + new Vector3(side * cos, -sin, 0) * _tileCenterOffset;
     }
 
-    /// <summary>One of the things on which it could work, all equally likely.</summary>
+    /// <summary>One of the things on which it could work, all equally likely. What others are on their way to is left to them, if there is anything else.</summary>
     protected TileData? Choose(Predicate<ActorStatic> isPossible)
     {
-        _candidates.Clear();
         foreach (var actor in Actors.StaticActors) if (isPossible(actor)) _candidates.Add(actor);
+        if (_candidates.Exists(IsUnclaimed)) _candidates.RemoveAll(actor => !IsUnclaimed(actor));
         var chosen = _candidates.Count > 0 ? Chance.Of(_candidates) : null;
         _candidates.Clear();
         return chosen == null ? null : Ground.GetTileData(chosen.TilePosition);
@@ -26,6 +26,8 @@ public abstract class WorkMove(ActorAnimal animal, float speed, float tileCenter
 
     // Birds choose one after the other.
     static readonly List<ActorStatic> _candidates = [];
+
+    bool IsUnclaimed(ActorStatic actor) => _dynamicActor._animalFieldMap?.IsTileBusy(actor.TilePosition) != true;
 
     bool IsTaken(Vector3 middle, int side)
     {

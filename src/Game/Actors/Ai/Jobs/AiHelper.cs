@@ -1,0 +1,89 @@
+namespace Qel.Vo.AI;
+
+/// <summary>Hands and beaks: shows what a bird carries, and puts it down.</summary>
+public static class AiHelper
+{
+    // What is thrown goes up a little, the farther the more.
+    const float Rise = .35f, LeastSeconds = .35f;
+
+    public static bool IsCarrying(AnimalAI animalAi) => animalAi.Actor.DataAnimal?.DraggedActorType?.CurType != null && Shown(animalAi) != null;
+
+    public static void SpawnDraggedItem(AnimalAI animalAi, Enum objType)
+    {
+        Log.Info($"Collected {objType}");
+        animalAi.ItemSpawnTransform.Add(new CarriedItem(objType));
+    }
+
+    /// <summary>Where the bird is: as a bird or a bubble, which need no place.</summary>
+    public static void DropDraggedInstant(AnimalAI animalAi)
+    {
+        DestroyObject(Shown(animalAi));
+        var (layer, place) = (animalAi.Actor.ActorsLayer, animalAi.Actor.TransformPosition);
+        switch (TakeType(animalAi))
+        {
+            case ActorDynamicType type: layer.SpawnNewDynamicActor(type, place, false, false); break;
+            case { } type: layer.SpawnNewBubbleWithItem(place, type); break;
+        }
+    }
+
+    /// <summary>On the nearest free tile, without a flight: for a bird that leaves the field.</summary>
+    public static void LeaveBehind(AnimalAI animalAi)
+    {
+        if (!IsCarrying(animalAi)) return;
+        var bird = animalAi.Actor;
+        if (bird.GroundLayer.GetNearestFreeAliveTile(bird.TilePosition) is { } tile) DropDraggedOnTile(animalAi, tile, 1)?.Complete();
+        else DropDraggedInstant(animalAi);
+    }
+
+    /// <summary>The thing itself is there at once, unseen, and takes its place; what is seen flies there. Nothing when nothing is carried.</summary>
+    public static Engine.Sequence? DropDraggedOnTile(AnimalAI animalAi, TileData tileData, float dropSpeed)
+    {
+        if (Shown(animalAi) is not { } item || SpawnObjectOnTile(animalAi, tileData) is not { } thing) return null;
+        var held = tileData.Locker.AddLock(new TileGameplayLock());
+        SetTileObjectActive(thing, false);
+        item.Object.MoveUnder(thing.ActorsLayer.Object);
+        var (from, to) = (item.Object.WorldPosition, animalAi.Actor.TileToWorldPos(tileData.position));
+        var seconds = Math.Max(LeastSeconds, Vector3.Distance(from, to) / dropSpeed);
+        // It belongs to what flies, so that it lands whatever becomes of the bird, and the tile is free again whatever becomes of the flight.
+        return new Engine.Sequence(item).Id("DropDraggedOnTile").Append(item.Land(from, to, Rise * seconds, seconds)).OnEnd(() =>
+        {
+            held.TryRemoveLocker();
+            SetTileObjectActive(thing, true);
+            DestroyObject(item);
+        });
+    }
+
+    /// <summary>What is carried, as the thing that it is. Nobody carries it from then on.</summary>
+    public static Actor? SpawnObjectOnTile(AnimalAI animalAi, TileData tileData)
+    {
+        var (bird, type) = (animalAi.Actor, TakeType(animalAi));
+        return type is ActorStaticType thing ? bird.ActorsLayer.SpawnNewStaticActor(thing, tileData.position, SpawnCause.Undefined)
+            : type is ActorDynamicType animal ? bird.ActorsLayer.SpawnNewDynamicActor(animal, bird.TileToWorldPos(tileData.position), false, false)
+            : null;
+    }
+
+    public static void SetTileObjectActive(Actor? item, bool isActive)
+    {
+        if (!item.IsAlive()) return;
+        (item is ActorStatic thing ? thing.VisualRoot : item.ActorVisual!.Object).Active = isActive;
+        if (item.Object.FindBelow<Collider>() is { } collider) collider.Enabled = isActive;
+        if (isActive) item.Object.Find<ActorSpawnScaleAnimation>()?.RunAnimation();
+    }
+
+    public static void DestroyObject(IPart? item)
+    {
+        if (!item.IsAlive()) return;
+        item.Object.Active = false;
+        item.Object.Destroy();
+    }
+
+    static CarriedItem? Shown(AnimalAI animalAi) => animalAi.ItemSpawnTransform.Children is [var item, ..] ? item.Find<CarriedItem>() : null;
+
+    static Enum? TakeType(AnimalAI animalAi)
+    {
+        var data = animalAi.Actor.DataAnimal!;
+        var type = data.DraggedActorType?.CurType;
+        data.DraggedActorType = null;
+        return type;
+    }
+}

@@ -1,0 +1,86 @@
+namespace Qel.Vo.AI.AnimalBehaviour;
+
+/// <summary>Rushes at a bug, hits it, runs on past it, and turns for the next rush.</summary>
+public sealed class AttackDynamicEnemy(ActorAnimal animal, float duration, string actionId) : BaseDynamicActorBehaviour(animal, actionId)
+{
+    const float Strike = .3f;
+
+    static readonly Vector3 _middle = new(0, .3f, 0);
+
+    float _chargeOffsetDistance;
+    Routine? _attack;
+
+    ActorBugEnemy? Enemy => _dynamicActor.CurAttackDynamicEnemy is { } enemy && enemy.IsAlive() ? enemy : null;
+
+    public override void Stop()
+    {
+        ResetAttack();
+        base.Stop();
+    }
+
+    public override void Reset(bool keepActionAlive)
+    {
+        _attack?.Stop();
+        _attack = null;
+        base.Reset(keepActionAlive);
+    }
+
+    public override void Dispose()
+    {
+        _attack?.Stop();
+        base.Dispose();
+    }
+
+    protected override void Execute()
+    {
+        if (Enemy is not { } enemy)
+        {
+            Stop();
+            return;
+        }
+        _chargeOffsetDistance = Vector3.Distance(enemy.TransformPosition, _dynamicActor.TransformPosition);
+        _attack = _dynamicActor.Run(Attack());
+    }
+
+    IEnumerator<Wait> Attack()
+    {
+        while (Enemy is { } enemy)
+        {
+            var start = _dynamicActor.TransformPosition;
+            yield return CurrentAction = Follow(enemy, _dynamicActor.DOChase(enemy, duration / 2).Ease(Ease.InQuad));
+            if (Enemy == null) break;
+            Gait.Play("peck", Strike);
+            Blow.Show(_dynamicActor, enemy.TransformPosition + _middle);
+            if (!TryHit(enemy) || Enemy == null) break;
+            var way = enemy.Object.Find<ObjectMoveDirection>() is { IsMoving: true } moved ? moved.MoveDirectionNormalized : start.Direction();
+            yield return CurrentAction = Follow(enemy, _dynamicActor.MoveToWorld(_dynamicActor.TransformPosition + way * _chargeOffsetDistance, duration / 2));
+        }
+        Stop();
+    }
+
+    Engine.Sequence Follow(ActorBugEnemy enemy, Tween way) => new Engine.Sequence(_dynamicActor).Id(_actionId).Append(way).OnStep(() =>
+    {
+        if (enemy.IsAlive()) _dynamicActor.AnimalVisual?.UpdateLook(enemy.TransformPosition.X);
+    });
+
+    bool TryHit(ActorBugEnemy enemy)
+    {
+        try
+        {
+            enemy.TakeDamage(_dynamicActor.Config!.Attack_damage);
+            return true;
+        }
+        catch (Exception e)
+        {
+            Log.Error(e);
+            return false;
+        }
+    }
+
+    void ResetAttack()
+    {
+        _attack?.Stop();
+        _attack = null;
+        _dynamicActor.CurAttackDynamicEnemy = null;
+    }
+}

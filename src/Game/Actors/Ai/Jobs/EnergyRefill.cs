@@ -1,0 +1,62 @@
+namespace Qel.Vo.AI.AnimalBehaviour;
+
+/// <summary>Slips into a house to rest. The house lets it out again.</summary>
+public sealed class EnergyRefill(ActorAnimal animal, string actionId, float animDuration) : BaseDynamicActorBehaviour(animal, actionId)
+{
+    const float WalkSeconds = .5f;
+
+    Collider? Touched => _dynamicActor.Object.FindBelow<Collider>();
+
+    /// <summary>Half-way in, it comes out as it was.</summary>
+    public override void Stop()
+    {
+        ComeBack();
+        base.Stop();
+    }
+
+    public override void Reset(bool keepActionAlive)
+    {
+        if (!keepActionAlive) ComeBack();
+        base.Reset(keepActionAlive);
+    }
+
+    protected override void Execute()
+    {
+        if (FindHouse() is not { } house)
+        {
+            Stop();
+            return;
+        }
+        LookAt(house);
+        if (Touched is { } collider) collider.Enabled = false;
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.bird_rest, false);
+        CurrentAction = new Engine.Sequence(_dynamicActor).Id(_actionId)
+            .Append(_dynamicActor.MoveToWorld(house.birdHouseEntrance.WorldPosition with { Z = float.NaN }, WalkSeconds).Ease(Ease.InOutSine))
+            .Append(_dynamicActor.ScaleTo(0, animDuration).Ease(Ease.InQuad))
+            .Call(() => RefillStart(house));
+    }
+
+    ActorBirdhouse? FindHouse() =>
+        _dynamicActor.TargetTile is { } tile && _dynamicActor.ActorsLayer.GetStaticActorAt(tile.position) is ActorBirdhouse house && house.IsAlive() ? house : null;
+
+    void RefillStart(ActorBirdhouse house)
+    {
+        // It may have been merged or sold on the way in.
+        if (FindHouse() != house)
+        {
+            Stop();
+            return;
+        }
+        ComeBack();
+        _dynamicActor.Object.Active = false;
+        house.OnAnimalEnterHouse(AnimalAi);
+        OnCompleted();
+    }
+
+    void ComeBack()
+    {
+        if (State != NodeStates.RUNNING) return;
+        if (Touched is { } collider) collider.Enabled = true;
+        _dynamicActor.Object.Scale = Vector3.One;
+    }
+}

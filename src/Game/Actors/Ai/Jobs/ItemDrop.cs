@@ -1,0 +1,66 @@
+namespace Qel.Vo.AI.AnimalBehaviour;
+
+/// <summary>Puts down what the bird carries, beside its like or where there is room.</summary>
+public class ItemDrop(ActorAnimal animal, float dropSpeed, string actionId) : BaseDynamicActorBehaviour(animal, actionId)
+{
+    TileData? _nextTargetTile;
+
+    /// <summary>What flies already lands all the same.</summary>
+    public override void Stop()
+    {
+        _nextTargetTile?.LockSync.DropTarg.SetLock(false);
+        SetState(NodeStates.FAILURE);
+    }
+
+    public override void Reset(bool keepActionAlive)
+    {
+        _nextTargetTile = null;
+        base.Reset(true);
+    }
+
+    /// <summary>Neither the end of the bird nor that of the place ends a flight.</summary>
+    public override void Dispose()
+    {
+        CurrentAction = null;
+        base.Dispose();
+    }
+
+    /// <summary>At once, where the bird is.</summary>
+    public void DropLockedField() => AiHelper.DropDraggedInstant(AnimalAi);
+
+    protected override void Execute()
+    {
+        if (!AiHelper.IsCarrying(AnimalAi))
+        {
+            SetState(NodeStates.FAILURE);
+            return;
+        }
+        _nextTargetTile = FindPlace(_dynamicActor.DataAnimal!.DraggedActorType!.CurType!);
+        if (_nextTargetTile == null)
+        {
+            AiHelper.DropDraggedInstant(AnimalAi);
+            SetState(NodeStates.SUCCESS);
+            AnimalAi.PriorityAi.Reset();
+            AnimalAi.Switcher.SwitchToTree();
+            return;
+        }
+        CurrentAction = AiHelper.DropDraggedOnTile(AnimalAi, _nextTargetTile, dropSpeed)!.Call(OnCompleted);
+    }
+
+    protected override void OnCompleted()
+    {
+        _nextTargetTile?.LockSync.DropTarg.SetLock(false);
+        if (State == NodeStates.RUNNING) base.OnCompleted();
+    }
+
+    TileData? FindPlace(Enum item)
+    {
+        _dynamicActor.GroundLayer.TryGetNearestStaticChainTile(item, _dynamicActor.TilePosition, out var tiles);
+        tiles.RemoveAll(tile => tile.LockSync.DropTarg.IsLocked || tile.LockSync.Drag.IsLocked || tile.Locker.HaveLock<WaterDropLocker>() || tile.Locker.HaveLock<TileGameplayLock>());
+        var place = item is ActorStaticType type && ActorsStorage.Instance.GetActorForm(type) is { IsMulticell: true } form
+            ? tiles.Find(tile => form.GetFormAtPos(tile.position).TrueForAll(cell => tiles.Exists(free => free.position == cell)))
+            : tiles.Count > 0 ? tiles[0] : null;
+        if (place == null) new ActorStaticSpawnFailEvent().Invoke();
+        return place;
+    }
+}

@@ -1,0 +1,166 @@
+using Config.Tests;
+using Gallery;
+using Gaming.ClientUtilities;
+using Gaming.Facade;
+using LocalServices.Cloud;
+using static Qel.Vo.ActorStaticType;
+
+namespace Actors.Tests.Birds;
+
+/// <summary>A bird harvests on a small meadow of the real game. Whatever breaks its work off, nothing is lost and nothing stays locked.</summary>
+public sealed class WorkTests : IDisposable
+{
+    readonly string _before = App.Folder;
+    readonly HeadlessHost _game;
+    readonly ActorStatic _plant;
+    readonly ActorAnimal _bird;
+    readonly ItemCollecting _pecking;
+    readonly Branch _mind;
+    int _harvests;
+
+    public WorkTests()
+    {
+        Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
+        App.Folder = Directory.CreateTempSubdirectory().FullName;
+        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
+        RemoteSaveManager.Services = new GamingServicesV1();
+        PlayerProfile.Instance = null!;
+        _game = new(() => new FieldHost(0, Land.Map(0, 0, 0, GlobalEnums.TileSubType.CampGrass, "o....", ".....", ".....", ".....")));
+        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60));
+        var field = FieldHost.Field;
+        field.ActorsLayer.Object.Add(new CampAnimalController());
+        _plant = field.ActorsLayer.SpawnNewStaticActor(Plant_3, new(3, 2), SpawnCause.Undefined)!;
+        _bird = (ActorAnimal)field.ActorsLayer.SpawnNewDynamicActor(ActorDynamicType.duck1, field.GroundLayer.CellConverter.CellToWorld(new(0, 0)), false, false)!;
+        // Only this test decides.
+        _bird.AI.Enabled = false;
+        _pecking = new(_bird, .5f, "peck");
+        _mind = BT.Sequence().Do(
+            BT.Action(new CollectingMove(_bird, 1, "go").Visit), BT.Action(_pecking.Visit),
+            BT.Action(new DragMove(_bird, 1.8f, 1, new DragInterruptItemDrop(_bird, 3, "let go"), "carry").Visit), BT.Action(new ItemDrop(_bird, 3, "drop").Visit));
+        EventObserversDisposer.BindGameEventObserver<HarvestEvent>(this, e => _harvests += e.State == HarvestEvent.HarvestState.Completed ? 1 : 0);
+    }
+
+    static MapData Map => GameLevelManager.CurrentMapData!;
+
+    int Items => Map.StaticObjects.Count(item => item.ObjectType != Plant_3) + Map.DynamicObjects.OfType<DynamicBubbleItemData>().Count() + (_bird.IsAlive() && _bird.DataAnimal!.DraggedActorType != null ? 1 : 0);
+
+    public void Dispose()
+    {
+        EventObserversDisposer.ClearEventObservers(this);
+        _game.Dispose();
+        PlayerProfile.Instance.ReleaseInstance();
+        GameLevelManager.Reset();
+        HttpTransport.Answers = null;
+        Directory.Delete(App.Folder, recursive: true);
+        App.Folder = _before;
+    }
+
+    void WorkUntil(Func<bool> condition)
+    {
+        for (var i = 0; i < 3600 && !condition(); i++)
+        {
+            _mind.OnUpdate();
+            _game.Run();
+        }
+        Assert.True(condition());
+    }
+
+    bool IsDoing<T>() => _bird.CurrentBehaviour is T { } and IDynamicActorBehaviour { State: NodeStates.RUNNING };
+
+    void Begin(string step)
+    {
+        WorkUntil(() => step switch
+        {
+            "go" => IsDoing<CollectingMove>(),
+            "peck" => IsDoing<ItemCollecting>(),
+            "carry" => IsDoing<DragMove>(),
+            _ => IsDoing<ItemDrop>(),
+        });
+        _game.Run(.25f);
+    }
+
+    void AssertNothingLost()
+    {
+        _game.Run(4);
+        Assert.Equal(_harvests, Items);
+        Assert.DoesNotContain(Map.Tiles, tile => tile.Locker.HaveAnyLock() || tile.LockSync.DropTarg.IsLocked);
+        Assert.All(FieldHost.Field.ActorsLayer.StaticActors, thing => Assert.True(thing.VisualRoot.Active));
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void What_it_pecks_out_comes_to_lie_on_the_field_for_one_energy()
+    {
+        var energy = _bird.DataAnimal!.CurrentEnergy;
+        WorkUntil(() => _harvests == 1);
+        Assert.NotNull(_bird.DataAnimal.DraggedActorType);
+        WorkUntil(() => _bird.DataAnimal.DraggedActorType == null);
+        AssertNothingLost();
+        Assert.Equal((1, energy - 1), (Items, _bird.DataAnimal.CurrentEnergy));
+    }
+
+    [Theory]
+    [InlineData("go", 0)]
+    [InlineData("peck", 0)]
+    [InlineData("carry", 1)]
+    [InlineData("drop", 1)]
+    public void It_can_be_called_away_at_every_step(string step, int items)
+    {
+        Begin(step);
+        _bird.CurrentBehaviour!.Stop();
+        AssertNothingLost();
+        Assert.Equal((items, null), (Items, _bird.DataAnimal!.DraggedActorType));
+        Assert.False(_bird.AnimalVisual!.ProgressSlider.Object.Active);
+    }
+
+    [Theory]
+    [InlineData("go", 0)]
+    [InlineData("peck", 0)]
+    [InlineData("carry", 1)]
+    [InlineData("drop", 1)]
+    public void It_can_leave_the_field_at_every_step(string step, int items)
+    {
+        Begin(step);
+        _bird.ActorsLayer.DestroyActor(_bird, 0);
+        AssertNothingLost();
+        Assert.Equal(items, Items);
+    }
+
+    [Theory]
+    [InlineData("go")]
+    [InlineData("peck")]
+    public void It_stops_when_its_plant_is_gone(string step)
+    {
+        Begin(step);
+        _plant.ActorsLayer.DestroyActor(_plant, 0);
+        for (var i = 0; i < 300; i++)
+        {
+            _mind.OnUpdate();
+            _game.Run();
+        }
+        AssertNothingLost();
+        Assert.Equal((0, NodeStates.FAILURE), (Items, _pecking.State));
+    }
+
+    [Fact]
+    public void On_a_full_field_what_it_carries_goes_into_a_bubble()
+    {
+        Begin("carry");
+        while (FieldHost.Field.GroundLayer.GetNearestFreeAliveTile(default) is { } tile) FieldHost.Field.ActorsLayer.SpawnNewStaticActor(Plant_3, tile.position, SpawnCause.Undefined);
+        _bird.CurrentBehaviour!.Stop();
+        Assert.Single(Map.DynamicObjects.OfType<DynamicBubbleItemData>());
+        AssertNothingLost();
+    }
+
+    [Fact]
+    public void A_place_that_is_left_keeps_in_its_record_what_a_bird_carries()
+    {
+        Begin("carry");
+        var (things, data) = (Map.StaticObjects.Count, _bird.DataAnimal!);
+        var left = Map;
+        var way = FieldHost.GoTo(1);
+        Assert.True(_game.RunUntil(() => way.IsCompleted, 60));
+        Assert.Equal(things, left.StaticObjects.Count);
+        Assert.NotNull(data.DraggedActorType);
+    }
+}
