@@ -9,7 +9,7 @@ using Qel.Vo.Data;
 
 namespace Gallery.Pages;
 
-/// <summary>A lawn with birds of all sizes and some work for them. WRENFIELD_FPS sets the pace of the frames.</summary>
+/// <summary>A lawn with birds of all sizes and some work for them.</summary>
 sealed class BirdLife : Page
 {
     static readonly ActorDynamicType[] _kinds =
