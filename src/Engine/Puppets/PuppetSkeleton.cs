@@ -53,5 +53,9 @@ sealed class PuppetSkeleton
         }
     }
 
-    int Find(string name) => Array.FindIndex(Joints, j => j.Name == name);
+    int Find(string name)
+    {
+        for (var i = 0; i < Joints.Length; i++) if (Joints[i].Name == name) return i;
+        return -1;
+    }
 }

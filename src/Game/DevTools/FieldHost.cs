@@ -31,6 +31,7 @@ public sealed class FieldHost(int levelId = GameLevelManager.CampLevelID, MapDat
         GameContent.List();
         if (ActorConfigStorage.Instance.GetStaticObject(ActorStaticType.Plant_1) == null) await ConfigsLocalLoader.LoadLocalConfigs();
         await LoadPlayer();
+        if (Scene.First<TimeTickBehaviour>() == null) TimeController.Init();
 
         LevelsCatalog.Instance = Store.New<LevelsCatalog>("Levels/LevelsCatalog")!;
         if (map != null)
