@@ -3,8 +3,6 @@ using Engine;
 using Gaming.ClientUtilities;
 using LocalServices.Cloud;
 using Qel.Vo;
-using Qel.Vo.AI;
-using Qel.Vo.AI.AnimalBehaviour;
 using Qel.Vo.Data;
 
 namespace Gallery.Pages;
@@ -27,7 +25,6 @@ sealed class BirdLife : Page
 
     sealed class Flock : Component, IFrame
     {
-        readonly List<BTRoot> _minds = [];
         bool _isThere;
 
         // The place opens a scene of its own.
@@ -35,27 +32,16 @@ sealed class BirdLife : Page
 
         void IFrame.OnFrame()
         {
-            if (!FieldHost.IsPlayable) return;
-            if (!_isThere) Fill(FieldHost.Field);
-            foreach (var mind in _minds) mind.OnUpdate();
+            if (FieldHost.IsPlayable && !_isThere) Fill(FieldHost.Field);
         }
-
-        static ActionNode Leaf(IDynamicActorBehaviour behaviour) => BT.Action(behaviour.Visit);
 
         void Fill(IPlaygroundLayersContainer field)
         {
             _isThere = true;
-            Object.Scene!.Root.Add(new CampAnimalController());
             foreach (var (type, x, y) in new[] { (ActorStaticType.Plant_3, 1, 5), (ActorStaticType.Plant_5, 4, 5), (ActorStaticType.Stone_2, 2, 2), (ActorStaticType.Plant_2, 5, 2), (ActorStaticType.Stone_1, 4, 1) })
                 field.ActorsLayer.SpawnNewStaticActor(type, new(x, y), SpawnCause.Undefined);
             foreach (var (i, kind) in _kinds.Index())
-            {
-                var bird = (ActorAnimal)field.ActorsLayer.SpawnNewDynamicActor(kind, field.GroundLayer.CellConverter.CellToWorld(new(i % 4 * 2, i / 4 * 3)), false, false)!;
-                var idle = BT.Sequence().Do(Leaf(new IdleMove(bird, 1.2f, 0, "walk")), Leaf(new IdleWaiting(bird, 3, "wait")));
-                var work = BT.Sequence().Do(Leaf(new CollectingMove(bird, 1.05f, "go")), Leaf(new ItemCollecting(bird, .5f, "peck")),
-                    Leaf(new DragMove(bird, 1.8f, .95f, new DragInterruptItemDrop(bird, 3, "let go"), "carry")), Leaf(new ItemDrop(bird, 3, "drop")));
-                _minds.Add((BTRoot)BT.Root().Do(BT.WeightSelector().Do(BT.WeightNode(idle, 1), BT.WeightNode(work, 2))));
-            }
+                field.ActorsLayer.SpawnNewDynamicActor(kind, field.GroundLayer.CellConverter.CellToWorld(new(i % 4 * 2, i / 4 * 3)), false, false);
         }
     }
 }

@@ -1,35 +1,106 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>Decides what a bird does.</summary>
-public sealed partial class AnimalAI : Component
+/// <summary>The mind of a bird: it chooses what to do, or carries out what the player wants.</summary>
+public sealed class AnimalAI : Component, IFrame
 {
+    const float RestoredDropSpeed = 3;
+
     /// <summary>At the beak: what it carries hangs there.</summary>
     internal SceneObject _itemSpawnTransform = null!;
+    BaseTreeBuilder? _treeBuilder;
+    BehaviourStopHandler _behaviourStopHandler = null!;
+    bool _aiWaitForRestoreDrop, _isWaitingForTurn;
 
     [Inject] public IPlaygroundLayersContainer PlaygroundLayers { get; internal set; } = null!;
     [Inject] public ICellConverter CellConverter { get; internal set; } = null!;
+    [Inject] public AnimalFieldLimitManager? AnimalFieldLimitManager { get; internal set; }
 
     public ActorAnimal Actor { get; private set; } = null!;
-    public BehaviourSwitcher Switcher { get; private set; } = new();
-    public BaseInputHandler InputHandler { get; private set; } = new();
+    public BehaviourSwitcher Switcher { get; private set; } = null!;
+    public BaseInputHandler InputHandler { get; private set; } = null!;
     public AnimalEnergyHandler EnergyHandler { get; private set; } = null!;
     public AnimalPriorityAi PriorityAi { get; private set; } = null!;
     public SceneObject ItemSpawnTransform => _itemSpawnTransform;
 
+    /// <summary>Done with the last thing, and free to begin another.</summary>
+    bool IsUndecided =>
+        !Actor.IsUserInteracted && !TimeController.IsGameplayPaused && !_aiWaitForRestoreDrop && Switcher.DoTicks && !Actor.IsOnSpawnLock
+        && Actor.CurrentBehaviour is not { State: NodeStates.RUNNING };
+
     /// <summary>Each time its bird is set up.</summary>
     public void Configurate()
     {
+        Forget();
         Actor = Object.Get<ActorAnimal>();
-        EnergyHandler = new(Actor.DataAnimal!);
         PriorityAi = new(PlaygroundLayers, this);
+        EnergyHandler = new(Actor.DataAnimal!);
+        _treeBuilder = GameLevelManager.IsCampOrInGameActivity() ? new CampTreeBuilder(Actor, AnimalFieldLimitManager) : new LevelTreeBuilder(Actor);
+        Switcher = new(Actor, _treeBuilder);
+        InputHandler = new(Actor, Switcher);
+        _behaviourStopHandler = new(Switcher);
+        foreach (var order in _treeBuilder.UserBehaviourSequences) order.Stopped += _behaviourStopHandler.OnBehaviourSequenceStop;
+        EventObserversDisposer.BindGameEventObserver<OnBeginDragActor>(this, InputHandler.OnActorBeginDrag);
+        EventObserversDisposer.BindGameEventObserver<OnEndDragActor>(this, InputHandler.OnEndDrag);
+        EventObserversDisposer.BindGameEventObserver<ActorTapEvent>(this, InputHandler.OnActorTap);
         BaseAnimalController.Instance?.AddNewAnimal(this);
+        RestoreDraggedItem();
     }
 
     /// <summary>Puts down what it carries.</summary>
-    public void DropDraggedItems() { }
-
-    protected override void OnDestroyed()
+    public void DropDraggedItems()
     {
-        if (Actor != null) BaseAnimalController.Instance?.RemoveAnimal(this);
+        _aiWaitForRestoreDrop = false;
+        if (!AiHelper.IsCarrying(this)) return;
+        if (PlaygroundLayers.GroundLayer.GetNearestFreeAliveTile(Actor.TilePosition) is { } tile) AiHelper.DropDraggedOnTile(this, tile, RestoredDropSpeed);
+        else AiHelper.DropDraggedInstant(this);
+    }
+
+    /// <summary>Whether it could be called away from what it does.</summary>
+    public bool IsFree() => IsLast<IdleWaiting>() || IsLast<IdleMove>() || IsLast<ItemDrop>() || IsLast<DragInterruptItemDrop>();
+
+    public bool IsIdle() => Actor.CurrentBehaviour == null || IsLast<IdleWaiting>() || IsLast<IdleMove>();
+
+    internal bool IsLast<T>() where T : IDynamicActorBehaviour => Actor.IsLastBehaviourTypeOf(typeof(T));
+
+    /// <summary>Its turn has come. False when it has found something to do meanwhile.</summary>
+    internal bool Choose()
+    {
+        _isWaitingForTurn = false;
+        if (!this.IsAlive() || !Object.IsAwake || !IsUndecided) return false;
+        if (!PriorityAi.TryResume()) Switcher.Tick();
+        return true;
+    }
+
+    void IFrame.OnFrame()
+    {
+        if (_isWaitingForTurn || _treeBuilder == null || !IsUndecided || BaseAnimalController.Instance is not { } keeper) return;
+        _isWaitingForTurn = true;
+        keeper.LetChoose(this);
+    }
+
+    protected override void OnDestroyed() => Forget();
+
+    void Forget()
+    {
+        if (_treeBuilder == null) return;
+        BaseAnimalController.Instance?.RemoveAnimal(this);
+        EventObserversDisposer.ClearEventObservers(this);
+        foreach (var order in _treeBuilder.UserBehaviourSequences) order.Stopped -= _behaviourStopHandler.OnBehaviourSequenceStop;
+        _treeBuilder.Dispose();
+        _treeBuilder = null;
+    }
+
+    // It was on its way with something when the game was saved.
+    void RestoreDraggedItem()
+    {
+        if (Actor.DataAnimal is not { DraggedActorType: { } carried } data) return;
+        if (carried.CurType is not { } type)
+        {
+            data.DraggedActorType = null;
+            return;
+        }
+        _aiWaitForRestoreDrop = true;
+        AiHelper.SpawnDraggedItem(this, type);
+        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => DropDraggedItems());
     }
 }

@@ -1,20 +1,31 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>Knows all birds that are out on the field.</summary>
-public abstract partial class BaseAnimalController : Component
+/// <summary>Knows all birds that are out on the field, gives them their turns to choose, and sends them where the player taps twice.</summary>
+public abstract class BaseAnimalController : Component, IFrame
 {
-    [Inject] protected IPlaygroundLayersContainer _core = null!;
-    [Inject] protected AnimalFieldMap _animalFieldMap = null!;
+    // To look through all there is to do takes time.
+    const int TurnsInAFrame = 2;
+
+    internal GlobalEnums.OneShotSoundType _doubleTapSound = GlobalEnums.OneShotSoundType.DoubleTap;
+    protected readonly List<AnimalAI> FreeAnimals = [], DraggingAnimals = [], MovingToWorkAnimals = [];
+    readonly Queue<AnimalAI> _undecided = [];
 
     protected BaseAnimalController() => Instance = this;
 
     /// <summary>That of the newest place.</summary>
     public static BaseAnimalController? Instance { get; private set; }
 
+    [Inject] protected internal IPlaygroundLayersContainer _core = null!;
+    [Inject] protected internal AnimalFieldMap _animalFieldMap = null!;
+    [Inject] public ICellConverter CellConverter { get; internal set; } = null!;
+
     /// <summary>As they came.</summary>
     public List<AnimalAI> AnimalAiList { get; } = [];
 
-    public void AddNewAnimal(AnimalAI animalAi) => AnimalAiList.Add(animalAi);
+    public void AddNewAnimal(AnimalAI animalAi)
+    {
+        if (!AnimalAiList.Contains(animalAi)) AnimalAiList.Add(animalAi);
+    }
 
     public void RemoveAnimal(AnimalAI animalAi)
     {
@@ -36,4 +47,111 @@ public abstract partial class BaseAnimalController : Component
             if (ai.Actor is { TargetTile: { } tile, CurrentBehaviour: not BaseMove } animal && animal != exceptActor && cells.Contains(tile.position)) room--;
         return room <= 0;
     }
+
+    public bool IsCollectingPossible(ActorStatic lastTappedStatic) => lastTappedStatic.IsAvailableToAction() && !IsActingAnimalsLimitReached(lastTappedStatic, null);
+
+    public bool IsAttackPossible(ActorStatic lastTappedStatic) => lastTappedStatic is ActorStaticEnemy && !IsActingAnimalsLimitReached(lastTappedStatic, null);
+
+    public virtual bool IsDoubleTapInteractionPossible(ActorStatic lastTappedStatic) => IsAttackPossible(lastTappedStatic) || IsCollectingPossible(lastTappedStatic);
+
+    public void OnDoubleTap(Actor tappedActor)
+    {
+        if (tappedActor is ActorBugEnemy bug) AttackEnemyDynamic(bug);
+        if (tappedActor is not ActorStatic thing || !IsDoubleTapInteractionPossible(thing) || thing.CurrentTileData is not { } tile) return;
+        var hasBirds = TryToInteractWithSpecificTile(tile);
+        thing.OnActorDoubleTap(hasBirds);
+        if (hasBirds) PlayDoubleTap();
+    }
+
+    /// <summary>Any free bird: bugs run about.</summary>
+    public void AttackEnemyDynamic(ActorBugEnemy enemy)
+    {
+        if (AnimalAiList.Count == 0) return;
+        ClearActionLists();
+        FreeAnimals.AddRange(AnimalAiList.Where(ai => ai.IsFree()));
+        if (FreeAnimals.Count == 0)
+        {
+            enemy.OnActorDoubleTap(false);
+            return;
+        }
+        var chosen = Chance.Of(FreeAnimals);
+        chosen.Actor.CurAttackDynamicEnemy = enemy;
+        chosen.Switcher.SwitchToSequence(typeof(SpecificAttackDynamicSequence), true);
+        PlayDoubleTap();
+        enemy.OnActorDoubleTap(true);
+    }
+
+    /// <summary>Sends the nearest bird: a free one if there is any, else one that carries something, else one that is still on its way to work.</summary>
+    public bool TryToInteractWithSpecificTile(TileData tile)
+    {
+        ClearActionLists();
+        var thing = _core.ActorsLayer.GetStaticActorAt(tile.position);
+        StopAllPotentialCollectors(tile);
+        Split(thing);
+        var candidates = FreeAnimals.Count > 0 ? FreeAnimals : DraggingAnimals.Count > 0 ? DraggingAnimals : MovingToWorkAnimals;
+        if (GetNearestAnimal(candidates, CellConverter.CellToWorld(tile.position)) is not { } chosen) return false;
+        chosen.Actor.TargetTile = tile;
+        chosen.Switcher.SwitchToSequence(OrderFor(thing), true);
+        return true;
+    }
+
+    /// <summary>Who was on its way there of itself waits, and may be sent.</summary>
+    public void StopAllPotentialCollectors(TileData tile)
+    {
+        foreach (var ai in AnimalAiList.ToArray())
+            if (ai.IsLast<CollectingMove>() && CheckPosition(ai, tile.position)) ai.Switcher.SwitchToSequence(typeof(UserIdleWaitingBehaviours), true);
+    }
+
+    public void ClearActionLists()
+    {
+        FreeAnimals.Clear();
+        DraggingAnimals.Clear();
+        MovingToWorkAnimals.Clear();
+        AnimalAiList.RemoveAll(ai => !ai.IsAlive());
+    }
+
+    public static AnimalAI? GetNearestAnimal(IReadOnlyList<AnimalAI> animals, Vector3 position) =>
+        animals.MinBy(ai => Vector3.DistanceSquared(ai.Actor.TransformPosition, position));
+
+    public static bool CheckPosition(AnimalAI animalAi, Cell targetPosition) => animalAi.Actor.TargetTile?.position == targetPosition;
+
+    public void SplitAnimalsForCollecting(ActorStatic? collectableActor, bool checkForEnergy)
+    {
+        if (CollectingActionCheck.IsCollectingCountLimitReached(collectableActor)) return;
+        foreach (var ai in AnimalAiList)
+            if (!checkForEnergy || ai.Actor.IsEnoughEnergy) Split(ai, ai.IsLast<CollectingMove>() || ai.IsLast<CollectingMoveSpecificTile>());
+    }
+
+    /// <summary>Takes it into the queue of those that choose what to do next.</summary>
+    internal void LetChoose(AnimalAI animalAi) => _undecided.Enqueue(animalAi);
+
+    void IFrame.OnFrame()
+    {
+        for (var turns = 0; turns < TurnsInAFrame && _undecided.TryDequeue(out var next);)
+            if (next.Choose()) turns++;
+    }
+
+    protected abstract void Split(ActorStatic? thing);
+
+    protected void Split(AnimalAI ai, bool isMovingToWork)
+    {
+        if (ai.IsFree()) FreeAnimals.Add(ai);
+        else if (ai.IsLast<DragMove>()) DraggingAnimals.Add(ai);
+        else if (isMovingToWork) MovingToWorkAnimals.Add(ai);
+    }
+
+    protected virtual Type OrderFor(ActorStatic? thing) => thing is ActorStaticEnemy ? typeof(SpecificEnemyAttackBehaviours) : typeof(CollectingFromSpecificTileBehaviours);
+
+    protected override void OnStarted() => EventObserversDisposer.BindGameEventObserver<ActorTapEvent>(this, e =>
+    {
+        if (e.TapsCount != 1) OnDoubleTap(e.TappedActor);
+    });
+
+    protected override void OnDestroyed()
+    {
+        EventObserversDisposer.ClearEventObservers(this);
+        if (Instance == this) Instance = null;
+    }
+
+    void PlayDoubleTap() => AudioManager.Instance?.AudioSoundModule.PlayEffect(_doubleTapSound, false);
 }

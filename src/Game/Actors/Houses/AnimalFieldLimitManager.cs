@@ -1,9 +1,90 @@
 namespace Qel.Vo;
 
 /// <summary>Keeps the field from being crowded: birds over the limit rest in their houses.</summary>
-public sealed partial class AnimalFieldLimitManager
+public sealed class AnimalFieldLimitManager : IDisposable
 {
-    public bool IsAnimalInHouse(ActorAnimal actorAnimal) => actorAnimal.DataAnimal?.IsInHouse == true;
+    readonly IPlaygroundLayersContainer _container;
+    readonly HashSet<ulong> _waiting = [];
 
-    public void MoveExtraAnimalToHouses(ActorSpawnEvent? actorSpawnEvent = null) { }
+    public AnimalFieldLimitManager(IPlaygroundLayersContainer container)
+    {
+        _container = container;
+        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, MoveExtraAnimalToHouses);
+    }
+
+    public static int MaxAnimalsCount => Setting("animal_on_level_max_count");
+
+    /// <summary>Grows with taps on full houses, until the place is left.</summary>
+    public int CurrentLimit { get; internal set; } = Setting("animal_on_level_max_count_on_start");
+
+    IEnumerable<ActorAnimal> AnimalsOut => _container.ActorsLayer.DynamicActors.OfType<ActorAnimal>().Where(animal => !IsInside(animal));
+
+    /// <summary>Lets one more bird out at once.</summary>
+    public bool TryIncreaseLimit()
+    {
+        if (CurrentLimit >= MaxAnimalsCount) return false;
+        CurrentLimit++;
+        return true;
+    }
+
+    /// <summary>Who is already on the way into a house doesn't count.</summary>
+    public int AnimalsOnFieldCount()
+    {
+        UpdateWaiting();
+        var count = 0;
+        foreach (var actor in _container.ActorsLayer.DynamicActors)
+            if (actor is ActorAnimal animal && !IsInside(animal) && animal.AI.Switcher.CurrentSequence is not SpecificEnergyRefillBehaviours) count++;
+        return count;
+    }
+
+    public bool IsNeedToLimitBird() => AnimalsOnFieldCount() > CurrentLimit;
+
+    public bool IsHaveSlotOnField() => AnimalsOnFieldCount() < CurrentLimit;
+
+    /// <summary>Birds that have rested and find no room outside.</summary>
+    public List<ulong> GetAnimalsWaitIds()
+    {
+        UpdateWaiting();
+        return [.. _waiting];
+    }
+
+    public bool IsAnimalInHouse(ActorAnimal actorAnimal)
+    {
+        UpdateWaiting();
+        return IsInside(actorAnimal);
+    }
+
+    /// <summary>False when there is no house.</summary>
+    public bool MoveAnimalToHouse(ActorAnimal actorAnimal)
+    {
+        if (GetNextTargetTile() is not { } tile) return false;
+        actorAnimal.TargetTile = tile;
+        if (actorAnimal.Object.IsAwake) actorAnimal.AI.Switcher.SwitchToSequence(typeof(SpecificEnergyRefillBehaviours), true);
+        return true;
+    }
+
+    /// <summary>Where a bird has rested soonest.</summary>
+    public TileData? GetNextTargetTile() => ActorBirdhouse.Soonest(_container.ActorsLayer)?.CurrentTileData;
+
+    /// <summary>The weakest of those that have nothing to do make room for a new one.</summary>
+    public void MoveExtraAnimalToHouses(ActorSpawnEvent? actorSpawnEvent = null)
+    {
+        if (actorSpawnEvent is { Actor: not (ActorBirdhouse or ActorAnimal) }) return;
+        UpdateWaiting();
+        var extra = AnimalsOut.Where(animal => animal.AI.IsIdle()).OrderByDescending(animal => animal.DataAnimal!.AnimalPoint).Skip(CurrentLimit).ToList();
+        foreach (var animal in extra) MoveAnimalToHouse(animal);
+    }
+
+    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
+
+    static int Setting(string name) => GeneralConfigStorage.Instance.GetGeneralParam(name)?.IntValue ?? 0;
+
+    bool IsInside(ActorAnimal animal) => animal.DataAnimal is not { IsInHouse: false, Id: var id } || _waiting.Contains(id);
+
+    void UpdateWaiting()
+    {
+        _waiting.Clear();
+        foreach (var actor in _container.ActorsLayer.StaticActors)
+            if (actor is ActorBirdhouse house) foreach (var id in house.HouseData.AnimalRecreationsIds) _waiting.Add(id);
+    }
 }

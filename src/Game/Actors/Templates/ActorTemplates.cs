@@ -16,6 +16,8 @@ static class ActorTemplates
         [typeof(DailyChestItemData)] = TapTemplates.DailyChest,
         [typeof(SingleItemStaticSpawnerData)] = TapTemplates.SpecialNest,
         [typeof(PurpleStarItemData)] = TapTemplates.PurpleStar,
+        [typeof(BirdhouseItemData)] = () => new ActorBirdhouse(),
+        [typeof(ConstructionItemData)] = () => new ActorConstruction(),
         [typeof(StaticIncubatorData)] = () => new IncubatorActor(),
         [typeof(ResourceStorageItemData)] = () => new ActorResourceStorage(),
         [typeof(FountainItemData)] = Fountain,

@@ -1,7 +1,38 @@
 namespace Qel.Vo.AI;
 
 /// <summary>What the player's hand does to a bird.</summary>
-public sealed partial class BaseInputHandler
+public sealed class BaseInputHandler(ActorAnimal _actorDynamic, BehaviourSwitcher _behaviourSwitcher)
 {
-    public void OnEndDrag(OnEndDragActor e) { }
+    bool _isDraggingNow;
+
+    public void OnActorBeginDrag(OnBeginDragActor e)
+    {
+        if (e.TargetActor != _actorDynamic) return;
+        _isDraggingNow = true;
+        _behaviourSwitcher.StopCurrent();
+    }
+
+    public void OnEndDrag(OnEndDragActor e)
+    {
+        if (!_isDraggingNow || (e.Dragged != null && e.Dragged != _actorDynamic)) return;
+        _isDraggingNow = false;
+        var isOverWork = e.Dragged != null && _actorDynamic.GroundLayer.GetTileData(e.TilePosition) != null && !IsSetIdleAfterDrag(DragAndDropProcess.Instance);
+        if (isOverWork) return;
+        if (e.Dragged == null || _actorDynamic.IsEnoughEnergy) StayHere();
+        else _behaviourSwitcher.SwitchToTree();
+    }
+
+    /// <summary>One that carries something away lets go of it.</summary>
+    public void OnActorTap(ActorTapEvent e)
+    {
+        if (e.TapsCount == 1 && e.TappedActor == _actorDynamic && _actorDynamic.IsLastBehaviourTypeOf(typeof(DragMove))) StayHere();
+    }
+
+    /// <summary>False when it was let go over work, which begins by itself.</summary>
+    public static bool IsSetIdleAfterDrag(DragAndDropProcess? process) =>
+        process == null
+        || !(GameLevelManager.IsCampOrInGameActivity() && process.HaveActionByType<DropActionBuild>()
+            || process.HaveActionByType<DropActionAttack>() || process.HaveActionByType<DropActionHarvest>() || process.HaveActionByType<DropActionStaticAttack>());
+
+    void StayHere() => _behaviourSwitcher.SwitchToSequence(typeof(UserIdleWalkingBehaviours), true);
 }

@@ -1,15 +1,16 @@
 namespace Qel.Vo.AI;
 
-/// <summary>An order that a bird carries out step by step.</summary>
-public abstract class BaseUserActionsContainer(ActorAnimal actor, AnimalBehaviourStorage storage) : BehaviourBundle(actor, storage)
+/// <summary>An order that a bird carries out step by step. Each step begins when the one before it has succeeded.</summary>
+public abstract class BaseUserActionsContainer : IDisposable
 {
+    IReadOnlyList<IDynamicActorBehaviour> _behavioursList = [];
     int _index;
 
-    /// <summary>Once, when its last step is done or one of them has failed.</summary>
+    /// <summary>The last step has succeeded, or one has failed.</summary>
     public event Action<BehaviourStateChangeData>? Stopped;
 
-    /// <summary>Off: whatever becomes of its steps concerns nobody.</summary>
-    public bool isActive { get; set; }
+    /// <summary>Whether it still cares how its steps end.</summary>
+    public bool isActive { get; internal set; }
 
     public void Run()
     {
@@ -21,34 +22,35 @@ public abstract class BaseUserActionsContainer(ActorAnimal actor, AnimalBehaviou
 
     public void MuteSequence() => isActive = false;
 
-    public void OnStateChange(IDynamicActorBehaviour behaviour, NodeStates state)
+    public virtual void Dispose()
     {
-        if (!isActive) return;
-        if (state == NodeStates.FAILURE) OnSequenceFailure(behaviour, state);
-        else if (state == NodeStates.SUCCESS) OnSequenceFinish(behaviour, state);
+        foreach (var behaviour in _behavioursList)
+        {
+            behaviour.ActionStateChanged -= OnStateChange;
+            behaviour.Dispose();
+        }
+        GC.SuppressFinalize(this);
     }
 
-    public virtual void OnSequenceFinish(IDynamicActorBehaviour behaviour, NodeStates state)
+    /// <summary>In the order in which they are done.</summary>
+    protected void Steps(params IReadOnlyList<IDynamicActorBehaviour> behaviours)
+    {
+        _behavioursList = behaviours;
+        foreach (var behaviour in behaviours) behaviour.ActionStateChanged += OnStateChange;
+    }
+
+    protected virtual void OnSequenceFinish(IDynamicActorBehaviour behaviour, NodeStates state)
     {
         if (_index < _behavioursList.Count - 1) _behavioursList[++_index].Visit();
         else Stopped?.Invoke(new(this, behaviour, state));
     }
 
-    public virtual void OnSequenceFailure(IDynamicActorBehaviour behaviour, NodeStates state) => Stopped?.Invoke(new(this, behaviour, state));
+    protected virtual void OnSequenceFailure(IDynamicActorBehaviour behaviour, NodeStates state) => Stopped?.Invoke(new(this, behaviour, state));
 
-    public override void Dispose()
+    void OnStateChange(IDynamicActorBehaviour behaviour, NodeStates state)
     {
-        foreach (var behaviour in _behavioursList) behaviour.ActionStateChanged -= OnStateChange;
-        base.Dispose();
-    }
-
-    /// <summary>In the order in which they are done.</summary>
-    protected void DoInOrder(params ReadOnlySpan<IDynamicActorBehaviour> behaviours)
-    {
-        foreach (var behaviour in behaviours)
-        {
-            _behavioursList.Add(behaviour);
-            behaviour.ActionStateChanged += OnStateChange;
-        }
+        if (!isActive) return;
+        if (state == NodeStates.FAILURE) OnSequenceFailure(behaviour, state);
+        else if (state == NodeStates.SUCCESS) OnSequenceFinish(behaviour, state);
     }
 }

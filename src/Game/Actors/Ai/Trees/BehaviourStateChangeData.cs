@@ -1,4 +1,4 @@
-namespace Qel.Vo.AI.AnimalBehaviour;
+namespace Qel.Vo.AI;
 
-/// <summary>How an order ended, and with what.</summary>
-public readonly record struct BehaviourStateChangeData(BaseUserActionsContainer Container, IDynamicActorBehaviour Behaviour, NodeStates State);
+/// <summary>How an order ended, and with which of its behaviours.</summary>
+public sealed record BehaviourStateChangeData(BaseUserActionsContainer Container, IDynamicActorBehaviour Behaviour, NodeStates State);

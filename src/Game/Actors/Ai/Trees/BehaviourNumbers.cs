@@ -1,0 +1,19 @@
+namespace Qel.Vo.AI;
+
+using static GlobalEnums;
+
+/// <summary>The numbers of one sequence as they hold in this place. The camp and the trips share theirs.</summary>
+readonly struct BehaviourNumbers(AnimalBehaviourStorage storage, BehaviourSequence sequence)
+{
+    readonly int _levelId = GameLevelManager.IsCampOrInGameActivity() ? GameLevelManager.CampLevelID : GameLevelManager.CurLevelID;
+
+    internal float Speed(BehaviourType type) => Get(type, BehaviourParam.Speed);
+
+    internal float Offset(BehaviourType type) => Get(type, BehaviourParam.TileOffset);
+
+    internal float Duration(BehaviourType type) => Get(type, BehaviourParam.Duration);
+
+    internal float Amplitude(BehaviourType type) => Get(type, BehaviourParam.Amplitude);
+
+    float Get(BehaviourType type, BehaviourParam param) => storage.GetParam(_levelId, sequence, type, param);
+}

@@ -1,0 +1,61 @@
+namespace Qel.Vo;
+
+partial class ActorBirdhouse
+{
+    readonly ResourceLazyContainer<ProgressBarBirdhouse> _progressCanvasLazy;
+    readonly SceneObject _glowEffectObject;
+    readonly SleepBirdhouseAnimation _sleepEffectAnimation;
+
+    internal ActorBirdhouse()
+    {
+        var dreams = new Particles { Effect = ArtEffects.Sleep() }.Put(0, -190);
+        _glowEffectObject = new Particles { Effect = ArtEffects.Glow() }.Put(0, -90).Hidden();
+        _sleepEffectAnimation = new() { _zParticles = dreams };
+        Build(StaticTemplate(this, [_glowEffectObject, dreams, _progressCanvasLazy = Later(() => new ProgressBarBirdhouse())]).With(_sleepEffectAnimation, new OnTapBirdhouse()));
+        _progressCanvasLazy.Put(0, -210);
+    }
+
+    /// <summary>Where birds slip in.</summary>
+    public SceneObject birdHouseEntrance => Object;
+
+    // Whose turn it is has changed.
+    void OnAnimalSwitch()
+    {
+        _sleepEffectAnimation.IsActive = _progressCanvasLazy.Object.Active = HaveBirds;
+        ShowWaiting();
+        if (!HaveBirds) return;
+        _progBarAnim?.Kill();
+        Progress.ProgBar.Value = 0;
+        UpdateCounter();
+        ShowProgress();
+    }
+
+    void ShowProgress()
+    {
+        var handler = Animals[0].EnergyHandler;
+        _progBarAnim?.Kill();
+        _progBarAnim = Progress.ProgBar.FillTo(1 - handler.SecondsLeft / (float)Math.Max(1, RestSeconds), 1).Ease(Ease.Linear);
+        Progress.Timer.Content = LocalizationManager.Instance.Translate("[animal_energy_refill_timer]", GetTimerText(handler));
+    }
+
+    void UpdateCounter()
+    {
+        if (HaveBirds) Progress.AnimalCounter.Content = LocalizationManager.Instance.Translate(AnimalCountTranslateKey, Animals.Count);
+    }
+
+    void ShowWaiting() => _glowEffectObject.Active = IsHaveWaitAnimals;
+
+    ProgressBarBirdhouse Progress => field ??= MakeProgress();
+
+    ProgressBarBirdhouse MakeProgress()
+    {
+        var progress = _progressCanvasLazy.GetResource();
+        progress.SpeedUpRefillButton.Click += OnRefillForCrystals;
+        return progress;
+    }
+
+    void OnRefillForCrystals()
+    {
+        if (!IsInteractionLocked && HaveBirds) BirdhouseWindow.Offer(new(this));
+    }
+}

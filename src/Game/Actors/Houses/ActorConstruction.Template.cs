@@ -1,0 +1,15 @@
+namespace Qel.Vo;
+
+partial class ActorConstruction
+{
+    readonly SceneObject _consctructionVFX;
+
+    internal ActorConstruction()
+    {
+        _consctructionVFX = new Particles { Effect = ArtEffects.Build() }.Put(0, -40);
+        Build(StaticTemplate(this, [_consctructionVFX, OverField(Layers([
+            _progBar = Bar(Art.ui_fill_sun).Size(120, 26),
+            _text = Label("0:45", 15).Fill(),
+        ]).Size(120, 26)).Put(0, -170)]));
+    }
+}
