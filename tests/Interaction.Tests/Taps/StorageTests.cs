@@ -27,7 +27,8 @@ public sealed class StorageTests() : TapTest(0, "....", "....", "...o")
         var now = Game.Now;
         Restart();
         storage = Layer.StaticActors.OfType<ActorResourceStorage>().Single();
-        Assert.Equal(3600, LeftOf(storage));
+        // The start itself takes a few seconds.
+        Assert.InRange(LeftOf(storage), 3590, 3600);
         Game.Now = now.AddSeconds(3700);
         new ApplicationResumeEvent(0).Invoke();
         storage.OnTapAction();
