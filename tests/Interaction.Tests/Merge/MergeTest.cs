@@ -3,14 +3,14 @@ namespace Interaction.Tests.Merge;
 /// <summary>Merges as a drop carries them out, found without a hand.</summary>
 public abstract class MergeTest(int level, params string[] rows) : TapTest(level, rows)
 {
-    readonly DragAndDropProcessStatic _drop = new();
+    protected DragAndDropProcessStatic Drop { get; } = new();
 
     protected static DropActionMergeStatic? Find(int x, int y) => Scene.First<MergeController>()!.TryMergeAtTile(new(x, y)).SingleOrDefault() as DropActionMergeStatic;
 
     protected DropActionMergeStatic Merge(int x, int y)
     {
         var merge = Find(x, y) ?? throw new InvalidOperationException("Nothing merges there.");
-        var run = GlobalRoutineHolder.StartNewRoutine(merge.Launch(FieldHost.Field, _drop));
+        var run = GlobalRoutineHolder.StartNewRoutine(merge.Launch(FieldHost.Field, Drop));
         Assert.True(Game.RunUntil(() => run.IsOver));
         Game.Run(1);
         return merge;

@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>Portals that merge let birds through, drawn from their own list.</summary>
 public sealed class ActorStaticPortal : ActorStatic
 {
-    public ActorStaticPortal() => StaticTemplate(this).Attach(this);
+    internal ActorStaticPortal() => Build(StaticTemplate(this));
 
     protected override void OnStarted()
     {

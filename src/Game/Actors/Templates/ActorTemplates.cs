@@ -49,6 +49,8 @@ static class ActorTemplates
         [ActorStaticType.Nest] = () => TapTemplates.Nest(ActorStaticType.Nest), [ActorStaticType.Random_nest] = () => TapTemplates.Nest(ActorStaticType.Random_nest),
         [ActorStaticType.Bones_pile] = () => TapTemplates.Heap(ActorStaticType.Bone_1), [ActorStaticType.MAD_grass_2] = () => TapTemplates.Heap(ActorStaticType.MAD_grass_1),
         [ActorStaticType.StaticBubble] = () => new ActorStaticBubble(),
+        [ActorStaticType.Portal_1] = () => new ActorStaticPortal(), [ActorStaticType.Portal_2] = () => new ActorStaticPortal(),
+        [ActorStaticType.Portal_3] = () => new ActorStaticPortal(), [ActorStaticType.Portal_4] = () => new ActorStaticPortal(),
         [ActorStaticType.Trade_quest_bag] = Bag, [ActorStaticType.Trade_quest_bonus_bag] = Bag,
     };
 

@@ -12,6 +12,7 @@ partial class GameplayInstaller
         container.Add(Single<MergeController>, atOnce: true);
         container.Add(Single<ActorSelectionController>, atOnce: true);
         container.Add(MakeInput, atOnce: true);
+        if (GameLevelManager.IsCamp()) container.Add(Single<AutoMergeController>);
     }
 
     // After the camera in each frame, so that what is carried keeps to the pointer while the view scrolls.

@@ -1,0 +1,67 @@
+using Interaction.Tests.Merge;
+using static Qel.Vo.ActorStaticType;
+
+namespace Interaction.Tests.Drops;
+
+/// <summary>What happens to the things round a drop.</summary>
+public sealed class DropActionTests() : MergeTest(0, ".....", ".....")
+{
+    static T Make<T>() where T : DropAction => Scene.AllOpen[0].Container.Get<DropActionFactory>().Create<T>();
+
+    void Run(params DropAction[] actions)
+    {
+        foreach (var action in actions) action.PreLaunch();
+        foreach (var action in actions) GlobalRoutineHolder.StartNewRoutine(action.Launch(FieldHost.Field, Drop));
+        Game.Run(1);
+        foreach (var action in actions) action.Clear();
+        Game.Run(1);
+        Assert.Empty(Game.Errors);
+    }
+
+    static ActorAnimal Bird(ActorDynamicType type, float x) => (ActorAnimal)Layer.SpawnNewDynamicActor(type, new(x, 1, 0), false, true)!;
+
+    [Fact]
+    public void WhatStandsInTheWayIsPushedAsideAndComesBackWhenThePlanChanges()
+    {
+        var (carried, there) = (Put(Stone_1, 0, 0), Put(Plant_1, 2, 0));
+        var place = there.TransformPosition;
+        var push = Make<DropActionMove>().Configurate(new(3, 0), there);
+        Game.Run(1);
+        Assert.NotEqual(place, there.TransformPosition);
+        push.Clear();
+        Game.Run(1);
+        Assert.Equal(place, there.TransformPosition);
+
+        Run(Make<DropActionMove>().Configurate(new(3, 0), there), Make<DropActionSimpleMove>().Configurate(new(2, 0), carried));
+        Assert.Equal((carried, there, null), (Layer.GetStaticActorAt(new Cell(2, 0)), Layer.GetStaticActorAt(new Cell(3, 0)), Layer.GetStaticActorAt(new Cell(0, 0))));
+        Assert.Equal(there.TileToWorldPos(new(3, 0)), there.TransformPosition);
+    }
+
+    [Fact]
+    public void WhatFitsNowhereFloatsInABubbleAndNothingIsLost()
+    {
+        var (pushed, carried, packed) = (Put(Plant_1, 0, 0), Put(Plant_2, 1, 0), Put(Plant_3, 2, 0));
+        Put(Stone_1, 4, 0);
+        Run(Make<DropActionMove>().Configurate(new(4, 0), pushed), Make<DropActionSimpleMove>().Configurate(new(4, 0), carried), Make<DropActionPlaceToBubble>().Configurate(packed));
+        Assert.Equal([Plant_1, Plant_2, Plant_3], Bubbles.SelectMany(bubble => bubble.Actors).Select(item => (ActorStaticType)item.CurType).Order());
+        Assert.Single(GameLevelManager.CurrentMapData!.StaticObjects);
+    }
+
+    [Fact]
+    public void BirdsThatStandTogetherGrowUp()
+    {
+        var (held, other, far) = (Bird(ActorDynamicType.duck1, 0), Bird(ActorDynamicType.duck1, 1), Bird(ActorDynamicType.duck1, 9));
+        var merges = Scene.First<MergeController>()!;
+        Assert.Empty(merges.TryMerge(held, default));
+        Bird(ActorDynamicType.duck1, 1.5f);
+        List<int> points = [];
+        EventObserversDisposer.BindGameEventObserver<BirdPowerTextEffectEvent>(this, e => points.Add(e.Value));
+        Run([.. merges.TryMerge(held, default)]);
+        EventObserversDisposer.ClearEventObservers(this);
+        Assert.False(held.IsAlive() || other.IsAlive());
+        Assert.Equal([ActorDynamicType.duck1, ActorDynamicType.duck2], Layer.DynamicActors.Select(bird => bird.DataDynamic!.ObjectType));
+        Assert.True(far.IsAlive());
+        int PointsOf(ActorDynamicType type) => ActorConfigStorage.Instance.GetDynamicObject(type)!.Animal_points;
+        Assert.Equal([PointsOf(ActorDynamicType.duck2) - 3 * PointsOf(ActorDynamicType.duck1)], points);
+    }
+}
