@@ -1,4 +1,39 @@
 namespace Qel.Vo;
 
-/// <summary>Carries an actor along the path of its level.</summary>
-public sealed partial class ActorPathMovingComponent : ActorComponent;
+/// <summary>Carries an actor along a path, and off the field at its end.</summary>
+public sealed class ActorPathMovingComponent : ActorComponent, IFrame
+{
+    const float TrailTurn = 140;
+
+    internal bool _useFlyEffect;
+    [Inject] internal PathMoveController? _pathMoveController;
+
+    public DynamicItemData DynamicItemData => (DynamicItemData)Target.Data!;
+
+    /// <summary>It stays where it is, also after a load.</summary>
+    public void StopMovement()
+    {
+        Enabled = false;
+        DynamicItemData.IsMovingOnPath = false;
+    }
+
+    void IFrame.OnFrame()
+    {
+        if (!Target.IsAlive() || Target.IsUserInteracted || _pathMoveController == null) return;
+        var (data, step) = (DynamicItemData, _pathMoveController.CurSpeed * Clock.Delta);
+        if (step == 0) return;
+        var way = data.PathTargetPosition - data.currentPosition;
+        if (way.Length() <= step)
+        {
+            Target.ActorsLayer.DestroyActor(Target, 0);
+            return;
+        }
+        data.currentPosition += Vector3.Normalize(way) * step;
+        Target.TransformPosition = data.currentPosition;
+    }
+
+    protected override void OnStarted()
+    {
+        if (_useFlyEffect) VFXStorage.InstantiateVFX(VFXStorage.Instance.FlyPathEffect, Object).Angles = new(0, 0, TrailTurn);
+    }
+}

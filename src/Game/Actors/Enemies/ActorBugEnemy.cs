@@ -1,8 +1,110 @@
 namespace Qel.Vo;
 
-public partial class ActorBugEnemy : ActorDynamic
+/// <summary>A hungry bug: it crawls about and drinks living land dry, until birds or water drive it away.</summary>
+public sealed partial class ActorBugEnemy : ActorDynamic, IFrame
 {
-    public void TakeDamage(int amount) { }
+    const float BarMoveSeconds = .3f, BarSeconds = .9f, OutFade = .2f;
 
-    public void OnActorDoubleTap(bool hasBirds) { }
+    internal GlobalEnums.OneShotSoundType hitOneShotSound = GlobalEnums.OneShotSoundType.Hit, destroyOneShotSound = GlobalEnums.OneShotSoundType.BirdTweet;
+
+    [Inject] internal BirdsSleepPanelController? _birdsSleepPanelController;
+    Sequence? _animSequence;
+    BTRoot? _aiRoot;
+
+    public DynamicEnemyItemData EnemyItemData => (DynamicEnemyItemData)Data!;
+
+    public override void Configurate(ActorItemData data)
+    {
+        base.Configurate(data);
+        _aiRoot = Decide();
+    }
+
+    void IFrame.OnFrame()
+    {
+        if (!TimeController.IsGameplayPaused) _aiRoot?.OnUpdate();
+        _visual.UpdateLookByDirection();
+    }
+
+    public void TakeDamage(int amount)
+    {
+        // Another blow of the same moment may have ended it.
+        if (EnemyItemData.ActorHp < 1) return;
+        EnemyItemData.ActorHp -= amount;
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(hitOneShotSound, true);
+        ArtEffects.Peck().PlayBy(this);
+        if (EnemyItemData.ActorHp < 1)
+        {
+            AudioManager.Instance?.AudioSoundModule.PlayEffect(destroyOneShotSound, true);
+            ActorsLayer.DestroyActor(this, 0);
+            return;
+        }
+        ShowHealth();
+    }
+
+    public void OnActorDoubleTap(bool hasBirds)
+    {
+        if (hasBirds)
+        {
+            VFXStorage.PlayDoubleTap(TransformPosition);
+            return;
+        }
+        _birdsSleepPanelController?.TryShow();
+        GameplayHints?.ShowStylizedHint("[hint_no_birds_available]", TransformPosition, HintStyle.Red);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        LeaveDrops();
+        TumbleAway();
+    }
+
+    /// <summary>Float numbers of its row.</summary>
+    internal float Parameter(string name) => Config?.Params.GetParam(name)?.FloatValue ?? 0;
+
+    internal void Play(string clip) => _skeletonAnimation.PlayAnimation(clip, true);
+
+    /// <summary>Straight there, as fast as it can.</summary>
+    internal Tween CrawlTo(Vector3 place, float speed)
+    {
+        Play(_skeletonAnimation.MovingAnimation);
+        return this.MoveToWorld(place, Vector3.Distance(TransformPosition, place) / Math.Max(speed, .01f)).Ease(Ease.Linear);
+    }
+
+    BTRoot Decide()
+    {
+        var speed = Parameter("move_duration");
+        var (wander, drain) = (new BugIdleNode(this, speed, CellConverter), new BugAttackNode(this, speed, CellConverter));
+        return (BTRoot)BT.Root().Do(BT.Selector().Do(
+            BT.Sequence().Do(BT.Condition(() => BugAttackNode.IsAnythingLeft() ? NodeStates.FAILURE : NodeStates.SUCCESS), wander),
+            BT.WeightSelector().Do(BT.WeightNode(wander, 10), BT.WeightNode(drain, 100))));
+    }
+
+    void ShowHealth()
+    {
+        _animSequence?.Kill();
+        var bar = _visual.ProgressSlider;
+        if (!bar.Object.Active) bar.Value = 1;
+        bar.Object.Active = true;
+        _animSequence = new Sequence(this).Append(bar.FillTo(EnemyItemData.HpPercents, BarMoveSeconds)).Call(BarSeconds, () => bar.Object.Active = false);
+    }
+
+    void LeaveDrops()
+    {
+        int list = Config?.Params.GetParam("die_drop_id");
+        if (list == 0) return;
+        var (drops, tiles) = (DropConfigStorage.Instance.GetAllDropWithEachChance(list), GroundLayer.GetNearestFreeAliveTiles(TilePosition));
+        foreach (var (type, tile) in drops.Zip(tiles)) ActorsLayer.SpawnNewStaticActor(type, tile.position, SpawnCause.Undefined)?.LeapOut(TransformPosition);
+        if (drops.Count > tiles.Count) ActorsLayer.SpawnNewBubbleWithItems(TransformPosition, drops.Skip(tiles.Count));
+    }
+
+    // The bug itself is gone at once, only its picture stays a little longer.
+    void TumbleAway()
+    {
+        VFXStorage.InstantiateVFX(VFXStorage.Instance.EnemyEvaporation, TransformPosition);
+        var picture = new Puppet { Clips = ArtClips.Bugs, Sprite = _puppet.Sprite, Layer = SortingLayers.Objects };
+        var left = OpenScene.Place(new SceneObject(picture) { Position = TransformPosition, Scale = new(Size) });
+        picture.Play("out");
+        left.Destroy(picture.Length("out") + OutFade);
+    }
 }

@@ -1,6 +1,37 @@
 namespace Qel.Vo;
 
-public partial class ActorStaticEnemySpawner : ActorStatic
+/// <summary>A burrow: lets a bug out now and then, until it is broken down.</summary>
+public sealed class ActorStaticEnemySpawner : ActorStaticEnemy
 {
-    public void Spawn() { }
+    [Inject] internal ActorTimeTickObserver? _timeTickObserver;
+
+    internal ActorStaticEnemySpawner() => Object.Attach(new OnTapStaticEnemySpawner { _actorStaticEnemySpawner = this });
+
+    public IActorTime TimeData => (IActorTime)Data!;
+
+    public override void Configurate(ActorItemData data)
+    {
+        base.Configurate(data);
+        _timeTickObserver?.AddObservable(this, OnTimeTick, false);
+        if (TimeData.Time == -1) UpdateSpawnTime();
+        OnTimeTick(0);
+    }
+
+    public void UpdateSpawnTime() => TimeData.Time = Products.AtLeastASecond(this.Param("time_spawn_min"));
+
+    public void OnTimeTick(int seconds)
+    {
+        TimeData.Time -= seconds;
+        if (TimeData.Time >= 1) return;
+        Spawn();
+        UpdateSpawnTime();
+    }
+
+    public void Spawn()
+    {
+        if (GetEnemy() is not 0 and var type) ActorsLayer.SpawnNewDynamicActor(type, WorldPosition, false, false);
+    }
+
+    public ActorDynamicType GetEnemy() =>
+        DropConfigStorage.Instance.RandomDrop(DropConfigStorage.Instance.GetDropsByObjId(GlobalEnums.EventType.tap, (int)StaticData!.ObjectType))?.DynamicDrop ?? default;
 }

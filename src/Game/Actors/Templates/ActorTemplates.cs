@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>What is copied for each type. Pictures come from the catalogue, so one template serves a whole kind.</summary>
 static class ActorTemplates
 {
-    const float BugScale = .86f, HillHeight = 340;
+    const float HillHeight = 340;
 
     // The picture of a large thing has its foot where its four tiles meet, the thing stands on the nearest of them.
     static readonly Vector3 _middleOfFour = new(0, .78125f, 0);
@@ -35,6 +35,9 @@ static class ActorTemplates
         [typeof(SmallTotemItemData)] = () => TapTemplates.Timed(Plain(), new OnTapSmallTotem()),
         [typeof(TotemItemData)] = () => TapTemplates.With(new OnTapTotem()),
         [typeof(GreenhouseItemData)] = () => TapTemplates.With(new OnTapGreenhouse()),
+        [typeof(StaticEnemyItemData)] = () => new ActorStaticEnemy(),
+        [typeof(StaticEnemySpawnerItemData)] = () => new ActorStaticEnemySpawner(),
+        [typeof(StaticAutoSpawnItemData)] = () => new ActorStaticEnemyStatue(),
         [typeof(LargeSkullItemData)] = () => TapTemplates.With(new OnTapLargeSkull()),
     };
 
@@ -66,7 +69,8 @@ static class ActorTemplates
         [typeof(AnimalItemData)] = () => new ActorAnimal(),
         [typeof(DynamicBubbleItemData)] = BubbleTemplates.Small,
         [typeof(BigBubbleItemData)] = BubbleTemplates.Big,
-        [typeof(DynamicEnemyItemData)] = Bug,
+        [typeof(DynamicEnemyItemData)] = () => new ActorBugEnemy(),
+        [typeof(CloudItemData)] = OnTapCloud.New,
     };
 
     internal static ActorStatic Make(ActorStaticType type)
@@ -84,8 +88,8 @@ static class ActorTemplates
     }
 
     internal static ActorDynamic Make(ActorDynamicType type) =>
-        type == ActorDynamicType.Ad_bubble ? BubbleTemplates.Video() :
-        _carried.TryGetValue(type, out var carried) ? Floating().With(new OnTapSpawnFromDynamic { _spawnType = carried }) :
+        type == ActorDynamicType.Ad_bubble ? BubbleTemplates.Video().With(new ActorPathMovingComponent { _useFlyEffect = true }) :
+        _carried.TryGetValue(type, out var carried) ? Floating().With(new OnTapSpawnFromDynamic { _spawnType = carried }, new ActorPathMovingComponent()) :
         _dynamics.GetValueOrDefault(ActorDataCreator.GenerateDynamicItemData(type, default).GetType(), Floating)();
 
     /// <summary>Sparks over a type that the player has never had before.</summary>
@@ -131,12 +135,5 @@ static class ActorTemplates
         var actor = new ActorDynamic();
         DynamicTemplate(actor, new SpriteRendererActorVisual(), new Figure()).Attach(actor);
         return actor;
-    }
-
-    static ActorDynamic Bug()
-    {
-        var (bug, puppet) = (new ActorBugEnemy(), new Puppet { Clips = ArtClips.Bugs, Clip = ArtClips.Bugs["idle"] }.Put(0, 0, BugScale));
-        DynamicTemplate(bug, new ActorAnimalVisual(), puppet).With(new ActorSkeletonAnimator { _animation = puppet, _movingAnimation = "crawl" }).Attach(bug);
-        return bug;
     }
 }

@@ -8,6 +8,7 @@ public sealed partial class OnboardingController : IDisposable
     public static bool IsExperienceAvailable => IsSkipped || IsOpened(3);
     public static bool IsInfoAvailable => IsSkipped || IsOpened(3);
     public static bool IsCampButtonAvailable => IsSkipped || CurrentLevel > 3;
+    public static bool IsFluffAvailbale => true;
     public static bool IsTradeAvailable => IsSkipped || CurrentLevel > 4;
     public static bool IsDailyShopAvailable => IsSkipped || CurrentLevel > 7;
     public static bool IsMinigamesAvailable => default;
