@@ -51,11 +51,15 @@ sealed class Taps : Page
     {
         bool _isPlayed;
 
-        protected override void OnStarted() => Run(TapInTurn());
+        protected override void OnStarted()
+        {
+            TimeController.Init();
+            Run(TapInTurn());
+        }
 
         public void OnFrame()
         {
-            if (!FieldHost.IsPlayable || Input.Touches is not [{ Phase: TouchPhase.Began } touch, ..]) return;
+            if (!FieldHost.IsPlayable || Input.Touches is not [{ Phase: TouchPhase.Ended } touch, ..]) return;
             _isPlayed = true;
             foreach (var hit in Input.HitsAt(touch.Place))
                 if (hit.Object.FindUp<Actor>() is { } actor)

@@ -7,9 +7,8 @@ public sealed class ActorStaticBubble : ActorStatic
 
     internal ActorStaticBubble()
     {
-        var (visual, item) = (new BubbleVisual(), new Figure());
-        visual._additional.Add(item);
-        Build(StaticTemplate(this, [item, Part(Art.bubble_gift, "front")], visual));
+        var visual = new BubbleVisual();
+        Build(StaticTemplate(this, visual.Inside, visual));
     }
 
     public StaticSpawnerItemData? StaticBubbleItemData => Data as StaticSpawnerItemData;

@@ -11,7 +11,7 @@ static class BubbleTemplates
         Text count;
         SceneObject badge;
         var glow = Figure(Art.fx_glow).Put(0, -94, 1.5f);
-        var actor = Bubble(new(), Art.bubble, glow, badge = new SceneObject(null, [Figure(Art.ui_badge).Put(-32, -32, 2), count = Label("2", 36)]).Put(70, -152));
+        var actor = Bubble(new(), glow, badge = new SceneObject(null, [Figure(Art.ui_badge).Put(-32, -32, 2), count = Label("2", 36)]).Put(70, -152));
         return actor.With(new BubbleItemsCounter { _counterRoot = badge, _counter = count }, new OnTapBubble { _rewardGlowEffect = glow, tapAudioAction = GlobalEnums.OneShotSoundType.BubblePop });
     }
 
@@ -20,7 +20,7 @@ static class BubbleTemplates
     {
         Text time;
         Slider bar;
-        var actor = Bubble(new() { _itemScale = BigScale, _itemHeight = BigHeight }, Art.bubble_big, null, OverField(Layers([
+        var actor = Bubble(new() { _itemScale = BigScale, _itemHeight = BigHeight }, null, OverField(Layers([
             bar = Bar(Art.ui_fill_sun).Size(110, 26),
             time = Label("59:59", 16).Fill(),
         ]).Size(110, 26)).Put(0, -216));
@@ -35,12 +35,10 @@ static class BubbleTemplates
         return actor.With(new OnTapAds { tapAudioAction = GlobalEnums.OneShotSoundType.BubblePop });
     }
 
-    // The thing inside stands between the back of the bubble and its glints.
-    static ActorDynamic Bubble(BubbleVisual visual, Sprite picture, SceneObject? behind, SceneObject label)
+    static ActorDynamic Bubble(BubbleVisual visual, SceneObject? behind, SceneObject label)
     {
-        var (actor, item) = (new ActorDynamic(), new Figure());
-        visual._additional.Add(item);
-        DynamicTemplate(actor, visual, new Figure(), [behind, item, Part(picture, "front"), label]).Attach(actor);
+        var actor = new ActorDynamic();
+        DynamicTemplate(actor, visual, new Figure(), [behind, .. visual.Inside, label]).Attach(actor);
         return actor;
     }
 }

@@ -6,14 +6,26 @@ public sealed class BubbleVisual : SpriteRendererActorVisual
     const float OneTile = 256, LargeScale = .7f;
 
     internal float _itemScale = .6f, _itemHeight = 52;
+    readonly Figure _glints = new() { Part = "front" };
+
+    public BubbleVisual() => _additional.AddRange([new Figure(), _glints]);
 
     /// <summary>What floats inside.</summary>
-    public Figure ItemRenderer => _additional.FirstOrDefault() ?? throw new InvalidOperationException($"{CurrentActor} has no additional renderers.");
+    public Figure ItemRenderer => _additional[0]!;
+
+    /// <summary>To be put into the bubble, back to front.</summary>
+    internal SceneObject[] Inside => [ItemRenderer, _glints];
 
     public override void LoadVisual(Enum objectType)
     {
         base.LoadVisual(objectType);
         UpdateDrop();
+    }
+
+    public override void LoadAdditionalSpriteLoaders()
+    {
+        base.LoadAdditionalSpriteLoaders();
+        _glints.Sprite = _visual!.Sprite;
     }
 
     public void UpdateDrop()

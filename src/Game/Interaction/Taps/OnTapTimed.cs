@@ -8,7 +8,8 @@ public abstract class OnTapTimed : OnTapAction
 
     [Inject] internal OnTapPopup? _onTapPopup;
 
-    protected bool IsOnLivingLand => StaticTarget?.CurrentTileData?.IsAlive() == true;
+    /// <summary>And seen.</summary>
+    protected bool IsOnLivingLand => StaticTarget?.CurrentTileData is { IsUnderClouds: false } tile && tile.IsAlive();
 
     /// <summary>Null for nothing.</summary>
     protected void ShowReady(Enum? item)

@@ -12,7 +12,7 @@ public sealed class IncubatorPopup : Component
         SelectButton = LeafButton("[upgrade]").Size(124, 46);
         Build(Layers([
             _button = SelectButton,
-            _timerRoot = Badge([_timerText = Label("0:00", 16).Fill(6, 0, 6, 2)]).Size(110, 34).Hidden(),
+            _timerRoot = Layers([Pill(), _timerText = Line("59m 59s").Fill(20, 0, 4, 2)]).At(Centre).Size(112, 40).Hidden(),
         ]).Size(124, 46));
     }
 
