@@ -10,14 +10,14 @@ namespace Bench;
 /// <summary>The camp of a player who has opened every zone, in the real game with real saves.</summary>
 static class WholeCamp
 {
-    /// <summary>Opens it, in the window if there is one.</summary>
-    public static void Open()
+    /// <summary>Opens it, in the window if there is one; closed, it is that of a new player.</summary>
+    public static void Open(bool isClosed = false)
     {
         App.Folder = Directory.CreateTempSubdirectory("bench").FullName;
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
         RemoteSaveManager.Services = new GamingServicesV1();
         PlayerProfile.Initialize(null);
-        PlayerProfile.Instance.CampModel.OpenedTileGroups.AddRange(Enumerable.Range(1, 100));
+        if (!isClosed) PlayerProfile.Instance.CampModel.OpenedTileGroups.AddRange(Enumerable.Range(1, 100));
         Loop.Begin(() => new FieldHost());
         while (!FieldHost.IsPlayable)
         {

@@ -12,7 +12,7 @@ partial class ArrowCompass
         SceneObject plate;
         Build(Layers([
             plate = Layers([
-                _pointer = new Picture { Sprite = Art.compass_pointer, LetsTouchesThrough = true }.At(Centre).Size(116, 116),
+                _pointer = new Picture { Sprite = Art.compass_pointer, LetsTouchesThrough = true }.At(Centre).Size(128, 128),
                 _arrowButton = Touch([new Picture { Sprite = Art.compass }.Fill(), _compassIco = Icon(Art.icon_home, 34).At(Centre)]).At(Centre).Size(76, 76),
             ]),
         ]).At(Centre).Size(116, 116).With(_idleAnimator));

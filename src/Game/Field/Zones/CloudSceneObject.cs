@@ -48,12 +48,19 @@ public sealed partial class CloudSceneObject : Component, ICullable
 
     public void OnCullingEnable()
     {
-        if (!_isDestroying) Object.Active = true;
+        Show(true);
     }
 
     public void OnCullingDisable()
     {
-        if (!_isDestroying) Object.Active = false;
+        Show(false);
+    }
+
+    void Show(bool isSeen)
+    {
+        if (_isDestroying) return;
+        _cloud.Enabled = isSeen;
+        if (_mist != null) _mist.Enabled = isSeen;
     }
 
     protected override void OnDestroyed()
