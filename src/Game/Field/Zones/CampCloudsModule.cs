@@ -6,6 +6,7 @@ public sealed partial class CampCloudsModule : Component
     internal GlobalEnums.OneShotSoundType _unlockSound = GlobalEnums.OneShotSoundType.Uncloud;
     readonly OrderedDictionary<int, CloudTilesGroup> _cloudTilesGroups = [];
     readonly List<ICloudTransparencyCandidates> _cloudsTransparencyModules = [];
+    int _closedZones;
 
     [Inject] internal IPlaygroundLayersContainer _core = null!;
     [Inject] internal ICellConverter _cellConverter = null!;
@@ -55,6 +56,7 @@ public sealed partial class CampCloudsModule : Component
         var candidates = _cloudsTransparencyModules.SelectMany(module => module.GetCandidates()).ToHashSet();
         foreach (var (id, group) in _cloudTilesGroups)
             if (candidates.Contains(id) || group.IsPrimeGroup && group.NeedShowUnlockButton()) group.ApplyTransition<CloudGroupToMistTransition>();
+        ShapeBank();
     }
 
     public CloudTilesGroup? GetGroup(int id) => _cloudTilesGroups.GetValueOrDefault(id);
@@ -80,5 +82,17 @@ public sealed partial class CampCloudsModule : Component
             if (tile.Locker.GetLock<TileGameplayLock>() is { } held) tile.Locker.RemoveLock(held);
             tile.SetClouded(false);
         }
+    }
+
+    // The edge of the bank is drawn with its rim, and moves when a zone clears.
+    void ShapeBank()
+    {
+        var closed = _cloudTilesGroups.Values.Where(group => !group.IsGroupUnlocked && group.CloudsObjects is [{ IsMisted: false }, ..]).ToList();
+        if (closed.Count == _closedZones) return;
+        _closedZones = closed.Count;
+        var bank = closed.SelectMany(group => group.CloudsTiles.Select(tile => (tile.position, group.IsPrimeGroup))).ToHashSet();
+        foreach (var group in _cloudTilesGroups.Values)
+            foreach (var cloud in group.CloudsObjects)
+                if (cloud.IsAlive()) cloud.SetWithin(bank.Contains((cloud.Position, group.IsPrimeGroup)) && Array.TrueForAll(Directions.Directions8, step => bank.Contains((cloud.Position + step, group.IsPrimeGroup))));
     }
 }

@@ -7,7 +7,7 @@ sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool
 
     static readonly float[] _sizes = [1, .93f, 1.07f, 1, 1.12f];
 
-    readonly int _luck = Math.Abs(unchecked(Cell.X * 73856093 ^ Cell.Y * 19349663)) >> 3;
+    readonly int _luck = (int)(GroundVisualData.Scatter(Cell) >> 1);
 
     /// <summary>One in twelve, where its face is not hidden by others.</summary>
     internal bool IsNapping => IsInFront && _luck % 12 == 0;
@@ -16,7 +16,11 @@ sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool
     internal float Size => _sizes[_luck / 2 % _sizes.Length];
     internal Vector3 Place => new((_luck / 16 % 7 - 3) * .06f, (_luck / 128 % 7 - 3) * .045f, 0);
     internal Sprite Cloud => Coloured(IsNapping ? Art.cloud_nap : Art.cloud);
+
+    /// <summary>In the midst of others nearly all are plain: the eye would see a pattern.</summary>
+    internal Sprite Within => _luck / 1024 % 5 == 0 ? Cloud : Cloud.In(IsPremium ? ".a,.b{fill:#FFFCD6}" : ".a,.b{fill:#fff}");
     internal Sprite Awake => Cloud.In("#shut{display:none}#open{display:inline}");
+
     /// <summary>Gold shines at night too.</summary>
     internal Material Light => IsPremium ? Daylight.Lamps : Daylight.Things;
     internal Sprite Mist => IsPremium ? Art.mist.In(".b{fill:#FFDF55}.c{fill:#FFFCD6}") : Art.mist;

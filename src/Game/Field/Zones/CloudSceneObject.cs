@@ -46,22 +46,12 @@ public sealed partial class CloudSceneObject : Component, ICullable
         CullingManager.Instance?.RegisterStatic(this);
     }
 
-    public void OnCullingEnable()
-    {
-        Show(true);
-    }
+    public void OnCullingEnable() => Show(true);
 
-    public void OnCullingDisable()
-    {
-        Show(false);
-    }
+    public void OnCullingDisable() => Show(false);
 
-    void Show(bool isSeen)
-    {
-        if (_isDestroying) return;
-        _cloud.Enabled = isSeen;
-        if (_mist != null) _mist.Enabled = isSeen;
-    }
+    /// <summary>Whether other clouds stand on all sides.</summary>
+    internal void SetWithin(bool isWithin) => _cloud.Sprite = isWithin ? _look.Within : _look.Cloud;
 
     protected override void OnDestroyed()
     {
@@ -106,6 +96,14 @@ public sealed partial class CloudSceneObject : Component, ICullable
             .Append(picture.ScaleTo(Sized(1.1f, .9f), SwellSeconds * .36f))
             .Append(picture.ScaleTo(Sized(.9f, 1.12f), SwellSeconds * .36f))
             .Append(picture.ScaleTo(Sized(1.05f, 1.05f), SwellSeconds * .28f));
+    }
+
+    // Waking hundreds of objects while the view moves would cost more than all clouds together.
+    void Show(bool isSeen)
+    {
+        if (_isDestroying) return;
+        _cloud.Enabled = isSeen;
+        if (_mist != null) _mist.Enabled = isSeen;
     }
 
     Vector3 Sized(float width, float height) => new(width * _look.Size, height * _look.Size, 1);
