@@ -1,0 +1,22 @@
+using System.Diagnostics;
+
+namespace Bench.Budgets;
+
+/// <summary>What the program holds after ten minutes in the full camp; every tenth frame is drawn.</summary>
+sealed class Memory : Budget
+{
+    const int Seconds = 600;
+
+    public override IEnumerable<Line> Measure()
+    {
+        Stage.Open();
+        WholeCamp.Open();
+        for (var i = 0; i < Seconds * 6; i++)
+        {
+            Stage.Frame();
+            for (var j = 0; j < 9; j++) Stage.GameFrame();
+        }
+        using var self = Process.GetCurrentProcess();
+        yield return new(self.WorkingSet64 / 1e6, 350, "MB resident");
+    }
+}

@@ -1,0 +1,32 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Bench.Budgets;
+
+/// <summary>From the start of the program to the camp, without what the cover shows on purpose. The first start on a computer draws all pictures.</summary>
+sealed class Start : Budget
+{
+    public override IEnumerable<Line> Measure()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        try
+        {
+            var first = Begin(folder);
+            yield return new(first.GetValueOrDefault("playable", double.NaN), 4000, "ms to the camp, first start on a computer");
+            var later = Enumerable.Range(0, 3).Select(_ => Begin(folder)).ToList();
+            yield return new(later.Min(start => start.GetValueOrDefault("picture", double.NaN)), 1000, "ms to the first picture");
+            yield return new(later.Min(start => start.GetValueOrDefault("playable", double.NaN)), 3000, "ms to the camp");
+        }
+        finally { Directory.Delete(folder, recursive: true); }
+    }
+
+    static Dictionary<string, double> Begin(string folder)
+    {
+        using var game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!) { ArgumentList = { "start-game", folder }, RedirectStandardOutput = true })!;
+        var told = new Dictionary<string, double>();
+        while (game.StandardOutput.ReadLine() is { } line)
+            if (line.Split(' ') is [var what, var time] && double.TryParse(time, CultureInfo.InvariantCulture, out var milliseconds)) told[what] = milliseconds;
+        game.WaitForExit();
+        return told;
+    }
+}

@@ -1,0 +1,68 @@
+using System.Diagnostics;
+using System.Globalization;
+using Engine;
+using Gaming.ClientUtilities;
+using LocalServices.Cloud;
+using LocalServices.Configuration;
+using Qel.Vo;
+using Qel.Vo.Configs;
+using Qel.Vo.Events;
+
+namespace Bench;
+
+/// <summary>The game as a player starts it, in a process of its own. It says how long everything took, and ends.</summary>
+sealed class StartingGame : Component, IFrame
+{
+    double _covered;
+    bool _isCovering;
+
+    static double Now => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
+
+    /// <summary>A new player has accepted the terms and plays as a guest.</summary>
+    internal static int Run(string folder)
+    {
+        (App.Folder, App.CacheFolder) = (folder, Path.Combine(folder, "cache"));
+        HttpTransport.Answers = new CloudAnswers(Path.Combine(folder, "cloud"));
+        IRemoteConfiguration.Service = new RemoteConfiguration(Path.Combine(folder, "remote_config.json"));
+        File.WriteAllText(Path.Combine(folder, "remote_config.json"), """{"skip_splashscreen": true}""");
+        PrivacyPolicy.Confirm();
+        return new DesktopHost("Measuring").Run(() =>
+        {
+            var game = GameContent.Start();
+            game.Add(new StartingGame());
+            return game;
+        });
+    }
+
+    // The cover takes its time whatever is loaded behind it.
+    public void OnFrame()
+    {
+        var isCovering = LevelLoadingScreen.Instance is { IsAnimating: true };
+        if (isCovering) _covered += Clock.RealDelta * 1000;
+        if (_isCovering && !isCovering) Say("covered", _covered);
+        _isCovering = isCovering;
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Survives = true;
+        Qel.Events.EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ =>
+        {
+            Say("playable", Now - _covered - 1000);
+            App.Quit();
+        });
+        Run(TellPicture());
+    }
+
+    static IEnumerator<Wait> TellPicture()
+    {
+        yield return Wait.EndOfFrame;
+        Say("picture", Now);
+    }
+
+    static void Say(string what, double milliseconds)
+    {
+        Console.Out.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{what} {milliseconds:0}"));
+        Console.Out.Flush();
+    }
+}
