@@ -30,7 +30,7 @@ public sealed class FieldHudTests() : FieldTest("......", "......", "......", ".
     [InlineData("lift it", true)]
     [InlineData("lift another", false)]
     [InlineData("touch the field", false)]
-    [InlineData("touch another thing", null)]
+    [InlineData("touch another thing", false)]
     [InlineData("it is gone", false)]
     public void A_question_over_a_thing_is_answered_by_what_the_player_does(string what, bool? answer)
     {

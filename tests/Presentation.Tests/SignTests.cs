@@ -23,7 +23,8 @@ public sealed class SignTests : IDisposable
     {
         var corners = Scene.First<CampCloudsModule>()!.GetAllInteractableGroups()[0].UnlockAreaContainer!.GetAreaCanvasCorners();
         var (low, middle) = (corners.Min(corner => corner.Y), (corners.Max(corner => corner.X) + corners.Min(corner => corner.X)) / 2);
-        var bird = FieldHost.Field.ActorsLayer.SpawnNewDynamicActor(ActorDynamicType.duck1, corners[0] + new Vector3(.2f, .2f, 0), false, false)!;
+        var bird = (ActorAnimal)FieldHost.Field.ActorsLayer.SpawnNewDynamicActor(ActorDynamicType.duck1, corners[0] + new Vector3(.2f, .2f, 0), false, false)!;
+        bird.AI.Enabled = false;
         new OnEndDragActor(bird.TilePosition, bird).Invoke();
         _game.Run(.4f);
         Assert.Equal((middle, low - .7f), (bird.TransformPosition.X, bird.TransformPosition.Y));

@@ -73,6 +73,8 @@ public abstract class PlayerTests : IDisposable
         Game.Dispose();
         App.Folder = _before;
         Directory.Delete(_folder, recursive: true);
+        // A place that opens after this reads all tables anew.
+        Tables.Fill(ActorConfigStorage.Instance);
         GC.SuppressFinalize(this);
     }
 

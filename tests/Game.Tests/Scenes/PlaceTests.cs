@@ -18,7 +18,7 @@ public sealed class PlaceTests : IDisposable
         RemoteSaveManager.Services = new GamingServicesV1();
         PlayerProfile.Instance = null!;
         _game = new(() => new FieldHost());
-        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60));
+        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60), string.Join("\n", _game.Errors));
     }
 
     static MapData Map => GameLevelManager.CurrentMapData!;

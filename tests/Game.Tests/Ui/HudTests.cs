@@ -17,7 +17,7 @@ public sealed class HudTests : IDisposable
         RemoteSaveManager.Services = new GamingServicesV1();
         PlayerProfile.Instance = null!;
         _game = new(() => new FieldHost());
-        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60));
+        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60), string.Join("\n", _game.Errors));
     }
 
     static GameSceneUI Hud => Scene.First<GameSceneUI>()!;
