@@ -29,7 +29,6 @@ public sealed class FieldHost(int levelId = GameLevelManager.CampLevelID, MapDat
     {
         SceneManager.Reset();
         GameContent.List();
-        if (Scene.First<TimeTickBehaviour>() == null) TimeController.Init();
         if (ActorConfigStorage.Instance.GetStaticObject(ActorStaticType.Plant_1) == null) await ConfigsLocalLoader.LoadLocalConfigs();
         await LoadPlayer();
         if (Scene.First<TimeTickBehaviour>() == null) TimeController.Init();
