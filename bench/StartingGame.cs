@@ -21,7 +21,7 @@ sealed class StartingGame : Component, IFrame
     /// <summary>A new player has accepted the terms and plays as a guest.</summary>
     internal static int Run(string folder)
     {
-        (App.Folder, App.CacheFolder) = (folder, Path.Combine(folder, "cache"));
+        (App.Folder, App.CacheFolder) = (folder, Directory.CreateDirectory(Path.Combine(folder, "cache")).FullName);
         HttpTransport.Answers = new CloudAnswers(Path.Combine(folder, "cloud"));
         IRemoteConfiguration.Service = new RemoteConfiguration(Path.Combine(folder, "remote_config.json"));
         File.WriteAllText(Path.Combine(folder, "remote_config.json"), """{"skip_splashscreen": true}""");

@@ -1,5 +1,7 @@
 using System.Diagnostics;
 using Engine;
+using Gaming.ClientUtilities;
+using LocalServices.Cloud;
 using Qel.Vo;
 
 namespace Bench.Budgets;
@@ -9,6 +11,8 @@ sealed class Travel : Budget
 {
     public override IEnumerable<Line> Measure()
     {
+        App.Folder = Directory.CreateTempSubdirectory().FullName;
+        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
         Stage.Open(() => new FieldHost());
         Until(() => FieldHost.IsPlayable);
         var times = new List<double>();
