@@ -13,12 +13,12 @@ public static class ActorsHelpers
     });
 
     /// <summary>Birds and bugs have none.</summary>
-    public static string GetLocalizedDescription(Enum objectType) => Translate(objectType switch
+    public static string GetLocalizedDescription(Enum objectType) => objectType switch
     {
-        ActorStaticType type => type.GetObjectDescription(),
-        ActorDynamicType type => type.GetObjectDescription(),
+        ActorStaticType type => LocalizationManager.Instance.Translate(type.GetObjectDescription(), type.GetMoreInfo()),
+        ActorDynamicType type => Translate(type.GetObjectDescription()),
         _ => "",
-    });
+    };
 
     public static string GetLocalizedDynamicName(int type) => Translate($"[dynamic_object_id_{type}]");
 

@@ -15,7 +15,7 @@ public sealed partial class SellItemWindow : Window
         _title.Content = Localization.Translate(TitleKey, name);
         _name.Content = name;
         _price.Content = ResourceItem.Amount(BottomInfoPanel.GetSellPrice(Told.ActorData));
-        _description.Content = type is ActorStaticType thing ? Localization.Translate(thing.GetObjectDescription(), thing.GetMoreInfo()) : ActorsHelpers.GetLocalizedDescription(type);
+        _description.Content = ActorsHelpers.GetLocalizedDescription(type);
         _description.Object.Active = !string.IsNullOrWhiteSpace(_description.Content);
         _actor.SetActorAsync(type, true).Forget();
     }

@@ -17,6 +17,7 @@ static class WindowCatalogue
         Add<SceneChangingWindow>();
         Add<SellItemWindow>();
         Add<SettingsWindow>();
+        Add<StoreWindow>();
         Add<TermsOfUseWindow>();
     }
 
