@@ -21,6 +21,7 @@ global using Qel.Vo.Quests;
 global using Qel.Vo.Rewards;
 global using Qel.Vo.TutorialLogic;
 global using Qel.Vo.UI;
+global using Qel.Vo.UI.QuestReward;
 global using Qel.Vo.UI.RewardAnimation;
 global using Qel.Vo.Utils;
 global using static Engine.Side;

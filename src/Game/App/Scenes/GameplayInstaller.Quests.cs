@@ -4,6 +4,7 @@ partial class GameplayInstaller
 {
     static void BindQuests(Container container)
     {
+        container.Add(Single<QuestsFactory>);
         container.Add(MakeQuests);
         container.Add(Single<AnimationBuilder>, atOnce: true);
     }

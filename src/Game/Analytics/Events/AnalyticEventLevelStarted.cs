@@ -1,0 +1,13 @@
+namespace Qel.Vo;
+
+/// <summary>A regular level begins or goes on.</summary>
+public sealed class AnalyticEventLevelStarted() : AnalyticEventBase("action_start")
+{
+    public int LevelID { get; set; }
+
+    public override Dictionary<string, object> GetParams() => new()
+    {
+        ["energy_cost"] = LevelSettingsStorage.Instance.GetEnergyCost(LevelID),
+        ["unlimited_energy3"] = PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy),
+    };
+}

@@ -1,0 +1,4 @@
+namespace Qel.Vo;
+
+/// <summary>One step on the way to a thing.</summary>
+public sealed partial class QuestLibraryItem : Component;

@@ -1,0 +1,6 @@
+namespace Qel.Vo;
+
+public sealed partial class QuestCompleteRewardCard : Component
+{
+    public void Configurate(QuestRewardItem questRewardItem) { }
+}

@@ -1,0 +1,3 @@
+namespace Qel.Vo;
+
+public sealed record QuestCompleteWindowArgs(QuestBase Quest) : IWindowArgs;

@@ -1,0 +1,3 @@
+namespace Qel.Vo;
+
+public sealed record QuestWindowArgs(QuestBase Quest) : IWindowArgs;
