@@ -1,6 +1,7 @@
 global using System.Globalization;
 global using System.Numerics;
 global using Engine;
+global using Game.Client.UI.AnimationBuilder;
 global using Nuvi.Sketch;
 global using Qel.Events;
 global using Qel.Utils;

@@ -2,15 +2,27 @@ namespace Qel.Vo;
 
 public static class IngameActivityHelper
 {
-    /// <summary>What coins and stones are called on a trip.</summary>
+    /// <summary>What coins and stones of any place are called in this one.</summary>
     public static ResourceType GetIngameActivityCurrency(this IngameActivityType activityType, ResourceType type) => (activityType, type) switch
     {
-        (IngameActivityType.Madagascar, ResourceType.Coin) => ResourceType.MadagascarCoin,
-        (IngameActivityType.Madagascar, ResourceType.Stone) => ResourceType.MadagascarStone,
-        (IngameActivityType.Atlantis, ResourceType.Coin) => ResourceType.AtlantisCoin,
-        (IngameActivityType.Atlantis, ResourceType.Stone) => ResourceType.AtlantisStone,
+        (IngameActivityType.Madagascar, ResourceType.Coin or ResourceType.AtlantisCoin) => ResourceType.MadagascarCoin,
+        (IngameActivityType.Madagascar, ResourceType.Stone or ResourceType.AtlantisStone) => ResourceType.MadagascarStone,
+        (IngameActivityType.Atlantis, ResourceType.Coin or ResourceType.MadagascarCoin) => ResourceType.AtlantisCoin,
+        (IngameActivityType.Atlantis, ResourceType.Stone or ResourceType.MadagascarStone) => ResourceType.AtlantisStone,
+        (IngameActivityType.None, ResourceType.MadagascarCoin or ResourceType.AtlantisCoin) => ResourceType.Coin,
+        (IngameActivityType.None, ResourceType.MadagascarStone or ResourceType.AtlantisStone) => ResourceType.Stone,
         _ => type,
     };
+
+    /// <summary>The trip that a row of the shop belongs to, if any.</summary>
+    public static IngameActivityType? ToIngameActivityType(this ShopItemConfig? shopItemConfig) =>
+        shopItemConfig?.Params.GetParam(ShopItemConfig.IngameActivityFilterParam)?.GetEnumValue<IngameActivityType>();
+
+    /// <summary>Where the goods of a row wait to be fetched. Those of a trip that has ended come home.</summary>
+    public static UncollectedRewardsModel GetRewardModelByIngameActivity(this ShopItemConfig? shopItemConfig) =>
+        shopItemConfig.ToIngameActivityType() is { } trip && PlayerProfile.Instance.IngameActivityModel.GetActivityItem(trip) is { } item
+            ? item.UncollectedRewards
+            : PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards;
 
     /// <summary>What heals land in the place that is played.</summary>
     public static ActorStaticType GetWaterType() => GameLevelManager.GetInGameActivity() switch

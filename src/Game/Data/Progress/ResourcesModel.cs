@@ -128,7 +128,9 @@ public sealed class ResourcesModel : IPlayerModel
         var (type, amount) = (gain.Resource, gain.Amount);
         if (type == ResourceType.Energy)
         {
+            var excess = amount - ResourcesCanBeCollectedCount(type, amount);
             ManagersLocator.Get<EnergyManager>().ChangeEnergy(amount, auto: true);
+            if (amount > 0 && excess > 0) new OnExtraResourceGained(type, excess, gain.Position).Invoke();
             return;
         }
 
@@ -174,12 +176,15 @@ public sealed class ResourcesModel : IPlayerModel
         return true;
     }
 
-    public bool IsStorageFull(ResourceType type) => this[type] == GetResourceMaxValue(type);
+    /// <summary>The most that gains bring it to. Energy stops earlier than what may be held.</summary>
+    public int GetFullAmount(ResourceType type) => type == ResourceType.Energy ? ManagersLocator.Get<EnergyManager>().MaxAutoRefilledEnergy : GetResourceMaxValue(type);
+
+    public bool IsStorageFull(ResourceType type) => type == ResourceType.Energy ? this[type] >= GetFullAmount(type) : this[type] == GetResourceMaxValue(type);
 
     /// <summary>How much of a gain still fits.</summary>
     public int ResourcesCanBeCollectedCount(ResourceType resource, int gainCount) => resource == ResourceType.Crystal
         ? gainCount
-        : Math.Clamp(GetResourceMaxValue(resource) - this[resource], 0, Math.Max(0, gainCount));
+        : Math.Clamp(GetFullAmount(resource) - this[resource], 0, Math.Max(0, gainCount));
 
     /// <summary>What the storages on the field add to the caps.</summary>
     public void UpdateBonusCounts(IReadOnlyDictionary<ResourceType, int> resourcesBonus)

@@ -13,7 +13,7 @@ public sealed partial class AnimationBuilder : SceneLookupSingleton<AnimationBui
     public Sequence NewAnimationSequence() => new Sequence().Unscaled();
 
     /// <summary>Icons pop up where the reward is shown and fly off on curves of their own.</summary>
-    public Tween AnimateResource(AnimationInfo info)
+    public Sequence AnimateResource(AnimationInfo info)
     {
         _canvas.Order = info.GetSortingOrder();
         var flight = new Sequence();
@@ -27,9 +27,26 @@ public sealed partial class AnimationBuilder : SceneLookupSingleton<AnimationBui
         });
     }
 
+    public Sequence AnimateResource(AnimationInfo info, AnimationTarget target) => AnimateResource(info);
+
+    /// <summary>Each to its own counter, all together.</summary>
+    public Sequence AnimateResources(IEnumerable<AnimationInfo> infos)
+    {
+        ArgumentNullException.ThrowIfNull(infos);
+        var flight = new Sequence();
+        foreach (var info in infos) flight.Insert(0, AnimateResource(info));
+        return flight;
+    }
+
+    public Sequence AnimateResources(IEnumerable<AnimationInfo> infos, FallbackTarget animationTarget) => AnimateResources(infos);
+
     public void ResetExpFakeBar(int startExp) { }
 
-    public Tween? AnimateExperience(Vector2 startScreenPosition, bool forseUseDuplication) => Scene.First<XPRadialBar>()?.UpdateValuesAnimated(immediately: false);
+    public Sequence AnimateExperience(Vector2 startScreenPosition, bool forseUseDuplication) =>
+        new Sequence().Append(Scene.First<XPRadialBar>()?.UpdateValuesAnimated(immediately: false));
+
+    /// <summary>Points of a trip fly to their bar.</summary>
+    public Sequence AnimateIngameActivityProgress(Sprite icon, Vector3 startPosition, Vector3 endPosition, IngameActivityType ingameActivityType, int order) => new();
 
     Sequence AnimateParticle(AnimationInfo info, Vector3 to)
     {

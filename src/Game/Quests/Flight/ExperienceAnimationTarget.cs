@@ -1,0 +1,4 @@
+namespace Qel.Vo.UI.RewardAnimation;
+
+/// <summary>The bar round the field that shows the player's experience.</summary>
+public class ExperienceAnimationTarget : ResourceAnimationTarget;

@@ -1,0 +1,4 @@
+namespace Qel.Vo.UI.RewardAnimation;
+
+/// <summary>Where things fly that nobody waits for.</summary>
+public sealed class FallbackTarget : AnimationTarget;

@@ -1,0 +1,11 @@
+namespace Qel.Vo.UI.RewardAnimation;
+
+/// <summary>A counter that shows what has arrived.</summary>
+public interface IAnimationCallbackReceiver
+{
+    void UpdateValues();
+
+    Tween? DisplayChanges(bool immediately);
+
+    Tween? UpdateValuesAnimated(bool immediately);
+}

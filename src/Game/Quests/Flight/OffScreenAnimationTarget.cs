@@ -1,0 +1,14 @@
+namespace Qel.Vo.UI.RewardAnimation;
+
+/// <summary>Comes in from the edge of the screen, takes what is its, and leaves.</summary>
+public sealed class OffScreenAnimationTarget : AnimationTarget
+{
+    public OffscreenTargetType Type { get; init; }
+    public LineAnimation Path { get; init; } = new();
+
+    public override Vector3 Position => Path.EndPosition;
+
+    public override Tween? AnimationShow() => Path.DoMoveToEnd(Object);
+
+    public override Tween? AnimationHide() => Path.DoMoveToStart(Object);
+}

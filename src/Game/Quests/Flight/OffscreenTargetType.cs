@@ -1,0 +1,3 @@
+namespace Qel.Vo.UI.RewardAnimation;
+
+public enum OffscreenTargetType { Undefined, Camp, Trailer, Balloon }

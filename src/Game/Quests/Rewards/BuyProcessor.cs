@@ -1,0 +1,56 @@
+namespace Qel.Vo;
+
+/// <summary>Hands over what was bought, won or given, whatever it is.</summary>
+public sealed class BuyProcessor(Container container)
+{
+    /// <summary>Who pays it. The first that accepts something takes it.</summary>
+    public IReadOnlyList<IRewardDrop> DropProcessors { get; } =
+    [
+        container.New<RewardDropIngameActivityTicket>(),
+        container.New<RewardDropResources>(),
+        container.New<RewardDropZoneUnlock>(),
+        container.New<RewardDropBonusSimple>(),
+        container.New<RewardDropActor>(),
+    ];
+
+    public void StartProcessDrop(Action? applyDrop, ShopItemConfig itemConfig)
+    {
+        if (ProcessItem(itemConfig)) applyDrop?.Invoke();
+        CloseWindow();
+        if (itemConfig.Type == ShopItemConfig.ItemType.offer) PlayerProfile.Instance.ShopModel.DeactivateOffer(itemConfig.ShopItemId);
+    }
+
+    public IRewardDrop FindRewardDrop(RewardDropParam dropParam) =>
+        Find(dropParam) ?? throw new InvalidOperationException($"Drop processor not found for {dropParam}");
+
+    /// <summary>False when nobody pays such a thing.</summary>
+    public bool TryProcessReward(RewardDropParam dropParam)
+    {
+        var processor = Find(dropParam);
+        processor?.ProcessDrop(dropParam);
+        return processor != null;
+    }
+
+    /// <summary>Ends the purchase that the player sees.</summary>
+    public void CloseWindow()
+    {
+        if (UIManager.Instance.Stack.CurrentWindow is not IPurchaseWindow window) return;
+        window.AfterPurchaseCallback();
+        UIManager.Instance.Hide();
+    }
+
+    IRewardDrop? Find(RewardDropParam dropParam) => DropProcessors.FirstOrDefault(processor => processor.IsValid(dropParam));
+
+    bool ProcessItem(ShopItemConfig item)
+    {
+        if (item.DropId == 0) return TryProcessReward(new(item));
+        var rows = DropConfigStorage.Instance.GetDropsById(item.DropId);
+        foreach (var row in rows)
+        {
+            var reward = new RewardDropParam(item, row);
+            FindRewardDrop(reward).ProcessDrop(reward);
+            new PurchaseDropEvent(row).Invoke();
+        }
+        return rows.Count > 0;
+    }
+}
