@@ -85,7 +85,7 @@ public sealed class FieldHudTests() : FieldTest("......", "......", "......", ".
     [Fact]
     public void What_a_zone_wants_is_counted_up_to_the_need()
     {
-        var status = new ActorAmountLockStatus { _actorUI = new() { _image = new() }, _actorsCount = new() };
+        var status = new ActorAmountLockStatus { _actorUI = new(), _actorsCount = new() };
         Assert.False(status.SetRequiredAmount(5).IsValid);
         status.SetActor(Stone_1).SetCurrentAmount(3);
         Assert.True(status.IsValid);

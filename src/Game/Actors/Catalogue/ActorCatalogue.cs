@@ -81,6 +81,11 @@ static class ActorCatalogue
 
     static ActorDynamicStorageData Entry(ActorDynamicType type, Sprite picture) => new(type)
     {
-        _referenceSprite = picture, _template = () => ActorTemplates.Make(type), SkeletonAssetData = new(picture, BirdScale),
+        _referenceSprite = picture, _template = () => ActorTemplates.Make(type), SkeletonAssetData = new(picture, BirdScale) { Clips = ClipsOf(type) },
     };
+
+    static IReadOnlyDictionary<string, Func<PuppetClip>> ClipsOf(ActorDynamicType type) =>
+        ActorDataCreator.IsBird(type) ? BirdClips.All
+        : ActorDataCreator.GenerateDynamicItemData(type, default) is DynamicEnemyItemData ? ArtClips.Bugs
+        : new Dictionary<string, Func<PuppetClip>>();
 }

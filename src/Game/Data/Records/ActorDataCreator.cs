@@ -159,7 +159,7 @@ public static class ActorDataCreator
         _ => new StaticItemData(pos, objectType),
     };
 
-    static bool IsBird(ActorDynamicType type) =>
+    internal static bool IsBird(ActorDynamicType type) =>
         (int)type is (>= 1 and <= 3) or (>= 6 and <= 18) or (>= 22 and <= 41) or (>= 44 and <= 59) or (>= 66 and <= 120)
             or 122 or (>= 20124 and <= 20143);
 }

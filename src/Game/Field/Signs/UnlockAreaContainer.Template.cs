@@ -18,9 +18,9 @@ partial class UnlockAreaContainer
     internal UnlockAreaContainer(bool isPremium)
     {
         Text points = Count(), things = Count();
-        var picture = Icon(Art.icon_unknown, 52);
+        var picture = new ActorUI().Size(52, 52);
         _powerLockBlock = Sign(new AnimalPowerLockStatus { _birdsPoints = points }, Art.zone_sign, [points.At(Centre, 0, 12).Size(104, 24)]);
-        _actorLockBlock = Sign(new ActorAmountLockStatus { _actorUI = new() { _image = picture }, _actorsCount = things }, Art.carving_sign,
+        _actorLockBlock = Sign(new ActorAmountLockStatus { _actorUI = picture, _actorsCount = things }, Art.carving_sign,
         [
             picture.At(Centre, 0, -16), things.At(Centre, 0, 37).Size(58, 22),
         ]);

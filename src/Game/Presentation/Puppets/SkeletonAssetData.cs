@@ -6,6 +6,10 @@ public sealed class SkeletonAssetData(Sprite asset, float scale = 1, Vector2 piv
     public float Scale { get; } = scale;
     public Vector2 PivotOffset { get; } = pivotOffset;
     public string DefaultAnimation { get; } = defaultAnimation;
+
+    /// <summary>What its parts can do; without any it stands still in windows.</summary>
+    public IReadOnlyDictionary<string, Func<PuppetClip>> Clips { get; init; } = new Dictionary<string, Func<PuppetClip>>();
+
     public bool IsValid => asset.Exists;
 
     public Sprite? GetSkeletonDataAsset() => IsValid ? asset : null;

@@ -4,6 +4,6 @@ partial class ItemReadyPopup
 {
     internal ItemReadyPopup(float height = 210) => Build(OverField(_button = Touch([
         Picture(Art.ui_thought).Fill(),
-        _item = Icon(Art.icon_get, 44).At(Centre, 0, -7),
+        _actorUi = new ActorUI().Size(44, 44).At(Centre, 0, -7),
     ]).Size(84, 74)).Put(0, -height));
 }

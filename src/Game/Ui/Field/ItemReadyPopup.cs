@@ -5,8 +5,8 @@ public sealed partial class ItemReadyPopup : Component
 {
     const float PopSeconds = .25f;
 
-    internal Picture _item;
-    internal Button _button;
+    readonly ActorUI _actorUi;
+    readonly Button _button;
 
     public void Configurate(Action onPopupClick)
     {
@@ -14,15 +14,22 @@ public sealed partial class ItemReadyPopup : Component
         Hide();
     }
 
-    public void Show(Enum actorType) => Show(ActorsStorage.Instance.GetStorageData(actorType)?.GetIcon() ?? Art.icon_get);
+    public void Show(Enum actorType)
+    {
+        _actorUi.SetActorAsync(actorType, true).Forget();
+        PopUp();
+    }
 
-    public void ShowRandomDrop() => Show(Art.icon_unknown);
+    public void ShowRandomDrop()
+    {
+        _actorUi.ShowRandomDropIco();
+        PopUp();
+    }
 
     public void Hide() => Object.Active = false;
 
-    void Show(Sprite item)
+    void PopUp()
     {
-        _item.Sprite = item;
         if (Object.Active) return;
         Object.Active = true;
         _button.Object.Scale = Vector3.Zero;

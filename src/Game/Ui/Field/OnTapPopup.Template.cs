@@ -9,7 +9,7 @@ partial class OnTapPopup
         Build(OverField(_root = Layers([
             Piece(new Picture { Sprite = Art.ui_bubble, Slice = 40 }).Fill(),
             Row(8, [
-                _item = Icon(Art.icon_clock, 46),
+                _actorUI = new ActorUI().Size(46, 46),
                 Column(0, [
                     _nameText = Line("Apple").Aligned(Left),
                     _timerText = Name("04:59").Aligned(Left),

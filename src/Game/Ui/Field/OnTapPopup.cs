@@ -7,7 +7,7 @@ public sealed partial class OnTapPopup : Component, IFrame
 
     readonly SceneObject _root;
     readonly Text _nameText, _timerText;
-    readonly Picture _item;
+    readonly ActorUI _actorUI;
     int _currentSeconds;
 
     public bool IsEnabled => _root.IsAwake;
@@ -17,7 +17,7 @@ public sealed partial class OnTapPopup : Component, IFrame
         var top = actor.ActorVisual?.Bounds is { } seen ? new Vector3(seen.Centre.X, seen.Max.Y, 0) : actor.TransformPosition;
         Object.WorldPosition = top + new Vector3(0, Gap, 0);
         _nameText.Content = ActorsHelpers.GetLocalizedName(objectType);
-        _item.Sprite = ActorsStorage.Instance.GetStorageData(objectType)?.GetIcon() ?? Art.icon_clock;
+        _actorUI.SetActorAsync(objectType, true).Forget();
 
         Tween.KillAll(_root);
         (_root.Active, _root.Scale) = (true, Vector3.Zero);

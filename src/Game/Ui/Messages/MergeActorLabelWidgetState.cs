@@ -11,9 +11,9 @@ public sealed class MergeActorLabelWidgetState : Component
         _mergeActors = [.. Enumerable.Range(0, count).Select(_ => Thing())];
         Build(Layers([Strip([
             new SceneObject(new Stack { Gap = 8 }, [
-                .. _mergeActors.SelectMany((thing, i) => (SceneObject?[])[i > 0 ? Heading("+") : null, thing._image]),
+                .. _mergeActors.SelectMany((thing, i) => (SceneObject?[])[i > 0 ? Heading("+") : null, thing]),
                 Icon(Art.ui_grow, 40),
-                _getActor._image,
+                _getActor,
             ]).Fill(26, 8, 26, 14),
         ]).Height(104)]));
     }
@@ -27,5 +27,5 @@ public sealed class MergeActorLabelWidgetState : Component
 
     internal void Disable() => Object.Active = false;
 
-    static ActorUI Thing() => new() { _image = Icon(Art.plant_1, 72) };
+    static ActorUI Thing() => new ActorUI().Size(72, 72);
 }

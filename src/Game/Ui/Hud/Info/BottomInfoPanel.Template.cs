@@ -3,7 +3,7 @@ namespace Qel.Vo;
 partial class BottomInfoPanel
 {
     readonly Text _nameLevelText = Heading("Rosebell").Aligned(Left), _descriptionText = Note("Merge three to make it bloom").Aligned(Left), _sellPrice = Label("12");
-    readonly ActorUI _picture = new() { _image = Icon(Art.plant_3, 92) };
+    readonly ActorUI _picture = new ActorUI().Size(92, 92);
     readonly PanelBirdsInfo _birdsInfo = new();
     readonly ButtonWidget _infoItemButton = RoundButton(Art.icon_info), _deleteButton = RoundButton(Art.icon_bin), _sellButton;
     readonly SceneObject _background, _words;
@@ -15,7 +15,7 @@ partial class BottomInfoPanel
         Build(Layers([
             _background = Strip([
                 new SceneObject(new Stack { Gap = 10 }, [_words = Column(2, [_nameLevelText, _descriptionText, _birdsInfo]), _infoItemButton, _deleteButton, _sellButton]).Fill(106, 9, 18, 15),
-                _picture._image.At(BottomLeft, 8, 10),
+                _picture.At(BottomLeft, 8, 10),
             ]).At(Bottom, 0, 12),
         ]));
     }

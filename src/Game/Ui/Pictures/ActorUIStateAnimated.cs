@@ -1,0 +1,38 @@
+namespace Qel.Vo;
+
+/// <summary>The puppet of a bird or a bug, which breathes and looks about.</summary>
+public sealed class ActorUIStateAnimated(Puppet skeletonUI) : ActorUIStateBase
+{
+    readonly Puppet _skeletonUI = skeletonUI;
+
+    public override bool IsAbleToActive(Enum type) => Find(type) != null;
+
+    public override void LoadVisual(Enum type)
+    {
+        if (Find(type) is { } puppet) Show(puppet, puppet.GetSkeletonDataAsset());
+    }
+
+    public override async Task LoadVisualAsync(Enum type)
+    {
+        if (Find(type) is not { } puppet || puppet.GetSkeletonDataAssetAsync() is not { } loading) return;
+        var request = ActorUI.Request;
+        var picture = await loading;
+        if (request == ActorUI.Request) Show(puppet, picture);
+    }
+
+    public override void Disable() => _skeletonUI.Object.Active = false;
+
+    public override void SetMaterial(Material material) => _skeletonUI.Material = material;
+
+    public override bool IsLoaded() => _skeletonUI.Object.Active;
+
+    void Show(SkeletonAssetData puppet, Sprite? picture)
+    {
+        (_skeletonUI.Sprite, _skeletonUI.Clips, _skeletonUI.Clip) = (picture ?? default, puppet.Clips, puppet.Clips[puppet.DefaultAnimation]);
+        _skeletonUI.Object.Active = picture != null;
+    }
+
+    // What has no moving parts is better shown by its icon.
+    static SkeletonAssetData? Find(Enum type) =>
+        ActorsStorage.Instance.GetStorageData(type) is ActorDynamicStorageData { SkeletonAssetData: { IsValid: true } puppet } && puppet.Clips.ContainsKey(puppet.DefaultAnimation) ? puppet : null;
+}

@@ -1,0 +1,16 @@
+namespace Qel.Vo;
+
+/// <summary>One way to draw a type in a window.</summary>
+public abstract class ActorUIStateBase : Component
+{
+    ActorUI? _actorUI;
+
+    protected ActorUI ActorUI => _actorUI ??= Object.Find<ActorUI>() ?? throw new InvalidOperationException($"Cant find actor ui for {Object}");
+
+    public abstract bool IsAbleToActive(Enum type);
+    public abstract void LoadVisual(Enum type);
+    public abstract Task LoadVisualAsync(Enum type);
+    public abstract void Disable();
+    public abstract void SetMaterial(Material material);
+    public abstract bool IsLoaded();
+}
