@@ -24,6 +24,12 @@ public static class IngameActivityHelper
             ? item.UncollectedRewards
             : PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards;
 
+    /// <summary>What counts on the way to the prizes of a trip.</summary>
+    public static bool IsIngameActivityProcessResource(ResourceType type) => type is ResourceType.MadagascarProgress or ResourceType.AtlantisProgress;
+
+    public static ResourceType GetIngameActivityProgressType(IngameActivityItem item) =>
+        item.ActivityType == IngameActivityType.Atlantis ? ResourceType.AtlantisProgress : ResourceType.MadagascarProgress;
+
     /// <summary>What heals land in the place that is played.</summary>
     public static ActorStaticType GetWaterType() => GameLevelManager.GetInGameActivity() switch
     {

@@ -1,4 +1,95 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>The goals that end a regular level.</summary>
-public sealed class LevelQuestModule : QuestModuleBase;
+/// <summary>The goals of a regular level. When all that count for it are reached, it is won.</summary>
+public sealed class LevelQuestModule(Container container) : QuestModuleBase
+{
+    [Inject] internal SaveListenerBase _saveListener = null!;
+    [Inject] internal TutorialManager _tutorialManager = null!;
+
+    readonly HashSet<int> _completeOnLoad = [];
+    bool _isPlayable, _isWon;
+
+    public LevelWinProcess LevelWinProcess => field ??= container.New<LevelWinProcess>();
+
+    static int Level => GameLevelManager.CurLevelID;
+    static bool IsChallenge => PlayerProfile.Instance.LevelsModel.IsStillChallenge(Level);
+    IEnumerable<QuestBase> Goals => AllMissions.Where(quest => quest.QuestConfig.is_win_condition && !quest.IsTimer);
+
+    public override void GenerateQuests()
+    {
+        CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName("Win Cur Level").SetButtonCallback(ReachFirstGoal, false), ActiveScene.GameScene);
+        new AnalyticEventLevelStarted { LevelID = Level }.Invoke();
+        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => _isPlayable = true);
+        GenerateQuestsForLevelWtihThread();
+        (HasSideQuest, HasTimer) = (AllMissions.Exists(quest => quest is { QuestConfig.is_win_condition: false, IsTimer: false }), AllMissions.Exists(quest => quest.IsTimer));
+        _completeOnLoad.UnionWith(AllMissions.Where(quest => quest is { IsComplete: true, IsTimer: false }).Select(quest => quest.ID));
+        UIManager.Instance.GetWindow<GameSceneUI>().ShowQuests();
+        if (!IsChallenge) ShowQuestWindow();
+    }
+
+    public override void GenerateNewQuests()
+    {
+        foreach (var row in QuestConfigsStorage.Instance.GetAllLevelQuests(Level))
+            if ((row.is_win_condition || row.cond == GlobalEnums.Conditions.time == IsChallenge) && !IsLive(row)) StartQuest(row);
+    }
+
+    public override void CreateButtons(QuestButtonsContainer? questButtonsContainer)
+    {
+        AllMissions.Sort((one, other) => Order(one.QuestConfig).CompareTo(Order(other.QuestConfig)));
+        questButtonsContainer?.UpdateButtons(AllMissions);
+
+        // What decides the level comes first in its thread.
+        static (int, bool, int) Order(QuestConfig row) => (row.thread, !row.is_win_condition, row.is_win_condition ? row.condition_value : 0);
+    }
+
+    public override void ProcessComplete(QuestBase quest)
+    {
+        if (_completeOnLoad.Contains(quest.ID) || quest.QuestSave.IsRewarded) return;
+        if (!quest.QuestConfig.is_win_condition) UIManager.Instance.Show<QuestCompleteWindow>(new QuestCompleteWindowArgs(quest));
+        if (quest.IsTimer) Scene.First<CountdownTimeItem>()?.Stop();
+        else OnMissionComplete(quest);
+    }
+
+    /// <summary>It stays, with its tick.</summary>
+    public override void ReplaceMission(QuestBase questToRemove)
+    {
+        questToRemove.QuestSave.IsRewarded = true;
+        _saveListener.StartSaveProcess(false).Forget();
+    }
+
+    void ShowQuestWindow()
+    {
+        if (GameLevelManager.GetPlayerLevelData() is { IsWisited: true }) new QuestGettingWindowClosedEvent(null).Invoke();
+        else if (Level != 1) UIManager.Instance.Show<QuestGettingWindow>(new QuestGettingWindowArgs([.. AllMissions], false));
+    }
+
+    void OnMissionComplete(QuestBase quest)
+    {
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(IsChallenge ? GlobalEnums.OneShotSoundType.challenge_complete : GlobalEnums.OneShotSoundType.quest_complete, single: false);
+        new AnalyticQuestCompleteEvent(quest.ID, quest.QuestConfig.thread).Invoke();
+        new OnQuestProgressEvent(quest.ID, true).Invoke();
+        if (quest.QuestConfig.is_win_condition && !_isWon && Goals.All(goal => goal.IsComplete)) Win(quest);
+    }
+
+    void Win(QuestBase lastGoal)
+    {
+        _isWon = true;
+        _tutorialManager.Dispose();
+        new OnLevelCompleteEvent { Quest = lastGoal }.Invoke();
+        SceneContext.CurSceneContext?.Run(EndLevel());
+    }
+
+    // The way out closes all windows, and with them rewards that nobody has taken yet.
+    IEnumerator<Wait> EndLevel()
+    {
+        yield return Wait.Until(() => _isPlayable && !IsOpen<QuestCompleteWindow>() && !IsOpen<QuestGettingWindow>());
+        yield return Wait.For(LevelWinProcess.StartWinProcess(true));
+
+        static bool IsOpen<T>() where T : Window => UIManager.Instance.IsWindowActiveOrBuffered<T>(checkPending: true);
+    }
+
+    void ReachFirstGoal()
+    {
+        if (Goals.FirstOrDefault() is { } goal) goal.AddProgress(goal.NeedProgress - goal.CurProgress);
+    }
+}

@@ -1,9 +1,12 @@
 namespace Qel.Vo.Quests;
 
 /// <summary>One goal of the player. It counts what happens until there is enough, and then tells the module of its place.</summary>
-public abstract class QuestBase : IDisposable
+public abstract partial class QuestBase : IDisposable
 {
     public const int MainQuestThread = -1;
+
+    static readonly IQuestRewardFactory[] _rewardFactories =
+        [new QuestExperienceRewardFactory(), new QuestIngameActivityRewardFactory(), new QuestStarRewardFactory()];
 
     readonly List<QuestRewardItem> _questRewards = [];
     bool _counted;
@@ -17,7 +20,7 @@ public abstract class QuestBase : IDisposable
     public int NeedProgress { get; protected set; }
     public int CurProgress { get; protected set; }
 
-    /// <summary>Nobody sees it, so nobody is told when it is complete.</summary>
+    /// <summary>No button shows it, so nothing is said when it is reached.</summary>
     public bool IsSilent { get; set; } = true;
 
     public int ID => QuestConfig.ID;
@@ -32,30 +35,73 @@ public abstract class QuestBase : IDisposable
     public virtual void Configurate(QuestConfig questConfig)
     {
         (QuestConfig, NeedProgress, CurProgress) = (questConfig, questConfig.condition_count, 0);
+        foreach (var factory in _rewardFactories) factory.GenerateReward(_questsFactory, this, _questRewards);
         QuestSave = new QuestCountSaveData { QuestId = ID };
     }
 
     /// <summary>From now on it counts.</summary>
-    public virtual void MakeActive() { }
+    public abstract void MakeActive();
 
-    /// <summary>What to do, in a sentence.</summary>
-    public virtual string GetQuestDescription(string hexColor) => "";
+    /// <summary>What to do, in a sentence. The amount can have a colour.</summary>
+    public abstract string GetQuestDescription(string hexColor);
 
-    public virtual string GetProgressString() => $"{CurProgress}/{NeedProgress}";
+    public virtual string GetProgressString() => ProgressText(CurProgress, NeedProgress);
 
-    public virtual QuestSaveDataBase GetSaveData() => QuestSave;
+    public virtual QuestSaveDataBase GetSaveData()
+    {
+        (QuestSave.QuestId, QuestSave.IsCompleted) = (ID, IsComplete);
+        if (QuestSave is QuestCountSaveData save) save.Count = CurProgress;
+        return QuestSave;
+    }
 
-    public virtual void LoadQuestData(QuestSaveDataBase questSaveData) { }
+    /// <summary>Goes on where it was. A record of another kind belongs to an older table: then it begins anew.</summary>
+    public virtual void LoadQuestData(QuestSaveDataBase questSaveData)
+    {
+        if (questSaveData is not QuestCountSaveData save)
+        {
+            Log.Warning($"Quest {ID} has changed since it was saved, and begins anew");
+            return;
+        }
+        (QuestSave, CurProgress) = (save, Math.Min(save.Count, NeedProgress));
+    }
 
     /// <summary>Its button stands: what is on the field already may count.</summary>
     public virtual void TryUpdateProgress() => CheckProgress();
 
-    public void AddProgress(int amount) { }
+    public void AddProgress(int amount)
+    {
+        Log.Info($"Add progress {amount}");
+        if (_counted) return;
+        SetProgress(CurProgress + amount);
+        if (!QuestConfig.is_win_condition) AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.quest_progress, single: false);
+    }
 
-    public bool CheckProgress() => false;
+    /// <summary>Whether it is reached. The module hears of it once.</summary>
+    public bool CheckProgress()
+    {
+        if (!IsComplete) return false;
+        if (_counted) return true;
+        _counted = true;
+        QuestModule.ProcessComplete(this);
+        return true;
+    }
 
     /// <summary>The thing or bird it is about, if it is about one.</summary>
-    public Enum? GetTargetActor() => null;
+    public Enum? GetTargetActor() => QuestConfig.cond switch
+    {
+        GlobalEnums.Conditions.get_dynamic_object or GlobalEnums.Conditions.tap_dynamic or GlobalEnums.Conditions.get_dynamic_all => BirdTarget,
+        GlobalEnums.Conditions.harvest_chain or GlobalEnums.Conditions.merge_chain or GlobalEnums.Conditions.harvest_chain_any =>
+            ActorConfigStorage.Instance.GetStaticObjects().First(row => row.Merge_chain_id == QuestConfig.condition_value).Type,
+        GlobalEnums.Conditions.time or GlobalEnums.Conditions.heal or GlobalEnums.Conditions.score or GlobalEnums.Conditions.spend_resources
+            or GlobalEnums.Conditions.sell_actor or GlobalEnums.Conditions.complete_level or GlobalEnums.Conditions.sell_coins or GlobalEnums.Conditions.germinate => null,
+        _ => ThingTarget,
+    };
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
+
+    protected void SetProgress(int progress)
+    {
+        CurProgress = progress;
+        if (!CheckProgress()) new OnQuestProgressEvent(ID, false).Invoke();
+    }
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>The goals of one place.</summary>
+/// <summary>The goals of one place: which there are, and what happens when one is reached.</summary>
 public abstract class QuestModuleBase : IDisposable
 {
     [Inject] internal QuestsFactory _questsFactory = null!;
@@ -9,18 +9,85 @@ public abstract class QuestModuleBase : IDisposable
     public bool HasSideQuest { get; protected set; }
     public bool HasTimer { get; protected set; }
 
-    public virtual void Dispose() { }
+    public virtual void Dispose()
+    {
+        DropAll();
+        EventObserversDisposer.ClearEventObservers(this);
+    }
 
     /// <summary>The field stands: goals go on where they were, or begin.</summary>
-    public virtual void GenerateQuests() { }
+    public abstract void GenerateQuests();
 
-    public virtual void CreateButtons(QuestButtonsContainer questButtonsContainer) { }
+    public abstract void CreateButtons(QuestButtonsContainer? questButtonsContainer);
 
-    /// <summary>The reward was taken.</summary>
+    /// <summary>The reward of a goal was taken.</summary>
     public virtual void ReplaceMission(QuestBase questToRemove) { }
 
-    public virtual QuestBase? AddQuestToList(QuestConfig quest) => null;
+    public virtual QuestBase? AddQuestToList(QuestConfig quest)
+    {
+        var added = _questsFactory.CreateQuest(quest);
+        added.MakeActive();
+        AllMissions.Add(added);
+        return added;
+    }
 
     /// <summary>A goal is reached.</summary>
-    public virtual void ProcessComplete(QuestBase quest) { }
+    public abstract void ProcessComplete(QuestBase quest);
+
+    /// <summary>Begins what is to be done here and has not begun yet.</summary>
+    public abstract void GenerateNewQuests();
+
+    protected void GenerateQuestsForLevelWtihThread()
+    {
+        RestoreQuests(GameLevelManager.GetPlayerLevelData()?.PlayerLevelQuestData?.QuestSaves ?? []);
+        GenerateNewQuests();
+        // Only now: whether a level is won depends on all of its goals.
+        foreach (var quest in AllMissions.Where(quest => quest is { IsComplete: true, IsTimer: false }).ToArray()) ProcessComplete(quest);
+    }
+
+    protected bool TryRemoveMission(QuestBase quest)
+    {
+        if (AllMissions.Find(mission => mission.ID == quest.ID) is not { } found)
+        {
+            Log.Error("Cant find mission to replace");
+            return false;
+        }
+        AllMissions.Remove(found);
+        found.Dispose();
+        return true;
+    }
+
+    protected QuestBase? StartQuest(QuestConfig row)
+    {
+        var quest = AddQuestToList(row);
+        if (quest != null) new AnalyticQuestStart(row.ID, row.thread).Invoke();
+        return quest;
+    }
+
+    protected bool IsLive(QuestConfig row) => AllMissions.Exists(quest => quest.ID == row.ID);
+
+    void RestoreQuests(List<QuestSaveDataBase> saves)
+    {
+        foreach (var save in saves)
+        {
+            if (QuestConfigsStorage.Instance.GetQuestById(save.QuestId) is not { } row)
+            {
+                Log.Warning($"Quest {save.QuestId} is not in the table any more");
+                continue;
+            }
+            // The records are those of another place.
+            if (row.lvl_id != GameLevelManager.CurLevelID)
+            {
+                DropAll();
+                return;
+            }
+            AddQuestToList(row)?.LoadQuestData(save);
+        }
+    }
+
+    void DropAll()
+    {
+        foreach (var quest in AllMissions) quest.Dispose();
+        AllMissions.Clear();
+    }
 }

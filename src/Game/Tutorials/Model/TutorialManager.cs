@@ -8,5 +8,8 @@ public sealed partial class TutorialManager : Component
 
     public void StartTutorial(ContextTutors contextTutor) { }
 
+    /// <summary>Ends those of this place.</summary>
+    public void Dispose() { }
+
     public bool CanStartTutorial(Tutorial tutorial) => default;
 }

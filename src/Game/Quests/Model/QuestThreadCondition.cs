@@ -1,0 +1,13 @@
+namespace Qel.Vo.Quests;
+
+/// <summary>What a thread of goals waits for.</summary>
+public abstract class QuestThreadCondition(int threadId)
+{
+    public int ThreadId { get; } = threadId;
+
+    protected QuestModuleCamp QuestModule { get; private set; } = null!;
+
+    public virtual void Configurate(QuestModuleCamp questModule) => QuestModule = questModule;
+
+    public abstract bool IsReached();
+}

@@ -1,0 +1,16 @@
+namespace Qel.Vo.Quests;
+
+/// <summary>A zone of the camp has opened.</summary>
+public sealed class QuestThreadConditionZone(int threadId, int zoneId) : QuestThreadCondition(threadId)
+{
+    public override void Configurate(QuestModuleCamp questModule)
+    {
+        base.Configurate(questModule);
+        EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(questModule, e =>
+        {
+            if (e.ZoneId == zoneId) QuestModule.QuestConditionReached(true);
+        });
+    }
+
+    public override bool IsReached() => PlayerProfile.Instance.TutorialModel.IsOnboardingSkipped || PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(zoneId);
+}

@@ -1,0 +1,29 @@
+namespace Qel.Vo.UI.QuestReward;
+
+/// <summary>A star that falls onto the field, with things inside.</summary>
+public sealed class QuestRewardStarItem(QuestBase quest) : QuestRewardItem(quest)
+{
+    const string PurpleStarChance = "purple_star_chance";
+
+    [Inject] internal FieldDropSpawner _fieldDropSpawner = null!;
+
+    public override Enum Reward => ActorStaticType.Star_1;
+
+    public override Task ProcessReward(QuestCompleteRewardCard rewardCard)
+    {
+        if (Quest.Drop is { ResourceDrop: not 0 } drop) PlayerProfile.Instance.ResourcesModel.AddResource(new(drop.ResourceDrop, drop.Value));
+        else _fieldDropSpawner.DropItemScreenItem(MakeStar(), rewardCard.Place);
+        return Task.CompletedTask;
+    }
+
+    StaticItemData MakeStar()
+    {
+        var drops = DropConfigStorage.Instance.GetDropsById(Quest.QuestConfig.Drop_ID);
+        List<ActorStaticType> inside = [.. drops.SelectMany(drop => drop.GetStaticsDropCount())];
+        var isPurple = MathUtil.IsPercentsHit(GeneralConfigStorage.Instance.GetGeneralParam(PurpleStarChance)?.IntValue ?? 0);
+        var star = ActorDataCreator.GenerateStaticItemData(default, isPurple ? ActorStaticType.purple_star_1 : drops[0].ObjectIdAsStatic);
+        if (star is PurpleStarItemData purple) (purple.RespawnItemDrop, purple.RespawnActorStatic) = (inside, drops[0].ObjectIdAsStatic);
+        else ((StaticSpawnerItemData)star).AddToSpawn(inside);
+        return star;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Qel.Vo.Quests;
+
+/// <summary>Things are opened, emptied or used with a tap.</summary>
+public sealed class QuestActivate : QuestBase
+{
+    public override void MakeActive()
+    {
+        var type = QuestConfig.QuestItem;
+        CountEach<OnActivateObjectEvent>(e => type.Equals(e.ActorType));
+    }
+
+    public override string GetQuestDescription(string hexColor) =>
+        Translate(QuestConfig.cond == GlobalEnums.Conditions.use ? "[mission_use]" : "[mission_activate]", Amount(hexColor), ActorsHelpers.GetLocalizedName(QuestConfig.QuestItem)) + Level(QuestConfig.QuestItem);
+}

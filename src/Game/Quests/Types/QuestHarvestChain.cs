@@ -1,0 +1,11 @@
+namespace Qel.Vo.Quests;
+
+/// <summary>Birds finish their work on things of a family.</summary>
+public sealed class QuestHarvestChain : QuestBase
+{
+    int ChainId => QuestConfig.condition_value;
+
+    public override void MakeActive() => CountEach<HarvestEvent>(e => e.State == HarvestEvent.HarvestState.Completed && e.HarvestedActor.GetConfig()?.Merge_chain_id == ChainId);
+
+    public override string GetQuestDescription(string hexColor) => Translate("[mission_harvest_chain]", ActorsHelpers.GetChainTranslateKey(ChainId), Amount(hexColor));
+}

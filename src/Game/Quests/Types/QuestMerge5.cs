@@ -1,0 +1,13 @@
+namespace Qel.Vo.Quests;
+
+/// <summary>Things are merged five at a time.</summary>
+public sealed class QuestMerge5 : QuestBase
+{
+    public override void MakeActive()
+    {
+        var type = ThingTarget;
+        CountEach<OnMerge5ActorsEvent>(e => e.ActorStaticType == type);
+    }
+
+    public override string GetQuestDescription(string hexColor) => Translate("[mission_merge_5]", ThingTarget.GetObjectName(), Amount(hexColor));
+}

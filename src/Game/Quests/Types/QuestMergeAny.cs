@@ -1,0 +1,9 @@
+namespace Qel.Vo.Quests;
+
+/// <summary>Things are merged, whatever they are.</summary>
+public sealed class QuestMergeAny : QuestBase
+{
+    public override void MakeActive() => CountEach<OnMergeAnyActorsEvent>(_ => true);
+
+    public override string GetQuestDescription(string hexColor) => Translate("[mission_merge_any_actors]", Amount(hexColor));
+}

@@ -1,0 +1,9 @@
+namespace Qel.Vo.Quests;
+
+/// <summary>Things are merged five at a time, whatever they are.</summary>
+public sealed class QuestMergeAnyFiveActors : QuestBase
+{
+    public override void MakeActive() => CountEach<OnMerge5ActorsEvent>(_ => true);
+
+    public override string GetQuestDescription(string hexColor) => Translate("[mission_merge_any_five_actors]", Amount(hexColor));
+}

@@ -1,0 +1,13 @@
+namespace Qel.Vo.Quests;
+
+/// <summary>Things are sold.</summary>
+public sealed class QuestSellActor : QuestBase
+{
+    public override void MakeActive()
+    {
+        var type = ThingTarget;
+        CountEach<OnActorSold>(e => e.Actor.Data!.IsCurType(type));
+    }
+
+    public override string GetQuestDescription(string hexColor) => Translate("[mission_sell_actor]", ThingTarget.GetObjectName(), Amount(hexColor));
+}

@@ -1,0 +1,14 @@
+namespace Qel.Vo.Quests;
+
+/// <summary>What drifts by is tapped.</summary>
+public sealed class QuestTapDynamic : QuestBase
+{
+    public override void MakeActive()
+    {
+        var type = BirdTarget;
+        CountEach<OnTapDynamic>(e => e.Actor.Data?.IsCurType(type) == true);
+    }
+
+    public override string GetQuestDescription(string hexColor) =>
+        Translate("[mission_tap_dynamic]", Amount(hexColor), BirdTarget.GetDynamicName()) + Level(BirdTarget);
+}
