@@ -1,7 +1,6 @@
 namespace Qel.Vo.UI.RewardAnimation;
 
 /// <summary>A way between two points, back and forth.</summary>
-[Serializable]
 public sealed class LineAnimation
 {
     public float DefaultTime = .33f;
