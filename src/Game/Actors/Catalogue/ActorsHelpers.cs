@@ -12,6 +12,9 @@ public static class ActorsHelpers
         _ => "",
     });
 
+    /// <summary>Some things have a name of their own.</summary>
+    public static string GetLocalizedName(ActorItemData data) => data is IActorContainerInfo { Name: { Length: > 0 } own } ? Translate(own) : GetLocalizedName(data.CurType);
+
     /// <summary>Birds and bugs have none.</summary>
     public static string GetLocalizedDescription(Enum objectType) => objectType switch
     {

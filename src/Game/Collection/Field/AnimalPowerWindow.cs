@@ -1,4 +1,71 @@
 namespace Qel.Vo;
 
 /// <summary>Explains what a zone or a sale still needs, and takes what the player hands in.</summary>
-public sealed partial class AnimalPowerWindow : Window;
+[Window("Ui/AnimalPowerWindow", WindowType.Popup, 0)]
+public sealed partial class AnimalPowerWindow : Window
+{
+    const string IncompleteKey = "<color=#ff350d>{0}</color>/{1}";
+
+    [Inject] internal IPlaygroundLayersContainer _core = null!;
+
+    AnimalPowerWindowArgs Told => (AnimalPowerWindowArgs)Arguments!;
+    bool IsActorWanted => Told.Actor != ActorStaticType.Undefined && Told.CurrentActorCount < Told.NeedActorCount;
+
+    public override void UpdateWindow()
+    {
+        _slider.Value = Told.NeedBirdPower > 0 ? Told.CurBirdPower / (float)Told.NeedBirdPower : 1;
+        _countText.Content = $"{Told.CurBirdPower}/{Told.NeedBirdPower}";
+        _titleText.Content = Localization.Translate(Told.IsSellState ? "[animal_power_window_sell_subtitle]" : "[animal_power_window_subtitle]");
+        UpdateActorInfo();
+    }
+
+    protected override void OnCreated()
+    {
+        _giveButton.Click += OnGiveClick;
+        _mergeButton.Click += UIManager.Instance.Hide;
+        if (_shopButton != null) _shopButton.Click += OnShopClick;
+    }
+
+    protected override void OnHide() => Told.CloseWindowCallback?.Invoke();
+
+    static void OnShopClick()
+    {
+        UIManager.Instance.Hide();
+        UIManager.Instance.Show<ShopWindow>();
+    }
+
+    void UpdateActorInfo()
+    {
+        _actorPart.Active = IsActorWanted;
+        if (!IsActorWanted) return;
+        _actorUi.SetActorAsync(Told.Actor, true).Forget();
+        _progressText.Content = string.Format(CultureInfo.InvariantCulture, IncompleteKey, Told.CurrentActorCount, Told.NeedActorCount);
+        _nameText.Content = ActorsHelpers.GetLocalizedName(Told.Actor);
+        _levelText.Content = ActorsHelpers.GetActorLevelString(Told.Actor, isFullLabel: true);
+        _levelText.Object.Active = _levelText.Content != "";
+    }
+
+    void OnGiveClick()
+    {
+        if (_core.ActorsLayer.StaticActors.Find(actor => actor.StaticData!.ObjectType == Told.Actor && actor.IsAvailableToAction()) is not { } given)
+        {
+            SayWhereItComesFrom();
+            return;
+        }
+        _core.ActorsLayer.DestroyActor(given, 0);
+        PlayerProfile.Instance.CampModel.AddActorToArea(Told.AreaID);
+        new AreaActorGivenEvent().Invoke();
+        Told.CurrentActorCount++;
+        UpdateActorInfo();
+        if (Told.CurBirdPower < Told.NeedBirdPower || IsActorWanted) return;
+        Told.UnlockArea?.Invoke();
+        UIManager.Instance.Hide();
+    }
+
+    void SayWhereItComesFrom()
+    {
+        var activity = ActorConfigStorage.Instance.GetActorConfig(Told.Actor)?.IngameActivityType ?? IngameActivityType.None;
+        if (activity == IngameActivityType.None) Log.Error("AnimalPowerWindow :: Invalid ingame activity type");
+        else UIManager.Instance.Show<IngameActivitySpecialItemInfoWindow>(new IngameActivityInfoWindowArgs(activity));
+    }
+}

@@ -1,13 +1,44 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Offers a big bubble for crystals.</summary>
-public sealed class UnlockBigBubbleWindow : Window
+/// <summary>Offers a big bubble for crystals, as long as it floats.</summary>
+[Window("Ui/UnlockBigBubbleWindow", WindowType.Popup, 0)]
+public sealed partial class UnlockBigBubbleWindow : Window
 {
-    /// <summary>Nothing can be asked yet, so the answer is yes.</summary>
-    internal static void Offer(UnlockBigBubbleWindowArgs args)
+    const string TextKey = "[big_bubble_window_description]", TextKey2 = "[big_bubble_window_description2]";
+
+    public ActorStaticType ContainedItem => Bubble.Actors.FirstOrDefault()?.CurType is ActorStaticType item ? item : ActorStaticType.Undefined;
+    public int Cost => ActorConfigStorage.Instance.GetStaticObject(ContainedItem)?.Params.GetParam("big_bubble_cost") ?? 0;
+
+    UnlockBigBubbleWindowArgs Told => (UnlockBigBubbleWindowArgs)Arguments!;
+    BigBubbleItemData Bubble => Told.BubbleData;
+
+    public override void UpdateWindow()
     {
-        var cost = ActorConfigStorage.Instance.GetActorConfig(args.BubbleData.Actors.FirstOrDefault()?.CurType)?.Params.GetParam("big_bubble_cost") ?? 0;
-        new AnalyticSpendVirtualCurrency(ResourceType.Crystal, cost, nameof(ActorDynamicType.Big_bubble), "big_bubble_unlock").Invoke();
-        args.OnBuy();
+        var level = ActorConfigStorage.Instance.GetStaticObject(ContainedItem)?.Level ?? 0;
+        _mainText.Content = $"{Localization.Translate(TextKey, ActorsHelpers.GetLocalizedName(ContainedItem), level)}\n\n{Localization.Translate(TextKey2)}";
+        _costText.Content = Cost.ToString(CultureInfo.InvariantCulture);
+        _actorUI.SetActorAsync(ContainedItem, true).Forget();
+        ShowTime();
     }
+
+    protected override void OnCreated() => _buyButton.Click += OnClick;
+
+    protected override void OnEnabled() => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnSecondTick);
+
+    protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);
+
+    // The bubble takes the crystals when what it holds has found its place.
+    void OnClick()
+    {
+        Told.OnBuy();
+        UIManager.Instance.Hide();
+    }
+
+    void OnSecondTick(TimeTickEvent e)
+    {
+        ShowTime();
+        if (TimeController.TimesUp(Bubble.DestroyTime)) UIManager.Instance.Hide<UnlockBigBubbleWindow>();
+    }
+
+    void ShowTime() => _timerText.Content = TimeController.SecondsToString(Bubble.TimeRemaining, TimeController.TimeFormat.Hours);
 }

@@ -6,11 +6,6 @@ partial class SellItemWindow
     readonly ActorUI _actor = new ActorUI().Size(104, 104);
     readonly ButtonWidget _sellButton, _cancelButton = LeafButton("[win_sell_cancel]");
 
-    public SellItemWindow() => Build(Popup(_title, 580, 344, [
-        Row(20, [
-            Framed(Art.ui_card, 32, [_actor.At(Centre)]).Size(140, 140),
-            Column(6, [_name, _description]).Grow(),
-        ]).Height(140),
-        Even(14, [_sellButton = Button([Label("[win_sell_button]"), Price(Art.icon_coin, _price)]).Height(66), _cancelButton.Height(66)]),
-    ]));
+    public SellItemWindow() => Build(Question(_title, _actor, 0xFFDDB8, [_name, _description],
+        _sellButton = Button([Label("[win_sell_button]"), Price(Art.icon_coin, _price)]), _cancelButton));
 }

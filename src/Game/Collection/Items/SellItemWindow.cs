@@ -11,7 +11,7 @@ public sealed partial class SellItemWindow : Window
     public override void UpdateWindow()
     {
         var type = GetActorTypeFromIcon(Told.ActorData);
-        var name = ActorsHelpers.GetLocalizedName(Told.ActorData.CurType);
+        var name = ActorsHelpers.GetLocalizedName(Told.ActorData);
         _title.Content = Localization.Translate(TitleKey, name);
         _name.Content = name;
         _price.Content = ResourceItem.Amount(BottomInfoPanel.GetSellPrice(Told.ActorData));

@@ -1,5 +1,31 @@
 namespace Qel.Vo;
 
-/// <summary>Asks before something is thrown away.</summary>
+/// <summary>Asks before something is thrown away for nothing.</summary>
 [Window("Ui/TrashWindow", WindowType.Popup, 0)]
-public sealed partial class TrashWindow : Window;
+public sealed partial class TrashWindow : Window
+{
+    Actor ActorToRemove => ((TrashWindowArgs)Arguments!).ActorToRemove;
+
+    public override void UpdateWindow()
+    {
+        if (ActorToRemove.Data is not { } data) return;
+        _name.Content = ActorsHelpers.GetLocalizedName(data);
+        _headerText.Content = Localization.Translate("[remove_confirmation_message]", _name.Content);
+        _description.Content = ActorsHelpers.GetLocalizedDescription(data.CurType);
+        _description.Object.Active = _description.Content != "";
+        _actorUI.SetActorAsync(data.CurType, true).Forget();
+    }
+
+    protected override void OnCreated()
+    {
+        _removeButton.Click += RemoveObject;
+        _cancelButton.Click += UIManager.Instance.Hide;
+    }
+
+    // While the question was open it may have gone by itself.
+    void RemoveObject()
+    {
+        if (ActorToRemove.IsAlive()) ActorToRemove.PlaygroundLayers.ActorsLayer.DestroyActor(ActorToRemove, 0);
+        UIManager.Instance.Hide();
+    }
+}

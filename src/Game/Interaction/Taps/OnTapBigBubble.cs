@@ -12,7 +12,7 @@ public sealed class OnTapBigBubble : OnTapContainer
 
     public override bool Launch()
     {
-        UnlockBigBubbleWindow.Offer(new(PopBubble, Timed));
+        UIManager.Instance.Show<UnlockBigBubbleWindow>(new UnlockBigBubbleWindowArgs(PopBubble, Timed));
         return true;
     }
 
@@ -43,6 +43,7 @@ public sealed class OnTapBigBubble : OnTapContainer
             return false;
         }
         if (!PlayerProfile.Instance.ResourcesModel.SubtractResource(ResourceType.Crystal, Cost)) return false;
+        new AnalyticSpendVirtualCurrency(ResourceType.Crystal, Cost, nameof(ActorDynamicType.Big_bubble), "big_bubble_unlock").Invoke();
         item.currentPosition = cell;
         free.IntersectWith(left);
         return true;

@@ -34,7 +34,7 @@ public class OnTapChest : OnTapAction
 
     public override bool Launch()
     {
-        if (!Target.PositionFixRoutine.IsFixingPosNow && !Target.IsInteractionLocked) OpenChestsWindow.Offer(new(this));
+        if (!Target.PositionFixRoutine.IsFixingPosNow && !Target.IsInteractionLocked) UIManager.Instance.Show<OpenChestsWindow>(new OpenChestsWindowArgs(this));
         return true;
     }
 

@@ -1,19 +1,83 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Shows what chests hold, buys their padlocks, and opens them.</summary>
-public sealed class OpenChestsWindow : Window
+/// <summary>Shows what a chest may hold, takes crystals for its padlock, and opens it.</summary>
+[Window("Ui/OpenChestsWindow", WindowType.Popup, 0)]
+public sealed partial class OpenChestsWindow : Window
 {
-    /// <summary>Nothing can be asked yet, so the answer is yes.</summary>
-    internal static void Offer(OpenChestsWindowArgs args)
+    bool _isWindowInteractable = true, _hasStoppedTime;
+
+    public OnTapChest CurChest => ((OpenChestsWindowArgs)Arguments!).ChestAction;
+
+    public override void UpdateWindow()
     {
-        var chest = args.Chest;
-        if (chest.Locked)
-        {
-            var price = chest.Data!.Price;
-            if (!PlayerProfile.Instance.ResourcesModel.SubtractResource(ResourceType.Crystal, price)) return;
-            new AnalyticSpendVirtualCurrency(ResourceType.Crystal, price, chest.Data.CurType.ToString(), "unlock_chest").Invoke();
-            chest.Unlock();
-        }
-        chest.OpenChest();
+        _isWindowInteractable = true;
+        var type = CurChest.Data!.ObjectType;
+        _title.Content = ActorsHelpers.GetLocalizedName(type);
+        _chestIcon.SetActorAsync(type, true).Forget();
+        (_lockIcon.Active, _buyButton.Object.Active, _openButton.Object.Active) = (CurChest.Locked, CurChest.Locked, !CurChest.Locked);
+        _price.Content = CurChest.Data.Price.ToString(CultureInfo.InvariantCulture);
+        ShowContent();
     }
+
+    public void OpenChest()
+    {
+        if (!_isWindowInteractable) return;
+        _isWindowInteractable = false;
+        if (CurChest.Target.IsAlive()) CurChest.OpenChest();
+        UIManager.Instance.Hide();
+    }
+
+    /// <summary>Without enough crystals it stays locked, and the store opens.</summary>
+    public void BuyChest()
+    {
+        if (!_isWindowInteractable || !CurChest.Target.IsAlive()) return;
+        var data = CurChest.Data!;
+        if (!PlayerProfile.Instance.ResourcesModel.SubtractResource(ResourceType.Crystal, data.Price)) return;
+        new AnalyticSpendVirtualCurrency(ResourceType.Crystal, data.Price, $"{data.ObjectType}", "unlock_chest").Invoke();
+        CurChest.Unlock();
+        OpenChest();
+    }
+
+    protected override void OnCreated()
+    {
+        _openButton.Click += OpenChest;
+        _buyButton.Click += BuyChest;
+    }
+
+    // A race against the clock waits.
+    protected override void OnShow()
+    {
+        _hasStoppedTime = QuestConfigsStorage.Instance.IsChallenge(GameLevelManager.CurLevelID);
+        if (_hasStoppedTime) TimeController.PauseTime();
+    }
+
+    protected override void OnHide()
+    {
+        if (_hasStoppedTime) TimeController.ResumeTime();
+    }
+
+    void ShowContent()
+    {
+        var types = GetContent();
+        _itemsPool.Parent.Get<Grid>().Columns = Math.Max(LeastColumns, (types.Count + Rows - 1) / Rows);
+        _bubble.Configurate(isChangePosition: true);
+        foreach (var type in types) _itemsPool.GetNext().SetData(type, UpdateBubble);
+        _itemsPool.DeactNonActive();
+        _bubble.AddItemRectTransforms(_itemsPool.ActiveElements().Select(item => item.Object));
+        _itemScroll.Place = default;
+    }
+
+    // What was drawn already is known; else it is whatever can come.
+    List<Enum> GetContent()
+    {
+        var drawn = CurChest.SpawnList;
+        var types = drawn.Count > 0 ? drawn.Cast<Enum>() : DropConfigStorage.Instance.GetDropsById((CurChest.Target.GetConfig() as StaticActorConfig)?.Drop_ID ?? 0).Select(row => row.DropObject);
+        return
+        [
+            .. types.Distinct().Select(type => (Type: type, Row: ActorConfigStorage.Instance.GetActorConfig(type)))
+                .Where(item => item.Row != null).OrderBy(item => item.Row!.Merge_chain_id).ThenBy(item => item.Row!.Level).Select(item => item.Type),
+        ];
+    }
+
+    void UpdateBubble(Enum type, SceneObject item) => _bubble.Explain(item, type);
 }

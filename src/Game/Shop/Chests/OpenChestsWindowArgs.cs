@@ -1,6 +1,3 @@
 namespace Qel.Vo.UI;
 
-public sealed class OpenChestsWindowArgs(OnTapChest chest) : IWindowArgs
-{
-    public OnTapChest Chest { get; } = chest;
-}
+public sealed record OpenChestsWindowArgs(OnTapChest ChestAction) : IWindowArgs;

@@ -1,5 +1,75 @@
-namespace Qel.Vo;
+namespace Qel.Vo.UI;
 
-/// <summary>Shows when energy comes back, and sells it.</summary>
+/// <summary>Shows when energy comes back, and fills it up for crystals. While energy is free it sells nothing.</summary>
 [Window("Ui/EnergyWindow", WindowType.Window, 0)]
-public sealed partial class EnergyWindow : Window;
+public sealed partial class EnergyWindow : Window
+{
+    const int MoreThanFits = 1000;
+
+    int _cost;
+
+    static EnergyManager Energy => EnergyManager.Instance!;
+    static bool IsFree => PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy);
+
+    public override void UpdateWindow()
+    {
+        if (IsFree) _infinityState.Enable(this);
+        else _infinityState.Disable();
+        Refresh();
+    }
+
+    public void BuyEnergy()
+    {
+        if (_cost <= 0 || IsFree || !PlayerProfile.Instance.ResourcesModel.SubtractResource(ResourceType.Crystal, _cost)) return;
+        new AnalyticSpendVirtualCurrency(ResourceType.Crystal, _cost, "energy", "buy_energy").Invoke();
+        Energy.ChangeEnergy(MoreThanFits, auto: false);
+        UIManager.Instance.Hide();
+    }
+
+    protected override void OnCreated()
+    {
+        _refillButton.Click += BuyEnergy;
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTimeTick);
+        EventObserversDisposer.BindGameEventObserver<BonusAddedEvent>(this, OnBonusAdded);
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void OnTimeTick(TimeTickEvent e)
+    {
+        if (IsShown) Refresh();
+    }
+
+    void OnBonusAdded(BonusAddedEvent e)
+    {
+        if (e.BonusType == BonusType.infinite_energy && IsShown) UpdateWindow();
+    }
+
+    void Refresh()
+    {
+        _titleText.Content = Localization.Translate(IsFree ? "[win_energy_free_title]" : Arguments is EnergyWindowArg { IsEnergyNotEnough: true } ? "[no_more_energy]" : "[energy_title]");
+        UpdateTimerText();
+        UpdateCost();
+        UpdateProgress();
+    }
+
+    void UpdateTimerText() => _timerText.Content = Energy.IsFull
+        ? Localization.Translate("[energy_window_filled]", TimeController.SecondsToHMSString(Energy.RefillPointTime, TimeController.TimeFormat.DependsOnTime))
+        : Localization.Translate("[energy_window_timer]", TimeController.SecondsToHMSString(Energy.SecondsToGain, TimeController.TimeFormat.Minutes));
+
+    void UpdateCost()
+    {
+        _cost = IsFree ? 0 : Math.Max(0, Energy.EnergyRefillPrice * (Energy.MaxAutoRefilledEnergy - Energy.CurEnergy));
+        _costText.Content = _cost.ToString(CultureInfo.InvariantCulture);
+        _refillButton.SetAvailable(_cost > 0);
+    }
+
+    void UpdateProgress()
+    {
+        _progressText.Content = $"{Energy.CurEnergy}/{Energy.MaxAutoRefilledEnergy}";
+        _slider.Value = Energy.CurEnergy / (float)Energy.MaxAutoRefilledEnergy;
+        _priceState.Active = !IsFree;
+        var isAwake = IsFree || Energy.IsFull;
+        (_birdsAwake.Active, _birdsAsleep.Active) = (isAwake, !isAwake);
+    }
+}

@@ -5,20 +5,27 @@ static class WindowCatalogue
 {
     internal static void List()
     {
+        Add<AnimalPowerWindow>();
         Add<BatterySavePopup>();
+        Add<ChestBoostWindow>();
         Add<ComingSoonWindow>();
+        Add<EnergyWindow>();
         Add<GameSceneUI>();
         Add<GeneralTwoButtonPopup>();
         Add<InfoWidget>();
         Add<LanguageWindow>();
+        Add<LastBirdhouseSellWindow>();
         Add<MainInfoPanelWindow>();
         Add<MergeActorLabelWidget>();
+        Add<OpenChestsWindow>();
         Add<ProcessLockWidget>();
         Add<SceneChangingWindow>();
         Add<SellItemWindow>();
         Add<SettingsWindow>();
         Add<StoreWindow>();
         Add<TermsOfUseWindow>();
+        Add<TrashWindow>();
+        Add<UnlockBigBubbleWindow>();
     }
 
     static void Add<T>() where T : Window, new() => Store.Add(new Dictionary<string, Func<T>> { [UIExtension.GetWindowAttribute(typeof(T))!.TemplatePath] = () => new() });

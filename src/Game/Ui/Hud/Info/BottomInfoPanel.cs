@@ -115,7 +115,7 @@ public sealed partial class BottomInfoPanel : Component
 
     void SetNameLevelText(ActorItemData data)
     {
-        var name = data is IActorContainerInfo { Name: { Length: > 0 } own } ? LocalizationManager.Instance.Translate(own) : ActorsHelpers.GetLocalizedName(data.CurType);
+        var name = ActorsHelpers.GetLocalizedName(data);
         var level = ActorsHelpers.GetActorLevelString(data.CurType, isFullLabel: false);
         _nameLevelText.Content = level == "" ? name : string.Format(CultureInfo.InvariantCulture, NAME_LEVEL_FORMAT_STRING, name, level);
     }

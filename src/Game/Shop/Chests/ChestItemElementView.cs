@@ -1,0 +1,27 @@
+namespace Qel.Vo.UI;
+
+/// <summary>One of the things that may be in a chest.</summary>
+public sealed class ChestItemElementView : Component
+{
+    readonly ActorUI _icon = new ActorUI().Size(70, 70);
+    readonly ButtonWidget _button;
+    Enum? _actorType;
+    Action<Enum, SceneObject>? _onClickAction;
+
+    public ChestItemElementView()
+    {
+        Build(_button = Touch([Framed(Art.ui_slot, 24).Fill(), _icon]).Size(88, 88));
+        _button.Click += OnClick;
+    }
+
+    public void SetData(Enum type, Action<Enum, SceneObject> onClick)
+    {
+        (_actorType, _onClickAction) = (type, onClick);
+        _icon.SetActorAsync(type, true).Forget();
+    }
+
+    public void OnClick()
+    {
+        if (_actorType != null) _onClickAction?.Invoke(_actorType, Object);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Qel.Vo.UI;
+
+/// <summary>While energy costs nothing, only the time that is left of it is seen.</summary>
+public sealed class EnergyWindowInfinityState : EnergyWindowStateBase
+{
+    readonly Text _timerText = Label("47:12");
+    internal readonly SceneObject _abovePart, _underPart;
+
+    public EnergyWindowInfinityState()
+    {
+        var full = Bar(Art.ui_fill_sun).Height(42);
+        full.Value = full.Most;
+        _abovePart = full.Holding([_timerText.Fill()]).Hidden();
+        _underPart = Column(12, [Note("[win_energy_free_text]").Height(24), Row(0, [MainButton("[win_energy_free_button]").Size(304, 84).With(new CloseButton())]).Height(84)]).Hidden();
+    }
+
+    public override void Enable(EnergyWindow window)
+    {
+        base.Enable(window);
+        SetShown(true);
+        EventObserversDisposer.ClearEventObservers(this);
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => OnSecondTick());
+        OnSecondTick();
+    }
+
+    public override void Disable()
+    {
+        EventObserversDisposer.ClearEventObservers(this);
+        SetShown(false);
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void SetShown(bool isShown) => (_abovePart.Active, _underPart.Active) = (isShown, isShown);
+
+    void OnSecondTick()
+    {
+        if (PlayerProfile.Instance.BonusModel.GetBonusItem(BonusType.infinite_energy) is { } bonus)
+            _timerText.Content = TimeController.SecondsToString(bonus.EndTimestamp - TimeController.Timestamp, TimeController.TimeFormat.Hours);
+        else Disable();
+    }
+}

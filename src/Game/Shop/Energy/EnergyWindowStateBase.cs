@@ -1,0 +1,11 @@
+namespace Qel.Vo.UI;
+
+/// <summary>Another face of the energy window.</summary>
+public abstract class EnergyWindowStateBase : Component
+{
+    public EnergyWindow? EnergyWindow { get; private set; }
+
+    public virtual void Enable(EnergyWindow window) => EnergyWindow = window;
+
+    public abstract void Disable();
+}
