@@ -44,6 +44,7 @@ sealed class GiftWindows : Page
             bubble.AddToSpawn(ActorStaticType.Plant_5);
             UIManager.Instance.Show<UnlockBigBubbleWindow>(new UnlockBigBubbleWindowArgs(() => { }, bubble));
         },
+        ["days"] = () => UIManager.Instance.Show<EnterRewardWindow>(new EnterRewardWindowArgs(3, new Qel.Vo.Rewards.EnterRewardManager().GetConfigs())),
         ["points"] = () => UIManager.Instance.Show<AnimalPowerWindow>(new AnimalPowerWindowArgs(13, 30, 40, null, null) { Actor = ActorStaticType.MAD_Small_totem_bird, NeedActorCount = 1 }),
     };
 

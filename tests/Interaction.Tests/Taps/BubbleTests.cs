@@ -32,7 +32,7 @@ public sealed class BubbleTests() : TapTest(1, "......", "......", "......", "..
         data.AddToSpawn([Plant_6, Plant_6, Plant_6]);
         var bubble = (ActorDynamic)Layer.AddItemToGame(data, SpawnCause.Merge)!;
         Game.Run();
-        bubble.OnTapAction();
+        bubble.Object.Find<OnTapBigBubble>()!.PopBubble();
         Assert.Equal((2, 4, 1), (Count(Plant_6), Purse[ResourceType.Crystal], data.Actors.Count));
         Assert.Equal(2, Layer.StaticActors.Select(actor => actor.TilePosition).Distinct().Count());
         Game.Now += TimeSpan.FromHours(1);

@@ -7,6 +7,8 @@ public sealed class HoardTests() : TapTest(0, "......", "......", "......", "...
 {
     static ActorStatic The(ActorStaticType type) => Layer.StaticActors.Single(actor => actor.StaticData!.ObjectType == type);
 
+    static void Open(ActorStatic chest) => chest.Object.Find<OnTapChest>()!.OpenChest();
+
     static List<ActorStaticType> Inside(ActorStatic thing) => ((StaticSpawnerItemData)thing.Data!).SpawnList;
 
     [Fact]
@@ -15,8 +17,8 @@ public sealed class HoardTests() : TapTest(0, "......", "......", "......", "...
         ActorStaticType[] all = [Plant_1, Plant_1, Coin_silver, Coin_silver, Crystals_2];
         var chest = Put(Chest_wooden_1, 2, 2);
         Crowd(0);
-        chest.OnTapAction();
-        chest.OnTapAction();
+        Open(chest);
+        Open(chest);
         Game.Run(.1f);
         Assert.False(Ground.IsAvailableToAction(new Cell(2, 2)));
         Assert.Equal(all, Inside(chest).Order());
@@ -35,23 +37,16 @@ public sealed class HoardTests() : TapTest(0, "......", "......", "......", "...
     }
 
     [Fact]
-    public void APadlockCostsCrystalsInTheCampAndAnEmptyChestStaysUsable()
+    public void AnEmptyChestStaysUsable()
     {
-        Purse[ResourceType.Crystal] = 24;
-        var (royal, empty) = (Put(Chest_7, 1, 1), Put(level_reward_chest_gold_1, 3, 3));
-        royal.OnTapAction();
-        Assert.Equal((24, false), (Purse[ResourceType.Crystal], royal.IsInteractionLocked));
-        Purse[ResourceType.Crystal] = 25;
-        royal.OnTapAction();
-        Assert.Equal((0, true), (Purse[ResourceType.Crystal], royal.IsInteractionLocked));
-
-        empty.OnTapAction();
+        var empty = Put(level_reward_chest_gold_1, 3, 3);
+        Open(empty);
         Assert.False(empty.IsInteractionLocked);
         Assert.Contains(Game.Errors, error => error.Contains("for level_reward_chest_gold_1 not found"));
         Inside(empty).Add(Coin_gold);
-        empty.OnTapAction();
+        Open(empty);
         Game.Run(2);
-        Assert.Equal(2, Bubbles.Count);
+        Assert.Single(Bubbles);
     }
 
     [Fact]

@@ -13,6 +13,7 @@ partial class GameplayInstaller
         if (GameLevelManager.IsCamp())
         {
             container.Add(Single<BubbleAdController>);
+            container.Add(Single<EnterRewardManager>, atOnce: true);
             container.Add(Single<DailyTradeActorManager>, atOnce: true);
         }
         if (GameLevelManager.GetCurrentIngameActivityItem() is { } trip) Bind(trip, trip.BirdPointModel, trip.ActorDiscoveringModel);

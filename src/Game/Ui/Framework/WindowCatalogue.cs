@@ -10,6 +10,7 @@ static class WindowCatalogue
         Add<ChestBoostWindow>();
         Add<ComingSoonWindow>();
         Add<EnergyWindow>();
+        Add<EnterRewardWindow>();
         Add<GameSceneUI>();
         Add<GeneralTwoButtonPopup>();
         Add<InfoWidget>();

@@ -1,0 +1,54 @@
+namespace Qel.Vo.Rewards;
+
+/// <summary>A ladder of gifts, one a day, offered when the player comes to the camp. A missed day loses nothing.</summary>
+public sealed class EnterRewardManager : IDisposable
+{
+    const string MinLevelParam = "enter_reward_min_level_id", MinPowerParam = "enter_reward_min_animal_power";
+
+    public EnterRewardManager() => EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ =>
+    {
+        if (GameLevelManager.IsCamp() && IsRewardAvailable()) ShowRewards();
+    });
+
+    /// <summary>Nothing more until the camp is opened again.</summary>
+    public bool IsTakeRewardOnCurrentSession { get; set; }
+
+    static EnterRewardModel Ladder => PlayerProfile.Instance.EnterRewardModel;
+
+    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
+
+    public bool IsRewardAvailable()
+    {
+        if (IsTakeRewardOnCurrentSession) return false;
+        if (Ladder.LastRewardClaimed == 0) return IsLadderOpen();
+        return Ladder.LastRewardClaimed < GetDays().Count && !WasClaimedToday();
+    }
+
+    public void ShowRewards() => UIManager.Instance.Show<EnterRewardWindow>(new EnterRewardWindowArgs(Ladder.LastRewardClaimed + 1, GetConfigs()));
+
+    /// <summary>What each day brings, from day 1 on.</summary>
+    public IReadOnlyDictionary<int, DropConfig> GetConfigs() => GetDays().Select((row, i) => (Day: i + 1, Drop: GetConfig(row.Drop_ID))).ToDictionary(day => day.Day, day => day.Drop);
+
+    public DropConfig GetConfig(int dropId)
+    {
+        var drops = DropConfigStorage.Instance.GetDropsById(dropId);
+        if (drops.Count > 1) Log.Warning($"[EnterRewards] Multiple drops in daily enter rewards. DropID: {dropId}");
+        return drops[0];
+    }
+
+    static List<DropConfig> GetDays() => DropConfigStorage.Instance.GetDropsByEventType(GlobalEnums.EventType.enter_reward);
+
+    static bool IsLadderOpen()
+    {
+        var (general, player) = (GeneralConfigStorage.Instance, PlayerProfile.Instance);
+        return player.LevelsModel.LastCompletedLevel >= general.GetGeneralParam(MinLevelParam)?.IntValue
+            || player.CampModel.BirdPointModel.BirdPoints >= general.GetGeneralParam(MinPowerParam)?.IntValue;
+    }
+
+    // A clock that was ahead for a while must not stop the gifts until that day comes.
+    static bool WasClaimedToday()
+    {
+        var midnight = TimeController.LocalLastMidnightTimestamp;
+        return Ladder.LastClaimTimestamp >= midnight && Ladder.LastClaimTimestamp < midnight + TimeController.Day;
+    }
+}

@@ -1,0 +1,67 @@
+namespace Qel.Vo.UI;
+
+/// <summary>Shows the ladder of gifts, and gives today's.</summary>
+[Window("Ui/EnterRewardWindow", WindowType.Window, 4)]
+public sealed partial class EnterRewardWindow : Window
+{
+    const float BetweenGlows = .4f, BetweenRounds = 2, NothingFlies = .5f;
+
+    [Inject] internal EnterRewardManager _enterRewardManager = null!;
+    [Inject] internal BuyProcessor _buyProcessor = null!;
+    [Inject] internal SaveListenerBase _saveListener = null!;
+    bool _isRewardTaken;
+
+    EnterRewardWindowArgs Told => (EnterRewardWindowArgs)Arguments!;
+
+    public override void UpdateWindow()
+    {
+        (_isRewardTaken, _claimButton.Interactable) = (false, true);
+        foreach (var (day, row) in Told.DropConfigs)
+            if (day <= _cards.Length) _cards[day - 1].Init(row, day, Told.Day);
+    }
+
+    public void ClaimReward()
+    {
+        if (_isRewardTaken) return;
+        (_isRewardTaken, _claimButton.Interactable) = (true, false);
+        Log.Info("[EnterReward] Claim");
+        Run(Claim());
+    }
+
+    protected override void OnCreated() => _claimButton.Click += ClaimReward;
+
+    protected override void OnEnabled() => Run(PlayGlowAnimation());
+
+    IEnumerator<Wait> Claim()
+    {
+        var (card, reward) = (_cards[Told.Day - 1], new RewardDropParam(Told.DropConfigs[Told.Day]));
+        var payer = _buyProcessor.FindRewardDrop(reward);
+        // Both are in the same save, or neither.
+        using (new SaveBlockingTransaction())
+        {
+            payer.ProcessDrop(reward);
+            _enterRewardManager.IsTakeRewardOnCurrentSession = true;
+            PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
+        }
+        _saveListener.StartSaveProcess(true).Forget();
+        card.SetClaimed();
+        if (payer is RewardDropResources) yield return AnimationBuilder.Instance!.NewAnimationSequence().Append(AnimationBuilder.Instance.AnimateResource(new(reward.DropConfig!.DropObject, ScreenPlace(card.RewardActor))));
+        else yield return Wait.RealSeconds(NothingFlies);
+        UIManager.Instance.Hide<EnterRewardWindow>();
+    }
+
+    IEnumerator<Wait> PlayGlowAnimation()
+    {
+        while (true)
+        {
+            foreach (var card in _cards)
+            {
+                card.Glow.Play();
+                yield return Wait.RealSeconds(BetweenGlows);
+            }
+            yield return Wait.RealSeconds(BetweenRounds);
+        }
+    }
+
+    static Vector2 ScreenPlace(IPart part) => part.Object.Rect.WorldArea.Centre;
+}

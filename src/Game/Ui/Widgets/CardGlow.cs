@@ -1,0 +1,7 @@
+namespace Qel.Vo.UI;
+
+/// <summary>A glint that runs over a card.</summary>
+public sealed partial class CardGlow : Component
+{
+    public void Play() { }
+}

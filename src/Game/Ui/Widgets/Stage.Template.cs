@@ -1,0 +1,40 @@
+namespace Qel.Vo.UI;
+
+partial class Stage
+{
+    const int Rays = 12;
+    const float Reach = 2600;
+
+    readonly SceneObject _rays = Layers([.. Enumerable.Range(0, Rays).Select(i => Ray(i * 360f / Rays))]).Size(Reach, Reach);
+    readonly SceneObject[] _bunting = [Bunting().At(TopLeft, -40, -12), Layers([Bunting().At(Top).Mirrored()]).Size(412, 118).At(TopRight, -40, -12)];
+    readonly CanvasGroup _group = new();
+    readonly SceneObject _left, _right;
+
+    /// <summary>With a bird on an islet at each side, if there are any.</summary>
+    internal Stage(Sprite? left = null, Sprite? right = null)
+    {
+        (_left, _right) = (Bird(left, isMirrored: false).At(BottomLeft, 8, 46), Bird(right, isMirrored: true).At(BottomRight, 8, 46));
+        Build(Layers([
+            Piece(new Picture { Sprite = Art.plain, Slice = 1, Colour = 0x1B4B82, IsOpaque = true }).Fill(),
+            _rays.At(Centre),
+            Piece(new Picture { Sprite = Art.ui_stage_light }).Size(660, 660),
+            .. _bunting, _left, _right,
+        ]).With(_group));
+    }
+
+    static Picture Ray(float angle)
+    {
+        var ray = Piece(new Picture { Sprite = Art.plain, Colour = 0x2C8DCE, Alpha = .42f, Fill = .5f / Rays, FillFrom = Centre }).Fill();
+        ray.Object.Angles = new(0, 0, angle);
+        return ray;
+    }
+
+    static Picture Bunting() => Piece(new Picture { Sprite = Art.ui_bunting }).Size(412, 118);
+
+    static SceneObject Bird(Sprite? bird, bool isMirrored)
+    {
+        if (bird is not { } seen) return Layers([]);
+        var picture = Icon(seen, 190).At(Bottom, 0, 40);
+        return Layers([Piece(new Picture { Sprite = Art.ui_islet }).Size(188, 74).At(Bottom), isMirrored ? picture.Mirrored() : picture]).Size(188, 230);
+    }
+}
