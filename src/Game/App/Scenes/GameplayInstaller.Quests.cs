@@ -6,7 +6,7 @@ partial class GameplayInstaller
     {
         container.Add(Single<QuestsFactory>);
         container.Add(MakeQuests);
-        container.Add(Single<AnimationBuilder>, atOnce: true);
+        container.Add(_ => AnimationBuilder.Instance ?? new(), atOnce: true);
         container.Add(Single<BuyProcessor>);
     }
 

@@ -6,8 +6,8 @@ public sealed class StaticExtraResourceItemData(Cell pos) : StaticItemData(pos, 
     public int Count;
     public ResourceType ResourceType = ResourceType.Coin;
 
-    public string Name => Text("name") ?? "no name";
-    public string Description => Text("description") ?? "no description";
+    public string Name => ResourceType == ResourceType.Energy ? "[energy_title]" : Text("name") ?? "no name";
+    public string Description => ResourceType == ResourceType.Energy ? ActorStaticType.Energy.GetObjectDescription() : Text("description") ?? "no description";
 
     string? Text(string what) => ResourceType switch
     {

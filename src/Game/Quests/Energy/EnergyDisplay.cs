@@ -1,7 +1,7 @@
 namespace Qel.Vo;
 
 /// <summary>How much energy there is, or how long it costs nothing.</summary>
-public sealed partial class EnergyDisplay : Component
+public sealed partial class EnergyDisplay : Component, IAnimationCallbackReceiver
 {
     const float CountSeconds = 1;
 
@@ -10,6 +10,13 @@ public sealed partial class EnergyDisplay : Component
     internal Text EnergyText => _energyText;
 
     static bool IsFree => PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy);
+
+    public void UpdateValues()
+    {
+        var energy = EnergyManager.Instance!;
+        Tween.KillAll(this);
+        Tween.Value(this, () => _shown, value => Show(value, energy.MaxAutoRefilledEnergy), energy.CurEnergy, CountSeconds).Unscaled().OnComplete(UpdateState);
+    }
 
     protected override void OnStarted()
     {
@@ -43,10 +50,15 @@ public sealed partial class EnergyDisplay : Component
         }
         if (!IsFree) _infinityState.Disable();
         _shown = e.PrevEnergy;
-        Tween.Value(this, () => _shown, value => Show((int)(_shown = value), most), e.EnergyCount, CountSeconds).Unscaled().OnComplete(UpdateState);
+        if (e.EnergyCount > e.PrevEnergy) AnimationTargets.CountWhatDoesNotFly(this);
+        else UpdateValues();
     }
 
-    void Show(int energy, int most) => _energyText.Content = $"{energy}/{most}";
+    void Show(float energy, int most)
+    {
+        _shown = energy;
+        _energyText.Content = $"{(int)energy}/{most}";
+    }
 
     void UpdateState()
     {

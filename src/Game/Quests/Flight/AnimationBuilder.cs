@@ -1,69 +1,163 @@
 namespace Qel.Vo.UI.RewardAnimation;
 
-/// <summary>Builds the flights of rewards to their counters. Nothing plays by itself: append what is built to a new sequence.</summary>
+/// <summary>
+/// Builds the flights of rewards to their counters, after the player has them. Append a flight to a new sequence; cut off, it leaves nothing behind.
+/// </summary>
 public sealed partial class AnimationBuilder : SceneLookupSingleton<AnimationBuilder>
 {
     const int VISUAL_PARTICLE_AMOUNT_LIMIT = 10;
-    const float IconSize = 76, PopSeconds = .3f, FlySeconds = 1, ShrinkSeconds = .8f, PopScale = 1.3f, CurveRange = 100;
+    const float PopSeconds = .3f, FlySeconds = 1, ShrinkSeconds = .8f, PopScale = 1.3f, CurveRange = 100, RowSeconds = .06f;
+    const float ExperienceScale = .41f, ExperiencePulse = .615f, ExperienceSeconds = .7f, BackOffset = 600;
 
-    readonly Canvas _canvas = new();
-
-    public AnimationBuilder() => Object.Attach(_canvas);
-
+    /// <summary>It goes on while the game stands still.</summary>
     public Sequence NewAnimationSequence() => new Sequence().Unscaled();
 
-    /// <summary>Icons pop up where the reward is shown and fly off on curves of their own.</summary>
-    public Sequence AnimateResource(AnimationInfo info)
+    /// <summary>To the counter or guest that waits for it.</summary>
+    public Sequence AnimateResource(AnimationInfo info) => AnimateResources([info]);
+
+    public Sequence AnimateResource(AnimationInfo info, AnimationTarget target)
     {
-        _canvas.Order = info.GetSortingOrder();
-        var flight = new Sequence();
-        var resource = GameLevelManager.GetInGameActivity().GetIngameActivityCurrency(info.Resource as ResourceType? ?? ResourcesModel.ConvertObjectTypeToResourceType(info.Resource));
-        var counters = Scene.First<ResourceCountersPanel>();
-        var to = counters?.IconOf(resource)?.Object.WorldPosition ?? new(Screen.Size * new Vector2(.5f, 1), 0);
-        for (var i = Math.Clamp(info.Amount, 1, VISUAL_PARTICLE_AMOUNT_LIMIT); i > 0; i--) flight.Insert(info.Delay, AnimateParticle(info, to));
-        return flight.OnEnd(() =>
-        {
-            if (counters.IsAlive()) counters.GetResourceItem(resource)?.UpdateValuesAnimated(immediately: false);
-        });
+        var group = new Sequence().Append(Arriving(AnimateParticle(info, target), target).Delay(info.Delay));
+        // In a row, so that they can be counted with the eyes.
+        for (var i = 1; i < Math.Min(info.Amount, VISUAL_PARTICLE_AMOUNT_LIMIT); i++) group.Insert(0, AnimateParticle(info, target).Delay(info.Delay + i * RowSeconds));
+        return group;
     }
 
-    public Sequence AnimateResource(AnimationInfo info, AnimationTarget target) => AnimateResource(info);
-
-    /// <summary>Each to its own counter, all together.</summary>
+    /// <summary>Each to its own, all together.</summary>
     public Sequence AnimateResources(IEnumerable<AnimationInfo> infos)
     {
         ArgumentNullException.ThrowIfNull(infos);
-        var flight = new Sequence();
-        foreach (var info in infos) flight.Insert(0, AnimateResource(info));
-        return flight;
+        return Fly([.. infos], info => AnimationTargets.GetTargetSafe(info, _fallbackTarget));
     }
 
-    public Sequence AnimateResources(IEnumerable<AnimationInfo> infos, FallbackTarget animationTarget) => AnimateResources(infos);
-
-    public void ResetExpFakeBar(int startExp) { }
-
-    public Sequence AnimateExperience(Vector2 startScreenPosition, bool forseUseDuplication) =>
-        new Sequence().Append(Scene.First<XPRadialBar>()?.UpdateValuesAnimated(immediately: false));
-
-    /// <summary>Points of a trip fly to their bar.</summary>
-    public Sequence AnimateIngameActivityProgress(Sprite icon, Vector3 startPosition, Vector3 endPosition, IngameActivityType ingameActivityType, int order) => new();
-
-    Sequence AnimateParticle(AnimationInfo info, Vector3 to)
+    public Sequence AnimateResources(IEnumerable<AnimationInfo> infos, FallbackTarget animationTarget)
     {
-        var particle = Icon(PictureOf(info.Resource), IconSize);
-        particle.LetsTouchesThrough = true;
-        particle.Object.Active = false;
-        Object.Add(particle);
-        particle.Object.Scale = info.SkipScaleStage ? Vector3.One : Vector3.Zero;
-        var from = new Vector3(info.StartScreenPosition, 0);
-        var flight = new Sequence(particle).Call(() => (particle.Object.Active, particle.Object.WorldPosition) = (true, from));
-        if (!info.SkipScaleStage) flight.Append(particle.ScaleTo(PopScale, PopSeconds).Ease(Ease.Linear)).Append(particle.ScaleTo(1, PopSeconds).Ease(Ease.Linear));
-        return flight
-            .Append(particle.DOBezierCurveMove(BezierCurve.GenerateRandomCurve(from, to, CurveRange), FlySeconds))
-            .Join(particle.ScaleTo(0, ShrinkSeconds).Ease(Ease.Linear))
-            .OnEnd(() => particle.Object.Destroy());
+        ArgumentNullException.ThrowIfNull(infos);
+        return Fly([.. infos], _ => animationTarget);
     }
 
-    static Sprite PictureOf(Enum key) =>
-        key is ResourceType resource ? ActorsStorage.Instance.GetGuiResourceIco(resource) : ActorsStorage.Instance.GetStorageData(key)?.GetIcon() ?? default;
+    /// <summary>To the bar, or to one like it where the player cannot see the bar.</summary>
+    public Sequence AnimateExperience(Vector2 startScreenPosition, bool forseUseDuplication)
+    {
+        var info = new AnimationInfo(ResourceType.CampExp, startScreenPosition);
+        _canvas.Order = info.GetSortingOrder();
+        var target = AnimationTargets.GetTargetSafe(info, _experienceDuplicate);
+        if (forseUseDuplication || target is ExperienceAnimationTarget bar && !(bar.Object.IsAwake && ResourceAnimationTarget.IsVisible(bar))) target = _experienceDuplicate;
+        return new Sequence().Append(target.AnimationShow()).Append(Arriving(AnimateExperienceParticle(info, target), target)).Append(target.AnimationHide());
+    }
+
+    /// <summary>What it held before the gain.</summary>
+    public void ResetExpFakeBar(int startExp) => _experienceDuplicate.SetStartExp(startExp);
+
+    /// <summary>Points of a trip sparkle, fly to a place of the screen and melt into it.</summary>
+    public Sequence AnimateIngameActivityProgress(Sprite icon, Vector3 startPosition, Vector3 endPosition, IngameActivityType ingameActivityType, int order)
+    {
+        _canvas.Order = order;
+        var points = InstantiateAnimatedResource(Object, icon, startPosition);
+        var glow = VFXStorage.InstantiateIngameActivityProgressGlowVFX(ingameActivityType, points);
+        var trail = VFXStorage.InstantiateIngameActivityProgressVFX(ingameActivityType, points);
+        var trailGroup = new CanvasGroup();
+        trail.Attach(trailGroup);
+        SetDefaultFXState(glow, 1, false);
+        SetDefaultFXState(trail, .85f, false);
+        points.FX.Active = true;
+        return new Sequence(points)
+            .Append(points.ScaleTo(PopScale, .15f))
+            .Call(.15f, () => glow.Active = true)
+            .Call(.85f, () => (trail.Active, points.FX.Active) = (true, false))
+            .Insert(.85f, points.DOMoveCurvedFromTo(startPosition, endPosition, .9f, CurveRange * 2 * Screen.Scale))
+            .Insert(1.75f, points.ScaleTo(.2f, .9f))
+            .Insert(2.15f, trailGroup.FadeTo(0, .5f))
+            .Insert(2.95f, points.Image.FadeTo(0, .5f))
+            .OnEnd(() => points.Object.Destroy());
+    }
+
+    public Sequence AnimateParticle(AnimationInfo info, AnimationTarget destination)
+    {
+        if (info.Resource is ResourceType.CampExp) return AnimateExperienceParticle(info, destination);
+        var particle = InstantiateParticle(info);
+        var (from, flight) = (new Vector3(info.StartScreenPosition, 0), Awaken(particle, info));
+        if (!info.SkipScaleStage) flight.Append(particle.Scale(PopScale, PopSeconds)).Append(particle.Scale(1, PopSeconds));
+        return flight
+            .Append(particle.DOBezierCurveMove(BezierCurve.GenerateRandomCurve(from, destination.Position, CurveRange * Screen.Scale), FlySeconds))
+            .Join(particle.Scale(0, ShrinkSeconds).Delay(FlySeconds - ShrinkSeconds));
+    }
+
+    public Sequence AnimateExperienceParticle(AnimationInfo info, AnimationTarget destination)
+    {
+        var particle = InstantiateParticle(info);
+        particle.Object.Scale = new(ExperienceScale);
+        var curve = BezierCurve.GenerateRandomCurveWithBackOffset(new(info.StartScreenPosition, 0), destination.Position, CurveRange * Screen.Scale, BackOffset * Screen.Scale);
+        return Awaken(particle, info)
+            .Append(particle.DOBezierCurveMove(curve, ExperienceSeconds).Ease(Ease.InQuad))
+            .Insert(.35f, particle.ScaleTo(ExperiencePulse, .14f))
+            .Insert(.59f, particle.ScaleTo(ExperienceScale, .14f));
+    }
+
+    /// <summary>Unseen until it sets off.</summary>
+    public ActorParticleUi InstantiateParticle(AnimationInfo info)
+    {
+        var particle = new ActorParticleUi().SetActorImage(info.Resource).Hidden();
+        particle.Image.LetsTouchesThrough = true;
+        Object.Add(particle);
+        if (!info.SkipScaleStage) particle.Object.Scale = default;
+        foreach (var path in info.Vfx) InstantiateFX(particle, path, 1, true);
+        return particle;
+    }
+
+    public AnimatedResource InstantiateAnimatedResource(SceneObject root, Sprite icon, Vector3 position)
+    {
+        var resource = new AnimatedResource { Image = { Sprite = icon, LetsTouchesThrough = true } };
+        root.Add(resource);
+        resource.Object.WorldPosition = position;
+        return resource;
+    }
+
+    public SceneObject InstantiateFX(SceneObject root, string vfx, float defaultScale, bool defaultState)
+    {
+        var effect = VFXStorage.InstantiateVFX(vfx, root);
+        SetDefaultFXState(effect, defaultScale, defaultState);
+        return effect;
+    }
+
+    /// <summary>Behind whatever it belongs to.</summary>
+    public void SetDefaultFXState(SceneObject flyEffect, float defaultScale, bool defaultState) =>
+        (flyEffect.Position, flyEffect.Scale, flyEffect.Index, flyEffect.Active) = (default, new(defaultScale), 0, defaultState);
+
+    protected override void OnCreated() => PersistentObjectRegistry.AddSingle(Object);
+
+    // The counter is told when the first thing arrives, or when the flight was cut off: what it shows must be right in the end.
+    static Sequence Arriving(Sequence first, AnimationTarget target)
+    {
+        var hasArrived = false;
+        target.Flights++;
+        return new Sequence().Append(first).Call(Arrive).Wait(target.ArrivalSeconds).OnEnd(Arrive);
+
+        void Arrive()
+        {
+            if (hasArrived) return;
+            hasArrived = true;
+            target.Flights--;
+            if (target.IsAlive()) target.AnimationIn()?.Unscaled();
+        }
+    }
+
+    static Sequence Awaken(ActorParticleUi particle, AnimationInfo info) => new Sequence(particle)
+        .Call(() =>
+        {
+            particle.Object.Active = true;
+            particle.Object.WorldPosition = new(info.StartScreenPosition, 0);
+            if (info.ObjectToDisable is { } shown) shown.Active = false;
+        })
+        .OnEnd(() => particle.Object.Destroy());
+
+    Sequence Fly(AnimationInfo[] infos, Func<AnimationInfo, AnimationTarget> targetOf)
+    {
+        _canvas.Order = infos.Max(info => info.GetSortingOrder());
+        var (targets, show, things, hide) = (Array.ConvertAll(infos, info => targetOf(info)), new Sequence(), new Sequence(), new Sequence());
+        foreach (var target in targets.Distinct()) show.Insert(0, target.AnimationShow());
+        foreach (var (i, info) in infos.Index()) things.Insert(0, AnimateResource(info, targets[i]));
+        foreach (var target in targets.Distinct()) hide.Insert(0, target.AnimationHide());
+        return new Sequence().Append(show).Append(things).Append(hide);
+    }
 }

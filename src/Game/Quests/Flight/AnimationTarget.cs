@@ -6,6 +6,12 @@ public abstract class AnimationTarget : Component
     /// <summary>In pixels of the screen.</summary>
     public virtual Vector3 Position => Object.WorldPosition;
 
+    /// <summary>What is on its way here.</summary>
+    internal int Flights { get; set; }
+
+    /// <summary>So long a flight goes on after its arrival.</summary>
+    internal virtual float ArrivalSeconds => 0;
+
     /// <summary>Brings it into view.</summary>
     public virtual Tween? AnimationShow() => null;
 

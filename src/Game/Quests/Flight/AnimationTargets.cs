@@ -32,6 +32,20 @@ public static class AnimationTargets
     public static Enum? ActorKeyToAnimationTargetKey(Enum? key) =>
         key is ActorStaticType && ResourcesModel.ConvertObjectTypeToResourceType(key) is var worth and not ResourceType.None ? worth : key;
 
+    /// <summary>Shows a gain, unless it is about to fly to its counter and to be shown then.</summary>
+    internal static void CountWhatDoesNotFly<T>(T counter) where T : Component, IAnimationCallbackReceiver
+    {
+        if (counter.Object.IsAwake) counter.Run(Next());
+        else counter.UpdateValues();
+
+        // Flights are made after the player has what they bring.
+        IEnumerator<Wait> Next()
+        {
+            yield return Wait.Frame;
+            if (counter.Object.Find<AnimationTarget>() is not { Flights: > 0 }) counter.UpdateValues();
+        }
+    }
+
     static void RegisterAnimationTargetSafe<TKey, TTarget>(TKey key, Dictionary<TKey, List<TTarget>> map, TTarget target) where TKey : notnull
     {
         if (!map.TryGetValue(key, out var targets)) map[key] = targets = [];

@@ -1,4 +1,7 @@
 namespace Qel.Vo.UI.RewardAnimation;
 
 /// <summary>The bar round the field that shows the player's experience.</summary>
-public class ExperienceAnimationTarget : ResourceAnimationTarget;
+public class ExperienceAnimationTarget : ResourceAnimationTarget
+{
+    internal ExperienceAnimationTarget(XPRadialBar bar) : base(ResourceType.CampExp, bar.Icon) { }
+}

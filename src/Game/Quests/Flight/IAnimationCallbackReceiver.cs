@@ -5,7 +5,11 @@ public interface IAnimationCallbackReceiver
 {
     void UpdateValues();
 
-    Tween? DisplayChanges(bool immediately);
+    Tween? DisplayChanges(bool immediately) => null;
 
-    Tween? UpdateValuesAnimated(bool immediately);
+    Tween? UpdateValuesAnimated(bool immediately)
+    {
+        UpdateValues();
+        return null;
+    }
 }

@@ -3,6 +3,10 @@ namespace Qel.Vo.UI.RewardAnimation;
 /// <summary>Comes in from the edge of the screen, takes what is its, and leaves.</summary>
 public sealed class OffScreenAnimationTarget : AnimationTarget
 {
+    readonly Visits _visits;
+
+    public OffScreenAnimationTarget() => _visits = new(() => Object.WorldPosition = Path.StartPosition);
+
     public OffscreenTargetType Type { get; init; }
     public LineAnimation Path { get; init; } = new();
 
@@ -10,5 +14,5 @@ public sealed class OffScreenAnimationTarget : AnimationTarget
 
     public override Tween? AnimationShow() => Path.DoMoveToEnd(Object);
 
-    public override Tween? AnimationHide() => Path.DoMoveToStart(Object);
+    public override Tween? AnimationHide() => _visits.EndsWith(Path.DoMoveToStart(Object));
 }

@@ -1,27 +1,35 @@
 namespace Qel.Vo.UI.RewardAnimation;
 
-/// <summary>A counter that bounces and counts on when something arrives.</summary>
+/// <summary>A counter that jumps and counts on when something arrives.</summary>
 public class ResourceAnimationTarget : AnimationTarget
 {
-    internal IPart? _arrival;
-    internal List<ResourceTargetBounceAnimation> _bouncers = [];
+    readonly Picture _arrival;
+    readonly List<ResourceTargetBounceAnimation> _bouncers;
     Vector3 _seenPosition;
 
-    public ResourceType TargetResource { get; init; }
+    internal ResourceAnimationTarget(ResourceType resource, Picture icon)
+    {
+        (TargetResource, _arrival, _bouncers) = (resource, icon, [new(icon)]);
+        icon.Object.Attach(_bouncers[0]);
+    }
+
+    public ResourceType TargetResource { get; }
 
     /// <summary>While the counter is out of sight, where it was last seen.</summary>
     public override Vector3 Position => IsVisible(this) ? _seenPosition = CurrentPosition : _seenPosition;
 
-    Vector3 CurrentPosition => (_arrival?.Object ?? Object).WorldPosition;
+    internal override float ArrivalSeconds => 1;
+
+    Vector3 CurrentPosition => _arrival.Object.WorldPosition;
 
     public static bool IsVisible(ResourceAnimationTarget? target) =>
         target.IsAlive() && target.CurrentPosition is { X: >= 0, Y: >= 0 } place && place.X <= Screen.Size.X && place.Y <= Screen.Size.Y;
 
     public override Tween? AnimationIn()
     {
-        var arrival = new Sequence();
+        var arrival = new Sequence().Join(Object.Find<IAnimationCallbackReceiver>()?.UpdateValuesAnimated(immediately: false));
         foreach (var bouncer in _bouncers) arrival.Join(bouncer.DOBounce());
-        return arrival.Join(Object.Find<IAnimationCallbackReceiver>()?.UpdateValuesAnimated(immediately: false));
+        return arrival;
     }
 
     protected override void OnCreated()

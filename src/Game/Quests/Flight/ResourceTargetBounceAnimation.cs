@@ -1,16 +1,22 @@
 namespace Game.Client.UI.AnimationBuilder;
 
-/// <summary>Lets a counter jump.</summary>
+/// <summary>Lets the picture of a counter jump, with sparks.</summary>
 public sealed class ResourceTargetBounceAnimation : Component
 {
-    internal SceneObject? _target;
-    internal float _peakScale = 1.3f, _growSeconds = .2f, _shrinkSeconds = .1f;
+    const float SparkSeconds = .2f;
+
+    internal float _peakScale = 1.3f, _growSeconds = .12f, _shrinkSeconds = .1f;
+    readonly IPart _target;
+    readonly Particles _sparks = new Particles { Effect = ArtEffects.Counted() }.Hidden();
     Sequence? _bounce;
 
-    public Sequence? DOBounce()
+    internal ResourceTargetBounceAnimation(Picture target) => _target = target.Holding([_sparks]);
+
+    public Sequence DOBounce()
     {
-        if (_target == null) return null;
         _bounce?.Complete();
-        return _bounce = new Sequence(_target).Append(_target.ScaleTo(_peakScale, _growSeconds)).Append(_target.ScaleTo(1, _shrinkSeconds));
+        return _bounce = new Sequence(_target).OnBegin(() => _sparks.Object.Active = true)
+            .Append(_target.ScaleTo(_peakScale, _growSeconds)).Append(_target.ScaleTo(1, _shrinkSeconds))
+            .Wait(SparkSeconds).OnEnd(() => _sparks.Object.Active = false);
     }
 }

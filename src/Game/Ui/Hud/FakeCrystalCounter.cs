@@ -1,7 +1,7 @@
 namespace Qel.Vo;
 
 /// <summary>Runs to the number of crystals that was last asked for, also to one that the player is only about to have.</summary>
-public sealed partial class FakeCrystalCounter : Component
+public sealed partial class FakeCrystalCounter : Component, IAnimationCallbackReceiver
 {
     const float CountSeconds = 1;
 
@@ -18,10 +18,16 @@ public sealed partial class FakeCrystalCounter : Component
         Tween.Value(this, () => _shown, Show, newCount, CountSeconds).Unscaled();
     }
 
+    public void UpdateValues() => UpdateCrystals(Crystals);
+
     protected override void OnCreated()
     {
         if (_infoWindowOpenButton != null) _infoWindowOpenButton.Click += () => UIManager.Instance.Show<StoreWindow>(new StoreWindowArgs(IsAutoShow: false));
-        EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, _ => UpdateCrystals(Crystals));
+        EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, _ =>
+        {
+            if (Crystals < _visualCount) UpdateCrystals(Crystals);
+            else if (Crystals > _visualCount) AnimationTargets.CountWhatDoesNotFly(this);
+        });
     }
 
     protected override void OnEnabled()

@@ -10,6 +10,9 @@ partial class ResourceCountersPanel
     internal ResourceCountersPanel()
     {
         HomeCounters = [_energy, .. _allResources];
+        _energy.With(new ResourceAnimationTarget(ResourceType.Energy, _energy.Icon));
+        _crystals.With(new ResourceAnimationTarget(ResourceType.Crystal, _crystals.Icon));
+        foreach (var item in _allResources) item.With(new ResourceAnimationTarget(item._resourceType, item._icon!));
         Build(new SceneObject(new Stack(), [.. HomeCounters, _crystals.Holding([_gemFX])]).Height(60));
     }
 }

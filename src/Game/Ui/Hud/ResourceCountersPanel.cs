@@ -10,14 +10,6 @@ public sealed partial class ResourceCountersPanel : Component
 
     public ResourceItem? GetResourceItem(ResourceType resourceType) => _allResources.Find(item => item.ResourceType == resourceType);
 
-    /// <summary>Where things fly that are collected.</summary>
-    internal Picture? IconOf(ResourceType resourceType) => resourceType switch
-    {
-        ResourceType.Energy => _energy.Icon,
-        ResourceType.Crystal => _crystals.Icon,
-        _ => GetResourceItem(resourceType)?._icon,
-    };
-
     public void PlayGemEffect(float seconds, float delay)
     {
         Tween.KillAll(_gemFX);

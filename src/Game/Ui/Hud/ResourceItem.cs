@@ -1,7 +1,7 @@
 namespace Qel.Vo;
 
 /// <summary>Shows how much the player has of one resource. On a trip, coins and stones are those of the trip.</summary>
-public class ResourceItem : Component
+public class ResourceItem : Component, IAnimationCallbackReceiver
 {
     internal ResourceType _resourceType;
     internal Picture? _icon;

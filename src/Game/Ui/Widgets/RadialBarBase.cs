@@ -1,7 +1,7 @@
 namespace Qel.Vo.UI;
 
 /// <summary>A part of a picture that shows how much.</summary>
-public class RadialBarBase : Component
+public class RadialBarBase : Component, IAnimationCallbackReceiver
 {
     const float Seconds = 1;
 

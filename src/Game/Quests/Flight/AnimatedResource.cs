@@ -1,0 +1,12 @@
+namespace Qel.Vo.UI;
+
+/// <summary>A picture that sparkles before it sets off.</summary>
+public sealed class AnimatedResource : ActorParticleUi
+{
+    readonly Particles _fx = new Particles { Effect = ArtEffects.Counted() }.Hidden();
+
+    public AnimatedResource() => Object.Add(_fx);
+
+    public Rect RectTransform => Object.Rect;
+    public SceneObject FX => _fx;
+}

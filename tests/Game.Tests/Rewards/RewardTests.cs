@@ -1,0 +1,152 @@
+using Gaming.ClientUtilities;
+using Gaming.Facade;
+using LocalServices.Cloud;
+
+namespace Game.Tests.Rewards;
+
+/// <summary>What is won, bought or given, and its way to the player.</summary>
+public sealed class RewardTests : IDisposable
+{
+    const int Pack = 68;
+
+    readonly string _before = App.Folder;
+    readonly HeadlessHost _game;
+
+    public RewardTests()
+    {
+        App.Folder = Directory.CreateTempSubdirectory().FullName;
+        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
+        RemoteSaveManager.Services = new GamingServicesV1();
+        Config.Tests.Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
+        PlayerProfile.Instance = null!;
+        _game = new(() => new FieldHost());
+        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60), string.Join("\n", _game.Errors));
+    }
+
+    static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
+    static AnimationBuilder Flights => AnimationBuilder.Instance!;
+    static BuyProcessor Buys => Scene.AllOpen[0].Container.Get<BuyProcessor>();
+    static List<ActorItemData> Trailer => PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.GetUncollectedWithClaim();
+
+    // On the ground, and in bubbles.
+    static List<StaticExtraResourceItemData> Piles =>
+    [
+        .. FieldHost.Field.ActorsLayer.StaticActors.Select(actor => actor.Data).OfType<StaticExtraResourceItemData>(),
+        .. FieldHost.Field.ActorsLayer.DynamicActors.Select(actor => actor.Data).OfType<DynamicBubbleItemData>().SelectMany(bubble => bubble.Actors).OfType<StaticExtraResourceItemData>(),
+    ];
+
+    static string Coins => Scene.First<ResourceCountersPanel>()!.GetResourceItem(ResourceType.Coin)!._text!.Content;
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        PlayerProfile.Instance.ReleaseInstance();
+        GameLevelManager.Reset();
+        HttpTransport.Answers = null;
+        Directory.Delete(App.Folder, recursive: true);
+        App.Folder = _before;
+    }
+
+    static void Pay(ResourceType resource, int amount) => Assert.True(Buys.TryProcessReward(new(new DropConfig { ResourceDrop = resource, Value = amount })));
+
+    [Fact]
+    public void A_flight_that_is_cut_off_leaves_nothing_in_the_air_and_its_counter_right()
+    {
+        Purse[ResourceType.Coin] = 0;
+        Purse.AddResource(new(ResourceType.Coin, 50));
+        var guest = Scene.All<OffScreenAnimationTarget>().Find(target => target.Type == OffscreenTargetType.Trailer)!;
+        var away = guest.Object.WorldPosition;
+        var flight = Flights.NewAnimationSequence().Append(Flights.AnimateResources([new(ResourceType.Coin) { Amount = 25 }, new(ActorStaticType.goose_egg1) { OffscreenTarget = OffscreenTargetType.Trailer }]));
+        _game.Run(1);
+        Assert.Equal((11, false), (Scene.All<ActorParticleUi>().Count, guest.Object.WorldPosition == away));
+
+        flight.Kill();
+        _game.Run(1.5f);
+        Assert.Equal((0, "50", away), (Scene.All<ActorParticleUi>().Count, Coins, guest.Object.WorldPosition));
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void A_guest_stays_until_the_last_flight_to_it_has_arrived()
+    {
+        var guest = Scene.All<OffScreenAnimationTarget>().Find(target => target.Type == OffscreenTargetType.Camp)!;
+        var away = guest.Object.WorldPosition;
+        Fly(0);
+        Fly(1);
+        _game.Run(2.6f);
+        Assert.Equal(guest.Position, guest.Object.WorldPosition);
+        _game.Run(2);
+        Assert.Equal(away, guest.Object.WorldPosition);
+
+        static void Fly(float delay) => Flights.NewAnimationSequence().Append(Flights.AnimateResource(new(ActorStaticType.goose_egg1) { Delay = delay }));
+    }
+
+    [Fact]
+    public void Each_thing_flies_to_the_counter_of_what_it_is_worth()
+    {
+        (Enum, Enum)[] worth =
+        [
+            (ActorStaticType.Coin_gold, ResourceType.Coin), (ActorStaticType.MAD_Coin_4, ResourceType.Coin), (ActorStaticType.ATL_Bricks_2, ResourceType.Stone),
+            (ActorStaticType.Crystals_3, ResourceType.Crystal), (ActorStaticType.Energy, ResourceType.Energy), (ActorStaticType.Dead_tree_1, ActorStaticType.Dead_tree_1),
+        ];
+        Assert.All(worth, pair => Assert.Equal(pair.Item2, AnimationTargets.ActorKeyToAnimationTargetKey(pair.Item1)));
+        var nobody = new FallbackTarget();
+        Assert.Equal(OffscreenTargetType.Trailer, Assert.IsType<OffScreenAnimationTarget>(AnimationTargets.GetTargetSafe(new(ResourceType.Coin) { OffscreenTarget = OffscreenTargetType.Trailer }, nobody)).Type);
+        Assert.Equal(ResourceType.Stone, Assert.IsType<ResourceAnimationTarget>(AnimationTargets.GetTargetSafe(new(ResourceType.MadagascarStone), nobody)).TargetResource);
+        Assert.Same(nobody, AnimationTargets.GetTargetSafe(new(ResourceType.Time), nobody));
+    }
+
+    [Fact]
+    public void What_the_purse_cannot_hold_lies_on_the_field_until_there_is_room()
+    {
+        var energy = EnergyManager.Instance!;
+        energy.CurEnergy = energy.MaxAutoRefilledEnergy - 2;
+        Pay(ResourceType.Energy, 5);
+        Assert.Equal((energy.MaxAutoRefilledEnergy, 3), (energy.CurEnergy, Assert.Single(Piles).Count));
+
+        _game.Run(1);
+        var pile = FieldHost.Field.ActorsLayer.StaticActors.First(actor => actor.Data is StaticExtraResourceItemData);
+        pile.GetActorComponent<OnTapExtraResource>()!.Launch();
+        Assert.Equal(3, Assert.Single(Piles).Count);
+        energy.CurEnergy -= 1;
+        pile.GetActorComponent<OnTapExtraResource>()!.Launch();
+        _game.Run(1);
+        Assert.Equal((energy.MaxAutoRefilledEnergy, 2), (energy.CurEnergy, Assert.Single(Piles).Count));
+
+        Purse[ResourceType.Coin] = Purse.GetResourceMaxValue(ResourceType.Coin) - 10;
+        Pay(ResourceType.Coin, 30);
+        Assert.Equal((Purse.GetResourceMaxValue(ResourceType.Coin), 20), (Purse[ResourceType.Coin], Piles.Single(pile => pile.ResourceType == ResourceType.Coin).Count));
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void What_belongs_elsewhere_waits_on_the_trailer()
+    {
+        var coins = Purse[ResourceType.MadagascarCoin];
+        Pay(ResourceType.MadagascarCoin, 40);
+        Assert.Equal((coins, 40), (Purse[ResourceType.MadagascarCoin], ((StaticExtraResourceItemData)Assert.Single(Trailer)).Count));
+
+        var way = FieldHost.GoTo(1);
+        Assert.True(_game.RunUntil(() => way.IsCompleted, 60));
+        Assert.True(Buys.TryProcessReward(new(new DropConfig { StaticDrop = ActorStaticType.Stone_1, Value = 3 })));
+        Assert.Equal(3, Trailer.Count(item => item.IsCurType(ActorStaticType.Stone_1)));
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void A_pack_is_handed_over_row_by_row_and_offered_no_more()
+    {
+        var (rows, paid) = (new List<DropConfig>(), 0);
+        EventObserversDisposer.BindGameEventObserver<PurchaseDropEvent>(this, e => rows.Add(e.Item));
+        var (crystals, things) = (Purse[ResourceType.Crystal], FieldHost.Field.ActorsLayer.StaticActors.Count);
+        var pack = ShopConfigsStorage.Instance.GetItem(Pack)!;
+        PlayerProfile.Instance.ShopModel.ActiveOffers.Add(new() { ShopItemId = Pack });
+        Buys.StartProcessDrop(() => paid++, pack);
+        EventObserversDisposer.ClearEventObservers(this);
+        Assert.Equal(DropConfigStorage.Instance.GetDropsByIdRaw(pack.DropId), rows);
+        Assert.Equal((1, crystals + 20, things + 3), (paid, Purse[ResourceType.Crystal], FieldHost.Field.ActorsLayer.StaticActors.Count));
+        Assert.DoesNotContain(PlayerProfile.Instance.ShopModel.ActiveOffers, offer => offer.ShopItemId == Pack);
+        Assert.False(Buys.TryProcessReward(new(new ShopItemConfig())));
+        Assert.Throws<InvalidOperationException>(() => Buys.FindRewardDrop(new(new ShopItemConfig())));
+    }
+}
