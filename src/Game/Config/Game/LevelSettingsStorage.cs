@@ -12,7 +12,8 @@ public sealed class LevelSettingsStorage : ConfigStorageBase<LevelSettingsStorag
 
     public LevelSettingsConfig? GetLevelSettings(int levelId) => Array.Find(Data, level => level.Level_ID == levelId);
 
-    public int GetEnergyCost(int levelId) => Required(levelId).Energy_cost;
+    /// <summary>The camp and the trips cost nothing.</summary>
+    public int GetEnergyCost(int levelId) => GetLevelSettings(levelId)?.Energy_cost ?? 0;
 
     public bool Exists(int levelId) => GetLevelSettings(levelId) != null;
 

@@ -2,4 +2,95 @@ namespace Qel.Vo;
 
 /// <summary>What a level is about, what it costs and what it brings.</summary>
 [Window("Ui/LevelPlayWindow", WindowType.Window, 0)]
-public sealed partial class LevelPlayWindow : Window;
+public sealed partial class LevelPlayWindow : Window
+{
+    const string LevelKey = "[level]";
+
+    [Inject] internal OnboardingController _onboardingController = null!;
+    [Inject] internal QuestsFactory _questsFactory = null!;
+    IReadOnlyList<ILevelPlayWindowState> _windowStates = [];
+    int _curLevelId, _neededEnergy;
+    bool _isEnoughtEnergy, _isPaid;
+
+    public override void UpdateWindow()
+    {
+        (_curLevelId, _isPaid) = (((LevelPlayWindowArg)Arguments!).LevelId, false);
+        _closeButton.Active = GameLevelManager.IsCamp();
+        _levelName.Content = Localization.Translate(LevelKey, $"{_curLevelId}");
+        _bubble.Configurate(false);
+        foreach (var state in _windowStates)
+        {
+            state.SetClickAction(UpdateBubble);
+            state.UpdateState(_curLevelId);
+            _bubble.AddItemRectTransforms(state.GetItemsRectTransforms());
+        }
+        ShowGoal();
+        ShowEnergy();
+        Run(Present());
+    }
+
+    protected override void OnCreated()
+    {
+        _windowStates = [.. Object.Components.ToArray().OfType<ILevelPlayWindowState>()];
+        _playLevelButton.Click += OnPlayButton;
+        _playFarmButton.Click += OnFarmButton;
+        EventObserversDisposer.BindGameEventObserver<OnEnergyChanged>(this, _ =>
+        {
+            if (IsShown && !_isPaid) ShowEnergy();
+        });
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void UpdateBubble(Enum actorType, SceneObject rect) => _bubble.Explain(rect, actorType);
+
+    void ShowGoal()
+    {
+        var goal = QuestConfigsStorage.Instance.GetLevelMainQuest(_curLevelId) ?? throw new InvalidOperationException($"Level {_curLevelId} has no goal");
+        using var quest = _questsFactory.CreateQuest(goal);
+        _goalText.Content = quest.GetQuestDescription("");
+        _levelGoal.Show(goal, LevelsCatalog.Instance!.GetLevel(_curLevelId)!.Biome);
+    }
+
+    // Who cannot go on can always go home.
+    void ShowEnergy()
+    {
+        _neededEnergy = LevelSettingsStorage.Instance.GetEnergyCost(_curLevelId);
+        _isEnoughtEnergy = IsFree || EnergyManager.Instance!.CurEnergy >= _neededEnergy;
+        _energyCost.Content = $"{_neededEnergy}";
+        var isCamp = GameLevelManager.IsCamp();
+        _playFarmButton.Object.Active = !isCamp && (OnboardingController.IsCampButtonAvailable || !_isEnoughtEnergy);
+        _descriptionText.Content = Localization.Translate(!_isEnoughtEnergy ? "[level_play_window_no_energy]" : isCamp ? "[level_play_window_play]" : "[level_play_window_play_next]");
+    }
+
+    static bool IsFree => PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy);
+
+    IEnumerator<Wait> Present()
+    {
+        yield return Wait.Frame;
+        if (OnboardingController.IsCampButtonAvailable) _onboardingController.TryStartOnboardingTutorial(ContextTutors.OnboardingLevelPlayWindowButtonPresentation);
+    }
+
+    void OnPlayButton()
+    {
+        if (_isPaid) return;
+        if (OnboardingController.IsCampButtonAvailable && !OnboardingController.IsEnergyRestoreAvailable)
+        {
+            UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Type = InfoWidget.AlertType.Alert, Text = Localization.Translate("[no_more_energy]") });
+            return;
+        }
+        if (!BundlesHelper.IsNeededBundleLoaded(BundlesStorage.GetBiomeBundle(LevelsCatalog.Instance!.GetLevel(_curLevelId)!.Biome), out var loading))
+        {
+            if (loading != null) loading.OnFinishAction = OnPlayButton;
+            return;
+        }
+        if (!IsFree && !EnergyManager.Instance!.ChangeEnergy(-_neededEnergy, auto: false)) return;
+        _isPaid = true;
+        _energyLoseAnimation.Play(_neededEnergy);
+        // What is paid for opens, even if the game ends on the way there.
+        PlayerProfile.Instance.LevelsModel.CurUserActiveSpotId = _curLevelId;
+        SceneManager.LoadScene(new LoadingGameSceneBehaviour(_curLevelId, ExitLevelState.None)).Forget();
+    }
+
+    static void OnFarmButton() => SceneManager.LoadScene(new LoadingGameSceneBehaviour(GameLevelManager.CampLevelID, ExitLevelState.Clear)).Forget();
+}

@@ -23,6 +23,9 @@ public sealed partial class OnboardingController : IDisposable
 
     public void LevelOnboardingConfigurate() { }
 
+    /// <summary>When its turn has come, and only once.</summary>
+    public bool TryStartOnboardingTutorial(ContextTutors tutor) => false;
+
     public void CampOnboardingConfigurate() =>
         EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, _ => new OnboardingUIConditionUpdateEvent(false).Invoke());
 
@@ -41,5 +44,5 @@ public sealed partial class OnboardingController : IDisposable
     static bool IsOpened(int zone) => PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(zone);
 
     // As long as nothing teaches it, everybody knows it.
-    static bool IsLearned(ContextTutors lesson) => lesson != ContextTutors.Undefined;
+    internal static bool IsLearned(ContextTutors lesson) => lesson != ContextTutors.Undefined;
 }

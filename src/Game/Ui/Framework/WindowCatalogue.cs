@@ -16,6 +16,7 @@ static class WindowCatalogue
         Add<InfoWidget>();
         Add<LanguageWindow>();
         Add<LastBirdhouseSellWindow>();
+        Add<LevelPlayWindow>();
         Add<MainInfoPanelWindow>();
         Add<MergeActorLabelWidget>();
         Add<OpenChestsWindow>();

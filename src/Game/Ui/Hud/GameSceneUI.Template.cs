@@ -19,12 +19,16 @@ partial class GameSceneUI
         var (timer, info, infoGroup) = (new CountdownTimeItem(), new BottomInfoPanel(), new CanvasGroup());
         var shop = Leading<ShopWindow, ButtonWidget>(Plate(Art.icon_shop, "[hud_shop]"));
         var hint = shop == null ? null : new ShopButtonHint();
+        var level = Number("7");
+        var play = Plate(Art.icon_level, "[hud_play]", 104).Holding([level.At(Centre, 10, -28)])
+            .With(new PlayButton { _level = level }, new OnboardingUIConditionTutorial(ContextTutors.OnboardingPlayLevelPresentation));
         Build(Layers([
             left = Layers([_questButtonsContainer.At(TopLeft, 12, 118)]),
             bottom = Layers([
                 info.With(infoGroup, new BottomInfoPanelVisibility { _canvasGroup = infoGroup }),
                 new SceneObject(new Stack { Gap = 8 }, [Plate(Art.icon_home, "[hud_camp]").With(new ToCampButton()), shop]).At(BottomLeft, 18, 16),
                 hint?.At(BottomLeft, 18, 116),
+                play.At(BottomRight, 18, 16),
             ]),
             top = Layers([
                 Row(0, [
@@ -40,7 +44,7 @@ partial class GameSceneUI
         ]).With(
             new CanvasGroup(),
             _animation = new SideSlideAnimation { Items = [new(top, SideUIItem.Side.Top), new(left, SideUIItem.Side.Left), new(bottom, SideUIItem.Side.Bottom)] },
-            _campState = new() { _stateObjects = [_experience, beforeGear, .. _counters.HomeCounters], _panelRectTransform = top, _shopButton = shop, _shopButtonHint = hint },
+            _campState = new() { _stateObjects = [_experience, beforeGear, play, .. _counters.HomeCounters], _panelRectTransform = top, _shopButton = shop, _shopButtonHint = hint },
             _levelState = new() { _countdownTimer = timer, _timerBar = timer },
             _ingameActivityState = new() { _stateObjects = [_experience, beforeGear, .. _counters.HomeCounters], _shopButton = shop, _shopButtonHint = hint }));
     }

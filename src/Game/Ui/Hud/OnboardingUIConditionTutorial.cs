@@ -4,5 +4,5 @@ public sealed class OnboardingUIConditionTutorial(ContextTutors condition) : Onb
 {
     readonly ContextTutors _condition = condition;
 
-    public override bool IsPerformed() => PlayerProfile.Instance.TutorialModel.IsContextTutorDone(_condition);
+    public override bool IsPerformed() => OnboardingController.IsLearned(_condition);
 }

@@ -1,0 +1,29 @@
+namespace Qel.Vo;
+
+/// <summary>What a level is about, in the land where it is played: the thing itself between two from which it comes.</summary>
+public sealed class LevelGoalPicture : Component
+{
+    readonly Picture _land = Framed(Art.ui_scene, 14);
+    readonly ActorUI _thing = new(), _left = new(), _right = new();
+    readonly Picture _drop = Picture(Art.water_drop), _leftBush = Picture(Art.dry_bush), _rightBush = Picture(Art.dry_bush);
+    readonly SceneObject _things, _healing;
+
+    internal LevelGoalPicture() => Build(Framed(Art.ui_slot, 24, [
+        _land.Fill(10, 10, 10, 14),
+        _things = Layers([_left.At(Bottom, -148, 24).Size(130, 130), _right.At(Bottom, 148, 24).Size(130, 130).Mirrored(), _thing.At(Bottom, 0, 18).Size(176, 166)]),
+        _healing = Layers([_leftBush.At(Bottom, -156, 24).Size(130, 112), _rightBush.At(Bottom, 156, 24).Size(130, 112).Mirrored(), _drop.At(Bottom, 0, 20).Size(170, 160)]),
+    ]));
+
+    internal void Show(QuestConfig goal, Biome season)
+    {
+        _land.Sprite = Art.ui_scene.In($"{season}".ToLowerInvariant());
+        var isHealing = goal.cond == GlobalEnums.Conditions.heal;
+        (_things.Active, _healing.Active) = (!isHealing, isHealing);
+        if (isHealing) return;
+        _thing.SetActorAsync(goal.QuestItem, true).Forget();
+        foreach (var beside in (ActorUI[])[_left, _right]) beside.SetActorAsync(GetSource(goal.QuestItem), true).Forget();
+    }
+
+    // What is merged into it; for whatever comes by itself, others of its kind.
+    static Enum GetSource(Enum type) => ActorConfigStorage.Instance.AllActorsConfigs.FirstOrDefault(row => type.Equals(row.Evolve))?.ObjectTypeGeneric ?? type;
+}

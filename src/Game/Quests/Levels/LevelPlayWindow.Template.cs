@@ -1,0 +1,27 @@
+namespace Qel.Vo;
+
+partial class LevelPlayWindow
+{
+    readonly Text _levelName = Label("", 36), _goalText = Heading(""), _energyCost = Label("6", 36), _descriptionText = Note("");
+    readonly LevelGoalPicture _levelGoal = new();
+    readonly ButtonWidget _playLevelButton, _playFarmButton;
+    readonly SceneObject _closeButton;
+    readonly EnergyLoseAnimation _energyLoseAnimation = new();
+    readonly ActorInfoPopupInWindow _bubble = new();
+
+    public LevelPlayWindow()
+    {
+        var (prizes, limit) = (new LevelPlayWindowLevelState(), new LevelPlayWindowChallangeState());
+        Build(Popup(_levelName, 602, 584, [
+            _levelGoal.Height(208),
+            _goalText.Height(30),
+            Layers([prizes._rewardRoot, limit._timeRoot]).Height(LevelRewardItem.Size),
+            Row(14, [
+                _playFarmButton = Button([Label("[win_level_camp]")]).Size(140, 66),
+                _playLevelButton = MainButton("[win_level_play]", MainPrice(Art.icon_energy, _energyCost)).Size(334, 84),
+            ]).Height(84),
+            _descriptionText.Height(22),
+        ]).Holding([_energyLoseAnimation, _bubble]).With(prizes, limit));
+        _closeButton = Object.FindBelow<CloseButton>()!.Object;
+    }
+}
