@@ -23,7 +23,7 @@ partial class GameSceneUI
         var play = Plate(Art.icon_level, "[hud_play]", 104).Holding([level.At(Centre, 10, -28)])
             .With(new PlayButton { _level = level }, new OnboardingUIConditionTutorial(ContextTutors.OnboardingPlayLevelPresentation));
         Build(Layers([
-            left = Layers([_questButtonsContainer.At(TopLeft, 12, 118)]),
+            left = Layers([_questButtonsContainer.At(TopLeft, 14, GameLevelManager.IsCampOrInGameActivity() ? 118 : 14)]),
             bottom = Layers([
                 info.With(infoGroup, new BottomInfoPanelVisibility { _canvasGroup = infoGroup }),
                 new SceneObject(new Stack { Gap = 8 }, [Plate(Art.icon_home, "[hud_camp]").With(new ToCampButton()), shop]).At(BottomLeft, 18, 16),

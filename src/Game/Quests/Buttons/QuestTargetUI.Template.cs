@@ -1,0 +1,34 @@
+namespace Qel.Vo;
+
+partial class QuestTargetUI
+{
+    readonly ActorUI _actorUI = new();
+    readonly Picture _icon = Picture(default);
+    readonly Text _progressText = Label("1/3");
+    readonly QuestTargetUIItem _circle, _progressTextBG;
+    readonly SceneObject _effect;
+    readonly CanvasGroup _effectCanvasGroup = new() { Alpha = 0 };
+
+    /// <summary>In a ring so wide, with its number below.</summary>
+    internal QuestTargetUI(float size)
+    {
+        Picture ring = Picture(default), tick = Picture(default);
+        (_circle, _progressTextBG) = (new(ring, Art.ui_goal_main, Art.ui_goal, Art.ui_goal), new(tick, default, default, Art.ui_check));
+        Build(Layers([
+            _effect = Piece(new Particles { Effect = ArtEffects.Claim() with { Loop = true } }).At(Centre).With(_effectCanvasGroup).Hidden(),
+            ring.Fill(),
+            _actorUI.Fill(size * .15f),
+            _icon.Fill(size * .15f),
+            _progressText.At(Bottom, 0, -8),
+            tick.At(Bottom, 0, -8).Size(36, 40),
+        ]).Size(size, size));
+    }
+
+    /// <summary>The picture alone, as large as its place.</summary>
+    internal QuestTargetUI()
+    {
+        Picture none = Picture(default);
+        (_circle, _progressTextBG) = (new(none, default, default, default), new(none, default, default, default));
+        Build(Layers([_actorUI.Fill(), _icon.Fill(), _progressText.Hidden(), _effect = Layers([none]).With(_effectCanvasGroup).Hidden()]));
+    }
+}

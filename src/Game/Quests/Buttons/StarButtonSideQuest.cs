@@ -1,0 +1,26 @@
+namespace Qel.Vo;
+
+/// <summary>Any other goal. In the camp a finished one calls for its reward while the player is new.</summary>
+public sealed partial class StarButtonSideQuest : StarButtonBase
+{
+    public override void Configurate()
+    {
+        base.Configurate();
+        EventObserversDisposer.BindGameEventObserver<OnQuestClaimed>(this, e =>
+        {
+            if (e.PreviousID != QuestID) return;
+            UpdateVisual();
+            ChangeStateIfNeed();
+        });
+    }
+
+    public void ChangeState(bool completed)
+    {
+        if (completed && GameLevelManager.GetActiveBirdpowerModel() is { UptoAnimalPowerReached: false }) _pulseAnimation.StartRepeat();
+        else _pulseAnimation.StopRepeat();
+    }
+
+    protected override void OnQuestComplete() => ChangeState(true);
+
+    protected override void ChangeStateIfNeed() => ChangeState(CurQuest.IsComplete);
+}
