@@ -10,7 +10,7 @@ public sealed class RewardTests : IDisposable
     const int Pack = 68;
 
     readonly string _before = App.Folder;
-    readonly HeadlessHost _game;
+    HeadlessHost _game;
 
     public RewardTests()
     {
@@ -19,8 +19,7 @@ public sealed class RewardTests : IDisposable
         RemoteSaveManager.Services = new GamingServicesV1();
         Config.Tests.Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
         PlayerProfile.Instance = null!;
-        _game = new(() => new FieldHost());
-        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60), string.Join("\n", _game.Errors));
+        _game = Start();
     }
 
     static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
@@ -45,6 +44,29 @@ public sealed class RewardTests : IDisposable
         HttpTransport.Answers = null;
         Directory.Delete(App.Folder, recursive: true);
         App.Folder = _before;
+    }
+
+    static HeadlessHost Start()
+    {
+        var game = new HeadlessHost(() => new FieldHost());
+        Assert.True(game.RunUntil(() => FieldHost.IsPlayable, 60), string.Join("\n", game.Errors));
+        return game;
+    }
+
+    // What is not on the disk by now is lost.
+    void KillAndStart()
+    {
+        _game.Dispose();
+        PlayerProfile.Instance.ReleaseInstance();
+        PlayerProfile.Instance = null!;
+        GameLevelManager.Reset();
+        _game = Start();
+    }
+
+    void GoTo(int level)
+    {
+        var way = FieldHost.GoTo(level);
+        Assert.True(_game.RunUntil(() => way.IsCompleted, 60));
     }
 
     static void Pay(ResourceType resource, int amount) => Assert.True(Buys.TryProcessReward(new(new DropConfig { ResourceDrop = resource, Value = amount })));
@@ -126,8 +148,7 @@ public sealed class RewardTests : IDisposable
         Pay(ResourceType.MadagascarCoin, 40);
         Assert.Equal((coins, 40), (Purse[ResourceType.MadagascarCoin], ((StaticExtraResourceItemData)Assert.Single(Trailer)).Count));
 
-        var way = FieldHost.GoTo(1);
-        Assert.True(_game.RunUntil(() => way.IsCompleted, 60));
+        GoTo(1);
         Assert.True(Buys.TryProcessReward(new(new DropConfig { StaticDrop = ActorStaticType.Stone_1, Value = 3 })));
         Assert.Equal(3, Trailer.Count(item => item.IsCurType(ActorStaticType.Stone_1)));
         Assert.Empty(_game.Errors);
@@ -148,5 +169,45 @@ public sealed class RewardTests : IDisposable
         Assert.DoesNotContain(PlayerProfile.Instance.ShopModel.ActiveOffers, offer => offer.ShopItemId == Pack);
         Assert.False(Buys.TryProcessReward(new(new ShopItemConfig())));
         Assert.Throws<InvalidOperationException>(() => Buys.FindRewardDrop(new(new ShopItemConfig())));
+    }
+
+    [Fact]
+    public void Prizes_of_a_level_are_chosen_paid_once_and_brought_home()
+    {
+        GoTo(1);
+        Purse[ResourceType.Crystal] = 20;
+        UIManager.Instance.Show<RewardWindow>();
+        _game.Run(3);
+        var window = Scene.First<RewardWindow>()!;
+        var cards = window.CardsInOrder.ToArray();
+        Assert.Equal((45, 14, true), (cards[2].CurReward.Price, cards[3].CurReward.Price, cards[0].CurReward.ChestDropId != 0));
+        Assert.Equal(cards.Where(card => card.CurReward.Price == 0), cards.Where(card => card.IsCollected));
+
+        Press(10);
+        Press(14);
+        Assert.Equal((10, false), (window.AllRewardsCost, cards[3].IsCollected));
+        Press(10);
+        Press(14);
+        Assert.Equal((14, 3), (window.AllRewardsCost, window.CollectedCardsCount));
+        KillAndStart();
+        Assert.Equal(0, PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.Count);
+
+        GoTo(1);
+        Purse[ResourceType.Crystal] = 20;
+        UIManager.Instance.Show<RewardWindow>();
+        _game.Run(3);
+        window = Scene.First<RewardWindow>()!;
+        Press(10);
+        var go = window.Object.All<ButtonWidget>(asleepToo: false).Find(button => button.Object.All<Text>().Exists(text => text.Content == LocalizationManager.Instance.Translate("[win_rewards_button]")))!;
+        _game.Tap(go);
+        _game.Tap(go);
+        Assert.True(_game.RunUntil(() => PlayerProfile.Instance.LevelsModel.CurrentLevel == 2));
+        _game.Run(1);
+        KillAndStart();
+        var won = Trailer;
+        Assert.Equal((3, 10, 2), (won.Count, Purse[ResourceType.Crystal], PlayerProfile.Instance.LevelsModel.CurrentLevel));
+        Assert.NotEmpty(won.OfType<StaticSpawnerItemData>().First().SpawnList);
+
+        void Press(int price) => window.CardsInOrder.First(card => card.CurReward.Price == price).Object.FindBelow<ButtonWidget>()!.Press();
     }
 }

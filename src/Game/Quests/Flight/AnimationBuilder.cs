@@ -79,8 +79,8 @@ public sealed partial class AnimationBuilder : SceneLookupSingleton<AnimationBui
         var (from, flight) = (new Vector3(info.StartScreenPosition, 0), Awaken(particle, info));
         if (!info.SkipScaleStage) flight.Append(particle.Scale(PopScale, PopSeconds)).Append(particle.Scale(1, PopSeconds));
         return flight
-            .Append(particle.DOBezierCurveMove(BezierCurve.GenerateRandomCurve(from, destination.Position, CurveRange * Screen.Scale), FlySeconds))
-            .Join(particle.Scale(0, ShrinkSeconds).Delay(FlySeconds - ShrinkSeconds));
+            .Append(particle.DOBezierCurveMove(BezierCurve.GenerateRandomCurve(from, destination.Position, CurveRange * Screen.Scale), FlySeconds).Ease(Ease.InOutSine))
+            .Join(particle.Scale(0, ShrinkSeconds).Ease(Ease.InQuad).Delay(FlySeconds - ShrinkSeconds));
     }
 
     public Sequence AnimateExperienceParticle(AnimationInfo info, AnimationTarget destination)

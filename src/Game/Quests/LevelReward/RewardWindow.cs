@@ -1,5 +1,190 @@
 namespace Qel.Vo.UI;
 
-/// <summary>What a won level gives: cards to keep, and cards to buy.</summary>
+/// <summary>What a won level gives: cards to keep, and cards to buy. All of it comes home on the trailer.</summary>
 [Window("Prefabs/UI/Windows/RewardWindow/RewardWindow", WindowType.Window, 0)]
-public sealed partial class RewardWindow : Window;
+public sealed partial class RewardWindow : Window
+{
+    const int LevelWithExperience = 10, InView = 5, NarrowGap = 6;
+    const float _continueOffset = 400, ContinueSeconds = .2f, FadeDelay = 1, FadeSeconds = .3f, FlightDelay = .5f;
+
+    [Inject] internal SaveListenerBase _saveListener = null!;
+    [Inject] internal QuestModuleBase _questModule = null!;
+    int _prevActualCost = -1;
+    bool _isLocked;
+    Sequence? _flight;
+    LevelRewardCardAd? _adCard;
+
+    public int AllRewardsCost { get; private set; }
+    public int CollectedCardsCount => Cards.Count(card => card.IsCollected);
+
+    internal IEnumerable<RewardCard> CardsInOrder => Cards.OrderBy(card => card.Object.Index);
+
+    static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
+    IEnumerable<RewardCard> Cards => _rewardCardsPool.ActiveElements();
+
+    public override void UpdateWindow()
+    {
+        UpdateCollectedCards();
+        _panel.Size(976, _questModule.HasSideQuest ? 668 : 538);
+        // One for each other goal that was reached: the middle one, the left one, the right one.
+        var count = _questModule.AllMissions.Count(quest => !quest.QuestConfig.is_win_condition && quest.IsComplete);
+        foreach (var (i, star) in new[] { _stars[1], _stars[0], _stars[2] }.Index())
+        {
+            star.Object.Active = _questModule.HasSideQuest;
+            (star.Material, star.Alpha) = i < count ? (Material.Common, 1) : (Material.Grey, .5f);
+        }
+    }
+
+    public int GetActualCurrency(int rewardCost) => Purse[ResourceType.Crystal] - rewardCost;
+
+    public void UpdateCollectedCards()
+    {
+        AllRewardsCost = Cards.Where(card => card.IsCollected).Sum(card => card.CurReward.Price);
+        var left = GetActualCurrency(AllRewardsCost);
+        if (left != _prevActualCost) _fakeCrystalCounter.UpdateCrystals(_prevActualCost = left);
+        _boughtRewardsCountText.Content = Localization.Translate("[reward_selected]", CollectedCardsCount, Cards.Count());
+        UpdateContinueButton(CollectedCardsCount > 1, force: false);
+    }
+
+    /// <summary>Beginners first choose with care; later it is always there.</summary>
+    public void UpdateContinueButton(bool isShown, bool force)
+    {
+        if (_isLocked && isShown) return;
+        isShown |= !force && (IsCompleted(LevelWithExperience) || IsCompleted(GeneralConfigStorage.Instance.GetGeneralParam("hide_continue_upto_level")));
+        _continueButton.Interactable = isShown;
+        Tween.KillAll(_continueRoot);
+        _continueRoot.MoveTo(new(0, isShown ? 0 : -_continueOffset, 0), ContinueSeconds).Unscaled();
+    }
+
+    protected override void OnCreated()
+    {
+        _continueRoot.Position = new(0, -_continueOffset, 0);
+        _continueButton.Click += OnContinue;
+        _clickLocker.Click += () => _flight?.Complete();
+        OnboardingController.ValidateAllowBuyCrystalsOnLevel(_crystalShopConditions);
+        foreach (var reward in RewardPoolStorage.Instance.GetLevelRewards(GameLevelManager.CurLevelID)) _rewardCardsPool.GetNext().Configurate(this, reward);
+        if (PlayerProfile.Instance.AdModel.CanShowAd(AdViewType.LevelRewardCard)) AddAdCard();
+        // The sixth one peeps in.
+        if (Cards.Count() + (_adCard == null ? 0 : 1) > InView) _cards.Get<Stack>().Gap = NarrowGap;
+        Shuffle();
+        ShowFlags();
+        _glowAnimator.Init([.. Cards.Select(card => card.GlowEffect)]);
+        _scroll.Place = default;
+    }
+
+    static bool IsCompleted(int level) => PlayerProfile.Instance.LevelsModel.IsLevelCompleted(level);
+
+    void AddAdCard()
+    {
+        _adCard = new();
+        _cards.Add(_adCard);
+        _adCard.OnAdFinished += UpdateCollectedCards;
+        _adCard.Activate();
+        AdController.InvokeAdAnalyticEvent(AdViewType.LevelRewardCard);
+    }
+
+    // The level's chest comes first.
+    void Shuffle()
+    {
+        var count = Cards.Count();
+        foreach (var card in Cards.ToArray()) card.Object.Index = Chance.Whole(0, count);
+        if (Cards.LastOrDefault(card => card.CurReward.ChestDropId != 0) is { } chest) chest.Object.Index = 0;
+        if (_adCard != null) _adCard.Object.Index = 1;
+    }
+
+    // The dearest of each range, side by side.
+    void ShowFlags()
+    {
+        var (best, recommended) = (Range("reward_best_value_range"), Range("reward_recommended_range"));
+        RewardCard? bestCard = null, recommendedCard = null;
+        foreach (var card in Cards.Where(card => card.CurReward.Price > 0))
+            if (IsDearer(card, bestCard, best)) bestCard = card;
+            else if (IsDearer(card, recommendedCard, recommended)) recommendedCard = card;
+        bestCard?.ShowRecommendedFlag();
+        recommendedCard?.ShowBestValueFlag();
+        var count = Cards.Count();
+        var place = Chance.Whole(2, Math.Min(3, count - 1));
+        // Out of the way first: it would take the other one's place along.
+        recommendedCard?.Object.Index = int.MaxValue;
+        bestCard?.Object.Index = place;
+        recommendedCard?.Object.Index = Chance.Whole(place + 1, Math.Min(4, count));
+
+        static List<int> Range(string name) => GeneralConfigStorage.Instance.GetGeneralParam(name)!.IntArrayValue;
+
+        static bool IsDearer(RewardCard card, RewardCard? than, List<int> range) =>
+            card.CurReward.Price >= range[0] && card.CurReward.Price <= range[1] && card.CurReward.Price > (than?.CurReward.Price ?? 0);
+    }
+
+    void OnContinue()
+    {
+        if (_isLocked) return;
+        _isLocked = true;
+        _clickLocker.Object.Active = true;
+        if (_adCard != null) _adCard.OnAdFinished -= UpdateCollectedCards;
+        UpdateContinueButton(false, force: true);
+        Run(TakeHome());
+    }
+
+    IEnumerator<Wait> TakeHome()
+    {
+        yield return _flight = Fly();
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.LevelRewardDrop, single: false);
+        Leave().Forget();
+    }
+
+    // Cards clear away, and what was on them flies to the trailer.
+    Sequence Fly()
+    {
+        var chosen = Cards.Where(card => card.IsCollected).ToArray();
+        var fade = new Sequence();
+        foreach (var card in chosen) card.ShowEffect();
+        foreach (var part in _cards.Children.ToArray())
+            if (part.Find<CanvasGroup>() is { } group) fade.Insert(FadeDelay, group.FadeTo(0, FadeSeconds));
+        fade.Call(() => AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.LevelRewardFly, single: false));
+        var flights = AnimationBuilder.Instance!;
+        return flights.NewAnimationSequence().Append(fade).Join(flights.AnimateResources(chosen.Select(card => new AnimationInfo(card.CurReward.ActorType, card.ScreenPlace)
+        {
+            Delay = FlightDelay, OffscreenTarget = OffscreenTargetType.Trailer, Vfx = [VFXStorage.Instance.StarTrailFlyEffect], SkipScaleStage = true, ObjectToDisable = card.Icon,
+        })));
+    }
+
+    // What was paid, what was won and the end of the level are in the same save, or none of it is: then the cards are offered again.
+    async Task Leave()
+    {
+        using (new SaveBlockingTransaction())
+        {
+            Claim();
+            await ExitLevelState.Win.ToSubprocess()!.ProcessExit();
+            PlayerProfile.Instance.LevelsModel.CurUserActiveSpotId = GameLevelManager.CampLevelID;
+        }
+        _saveListener.StartSaveProcess(true).Forget();
+        var next = PlayerProfile.Instance.LevelsModel.CurrentLevel;
+        if (LevelSettingsStorage.Instance.GetLevelSettings(next) != null && Nuvi.Sketch.UIStorage.Has<LevelPlayWindow>())
+        {
+            UIManager.Instance.Show<LevelPlayWindow>(new LevelPlayWindowArg(next));
+            return;
+        }
+        Log.Info($"There is no '{next}' exists. Returning to the Camp.");
+        await SceneManager.LoadScene(new LoadingGameSceneBehaviour(GameLevelManager.CampLevelID, ExitLevelState.None));
+    }
+
+    void Claim()
+    {
+        var tally = PlayerProfile.Instance.LevelRewardModel;
+        Purse[ResourceType.Crystal] = GetActualCurrency(AllRewardsCost);
+        tally.SetLevel(GameLevelManager.CurLevelID);
+        foreach (var card in Cards)
+        {
+            var price = card.CurReward.Price;
+            if (price > 0) tally.LastPaidRewardCount++; else tally.LastFreeRewardCount++;
+            if (!card.IsCollected) continue;
+            if (price > 0)
+            {
+                new AnalyticSpendVirtualCurrency(ResourceType.Crystal, price, card.CurReward.ActorType.ToString(), "reward_for_level").Invoke();
+                tally.LastClaimedPaidRewardCount++;
+            }
+            else tally.LastClaimedFreeRewardCount++;
+            card.GetActiveState().ClaimReward();
+        }
+    }
+}

@@ -41,6 +41,17 @@ public sealed partial class OnboardingController : IDisposable
         return sum;
     }
 
+    /// <summary>Whoever does not know levels yet is not asked for crystals there.</summary>
+    public static void ValidateAllowBuyCrystalsOnLevel(IReadOnlyList<OnboardingUIConditionBase> conditions)
+    {
+        if (IsSkipped || IsLearned(ContextTutors.OnboardingLevelPlayWindowButtonPresentation)) return;
+        foreach (var condition in conditions)
+        {
+            condition.UpdateUIElementState(false);
+            condition.Remove();
+        }
+    }
+
     static bool IsOpened(int zone) => PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(zone);
 
     // As long as nothing teaches it, everybody knows it.

@@ -19,6 +19,8 @@ static class WindowCatalogue
         Add<LevelPlayWindow>();
         Add<MainInfoPanelWindow>();
         Add<MergeActorLabelWidget>();
+        Add<RewardWindow>();
+        Add<RewardsInfoWindow>();
         Add<OpenChestsWindow>();
         Add<ProcessLockWidget>();
         Add<SceneChangingWindow>();

@@ -1,0 +1,40 @@
+using Engine;
+using Gaming.ClientUtilities;
+using LocalServices.Cloud;
+using Nuvi.Sketch;
+using Qel.Vo;
+using Qel.Vo.Common.Data;
+using Qel.Vo.Configs;
+using Qel.Vo.Data;
+using Qel.Vo.UI;
+
+namespace Gallery.Pages;
+
+/// <summary>What a won level gives. WRENFIELD_LEVEL names the level, WRENFIELD_PRESS what is pressed after five seconds.</summary>
+sealed class Prizes : Page
+{
+    public override SceneObject Open()
+    {
+        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "gallery-cloud"));
+        return Words.Layers([new FieldHost(int.TryParse(Environment.GetEnvironmentVariable("WRENFIELD_LEVEL"), out var level) ? level : 2), new Won()]);
+    }
+
+    sealed class Won : Component
+    {
+        protected override void OnCreated() => (Object.Survives, _) = (true, Begin());
+
+        static async Task Begin()
+        {
+            while (!FieldHost.IsPlayable) await Wait.Frame;
+            PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal] = 65;
+            UIManager.Instance.Show<RewardWindow>();
+            await Wait.Seconds(3);
+            foreach (var key in (Environment.GetEnvironmentVariable("WRENFIELD_PRESS") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            {
+                var wanted = LocalizationManager.Instance.Translate($"[{key}]");
+                UIManager.Instance.Object.All<ButtonWidget>(asleepToo: false).Find(part => part.Object.All<Text>(asleepToo: false).Exists(text => text.Content == wanted || text.Content == key))?.Press();
+                await Wait.Seconds(.5f);
+            }
+        }
+    }
+}

@@ -1,0 +1,56 @@
+namespace Qel.Vo.UI;
+
+partial class RewardCard
+{
+    const uint Things = 0xFFE3B8, Birds = 0xFFDDE6, Dear = 0xE6DBFF;
+
+    readonly RewardCardCollectedState _collectedState;
+    readonly RewardCardState[] _cardStates;
+    readonly ButtonWidget _cardButton;
+    readonly ActorUI _actorIcon = new();
+    readonly SceneObject _actorRoot, _recommendedFlag, _bestValueFlag, _front, _back;
+    readonly Picture _tint;
+    readonly Text _nameText = Line("");
+    readonly CanvasGroup _canvasGroup = new();
+    readonly Particles _particles = new Particles { Effect = ArtEffects.Claim() }.Hidden();
+
+    internal RewardCard()
+    {
+        var (subtitle, cost) = (Note(""), Label("28"));
+        var (chest, collect) = (Yours(), Yours());
+        var buy = Button([Icon(Art.icon_crystal, 34), cost]);
+        var cancel = Touch([Framed(Art.ui_button_quiet, 24).Fill(), Heading("[win_rewards_undo]").Fill(14, 5, 14, 11)]);
+        var (face, shine, check) = (Framed(Art.ui_slot, 24).Fill(), Icon(Art.spark, 40).At(TopLeft, 12, 12).Hidden(), Icon(Art.ui_check, 46).At(TopRight, -8, -10).Hidden());
+        Build(Layers([
+            _particles.At(Centre),
+            _front = Layers([_cardButton = Touch([
+                face,
+                _tint = Tint(Things, [_actorRoot = Layers([_actorIcon.Size(118, 118).At(Centre)])]).Size(148, 134).At(Top, 0, 8),
+                shine,
+                Column(0, [_nameText, subtitle]).Size(144, 66).At(Top, 0, 148),
+                chest.At(Bottom, 0, 14), collect.At(Bottom, 0, 14), buy.Size(140, 50).At(Bottom, 0, 14), cancel.Size(140, 50).At(Bottom, 0, 14).Hidden(),
+                check,
+            ]).Fill(),
+            _recommendedFlag = Flag(Art.ui_flag, "[win_rewards_recommended]"),
+            _bestValueFlag = Flag(Art.ui_flag.In(".sun{--hi:#EBDDFF;--lt:#C9A9F5;--md:#9E6FDB;--dk:#7A4DB8;--ink:#3F2468}"), "[win_rewards_best]")]),
+            _back = Framed(Art.ui_twin_back, 24, [Icon(Art.icon_bird_points, 76).At(Centre)]).Fill().Hidden(),
+        ]).Size(164, 280).With(_canvasGroup));
+        _collectedState = new() { _bg = face, _checkIcon = check, _cancelButton = cancel, _shine = shine };
+        _cardStates =
+        [
+            new RewardCardBuyState { _buyButton = buy, _costText = cost, _subtitleText = subtitle },
+            new RewardCardChestState { _collectLabel = chest, _subtitleText = subtitle },
+            new RewardCardCollectState { _collectButton = collect, _subtitleText = subtitle },
+        ];
+        Object.Attach([_collectedState, .. _cardStates]);
+    }
+
+    static Text Yours()
+    {
+        var text = Heading("[win_rewards_free]").Size(140, 50).Hidden();
+        text.Colour = 0x2E8B3F;
+        return text;
+    }
+
+    static SceneObject Flag(Sprite looks, string words) => Layers([Piece(new Picture { Sprite = looks }).Fill(), Label(words, 16).Fill(8, 3, 8, 8)]).Size(124, 42).At(Top, 0, -24).Hidden();
+}

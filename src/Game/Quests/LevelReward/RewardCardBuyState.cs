@@ -1,0 +1,32 @@
+namespace Qel.Vo.UI;
+
+/// <summary>For crystals, which are taken in the end.</summary>
+public sealed class RewardCardBuyState : RewardCardState
+{
+    internal ButtonWidget _buyButton = null!;
+    internal Text _costText = null!;
+
+    public override void Disable()
+    {
+        base.Disable();
+        _buyButton.Object.Active = false;
+    }
+
+    public override void UpdateState()
+    {
+        if (Reward.Price == 0) return;
+        Enable();
+        _buyButton.Object.Active = true;
+        _costText.Content = Reward.Price.ToString(CultureInfo.InvariantCulture);
+        _buyButton.Click += OnClick;
+        CardButton.Click += OnClick;
+    }
+
+    void OnClick()
+    {
+        if (RewardCard.IsCollected) RewardCard.SetCollected(false, null);
+        else if (Window.GetActualCurrency(Window.AllRewardsCost + Reward.Price) < 0)
+            UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Type = InfoWidget.AlertType.Alert, Text = LocalizationManager.Instance.Translate("[not_enought_crystals]") });
+        else RewardCard.SetCollected(true, [_buyButton]);
+    }
+}

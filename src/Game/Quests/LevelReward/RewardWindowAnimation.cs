@@ -1,0 +1,38 @@
+namespace Qel.Vo.UI;
+
+/// <summary>The stage opens, the panel springs up, and its cards turn over one after the other. A tap turns them all.</summary>
+public sealed class RewardWindowAnimation : WindowAnimation, IFrame
+{
+    const float PopSeconds = .4f, NextCard = .16f;
+
+    internal Stage _stage = null!;
+    internal SceneObject _panel = null!;
+    internal RewardWindow _window = null!;
+    Sequence? _turning;
+
+    public override IEnumerator<Wait> AnimationIn()
+    {
+        _stage.Open();
+        _panel.Scale = default;
+        _turning = new Sequence(this).Unscaled().Append(_panel.ScaleTo(1, PopSeconds).Ease(Ease.OutBack));
+        foreach (var (i, card) in _window.CardsInOrder.Index())
+        {
+            card.LieFaceDown();
+            _turning.Insert(PopSeconds + i * NextCard, card.TurnOver()).Call(PopSeconds + i * NextCard, PlayTurn);
+        }
+        yield return _turning;
+    }
+
+    public override IEnumerator<Wait> AnimationOut()
+    {
+        _panel.ScaleTo(0, PopSeconds).Ease(Ease.InBack).Unscaled();
+        yield return Wait.For(_stage.Close());
+    }
+
+    public void OnFrame()
+    {
+        if (_turning is { IsOver: false } && Input.Touches is [{ Phase: TouchPhase.Began }, ..]) _turning.Complete();
+    }
+
+    static void PlayTurn() => AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.QuestAppear, single: false);
+}
