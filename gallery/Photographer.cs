@@ -15,10 +15,10 @@ sealed class Photographer(string file, float after, int film) : Component
         yield return Wait.RealSeconds(after);
         for (var i = 1; i <= film; i++)
         {
-            var next = Clock.Seconds + .1;
+            var next = Clock.RealSeconds + .1;
             yield return Wait.EndOfFrame;
             File.WriteAllBytes(film == 1 ? file : Path.ChangeExtension(file, $"{i:00}.png"), Screen.Capture());
-            yield return Wait.Until(() => Clock.Seconds >= next);
+            yield return Wait.Until(() => Clock.RealSeconds >= next);
         }
         App.Quit();
     }

@@ -210,4 +210,40 @@ public sealed class RewardTests : IDisposable
 
         void Press(int price) => window.CardsInOrder.First(card => card.CurReward.Price == price).Object.FindBelow<ButtonWidget>()!.Press();
     }
+
+    [Fact]
+    public void Two_levels_at_once_are_confirmed_together_and_their_presents_fall_onto_the_field()
+    {
+        var (player, field) = (PlayerProfile.Instance.ExperienceModel, FieldHost.Field.ActorsLayer);
+        PlayerProfile.Instance.CampModel.UnlockZone(3);
+        var needed = Enumerable.Range(2, 2).Sum(level => ProfileLevelConfigStorage.Instance.GetLevelConfig(level)!.required_expirience);
+        player.AddExperienceAnimated(needed, ScreenHelper.ScreenCenter, forceFake: false);
+        _game.Run(.5f);
+        Assert.False(UIManager.Instance.IsWindowShown<LevelUpScreen>());
+        _game.Run(4);
+        Assert.Equal((true, 1), (UIManager.Instance.IsWindowShown<LevelUpScreen>(), player.CurLevel));
+
+        var (before, presents) = (field.StaticActors.Count, LevelUpScreen.GetLevelUpRewards(1, 3).Sum(row => row.GetStaticsDropCount().Count));
+        UIManager.Instance.Hide();
+        _game.Run(2);
+        Assert.Equal((3, before + presents, false), (player.CurLevel, field.StaticActors.Count, Scene.First<SaveListenerBase>()!.IsDisabled));
+        Assert.True(presents > 1);
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void A_new_button_is_shown_while_time_stands_still_and_flies_to_its_place()
+    {
+        UIManager.Instance.Show<IconPresentationWindow>(new IconPresentationWindowArgs(IconUIType.play_level));
+        _game.Run(1.2f);
+        Assert.True(Clock.Stopped);
+        // A tap ends it sooner, and only once.
+        _game.Tap(Scene.First<IconPresentationWindow>()!);
+        _game.Run(1.6f);
+        Assert.Equal((false, true), (Clock.Stopped, Scene.First<IconPresentationTweener>()!.IsPlaying));
+        _game.Run(2);
+        Assert.Equal((false, false), (Scene.First<IconPresentationTweener>()!.IsPlaying, UIManager.Instance.IsWindowShown<IconPresentationWindow>()));
+        Assert.True(UIManager.Instance.IsWindowShown<GameSceneUI>());
+        Assert.Empty(_game.Errors);
+    }
 }

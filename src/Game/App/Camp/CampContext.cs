@@ -15,6 +15,7 @@ public sealed class CampContext : GameSceneNonLevelContext
     [Inject] BubbleAdController _bubbleAdController = null!;
     [Inject] DailyTradeActorManager _dailyTradeActorManager = null!;
     [Inject] ActorPresentationTooltipManager _actorPresentationTooltipManager = null!;
+    [Inject] IconPresentationTweener _iconPresentationTweener = null!;
     [Inject] internal ZoneAutoclaimRewardModule _rewardsApplyModule = null!;
     internal List<CampMarkForSale> _marksForSale = [];
 
@@ -92,7 +93,7 @@ public sealed class CampContext : GameSceneNonLevelContext
     {
         base.OnActorSpawned(e);
         if (_isActiveLevel) _actorDiscoveringModel.TryAddDiscoveredActor(e.Actor);
-        if (Nuvi.Sketch.UIStorage.Has<IconPresentationWindow>() && IsAutoMergeWindowAvailable(PlayerProfile.Instance)) StartAutoMergeButtonPresentation();
+        if (_iconPresentationTweener.CanPresent(IconUIType.auto_merge) && IsAutoMergeWindowAvailable(PlayerProfile.Instance)) StartAutoMergeButtonPresentation();
     }
 
     static void OnTileHealed(OnHealEvent e)

@@ -8,6 +8,7 @@ partial class GameplayInstaller
         container.Add(MakeQuests);
         container.Add(_ => AnimationBuilder.Instance ?? new(), atOnce: true);
         container.Add(Single<BuyProcessor>);
+        container.Add(Single<IconPresentationTweener>);
     }
 
     static QuestModuleBase MakeQuests(Container container) =>

@@ -47,9 +47,12 @@ public sealed class ExperienceModel : IPlayerModel
     /// <summary>Lets the experience fly from a point of the screen to its bar.</summary>
     public Sequence? AddExperienceAnimated(int amount, Vector2 screenPos, bool forceFake)
     {
-        var start = _curLevelExp;
-        if (!TryAddExperience(amount)) return null;
-        var flight = GetLevelUpAnimation();
+        var (start, flight) = (_curLevelExp, GetLevelUpAnimation());
+        if (!TryAddExperience(amount))
+        {
+            flight.Kill();
+            return null;
+        }
         if (AnimationBuilder.Instance is not { } builder) return flight;
         builder.ResetExpFakeBar(start);
         return flight.Append(builder.AnimateExperience(screenPos, forceFake));

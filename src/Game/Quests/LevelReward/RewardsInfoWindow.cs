@@ -4,7 +4,7 @@ namespace Qel.Vo.UI;
 [Window("Prefabs/UI/Windows/RewardsInfoWindow", WindowType.Popup, 0)]
 public sealed class RewardsInfoWindow : Window
 {
-    readonly ButtonWidget _okButton = LeafButton("[label_ok]");
+    readonly ButtonWidget _okButton = LeafButton("[win_prize_info_button]");
     readonly ActorUI _actorImage = new();
     readonly Text _nameText = Heading("");
 

@@ -13,8 +13,10 @@ static class WindowCatalogue
         Add<EnterRewardWindow>();
         Add<GameSceneUI>();
         Add<GeneralTwoButtonPopup>();
+        Add<IconPresentationWindow>();
         Add<InfoWidget>();
         Add<LanguageWindow>();
+        Add<LevelUpScreen>();
         Add<LastBirdhouseSellWindow>();
         Add<LevelPlayWindow>();
         Add<MainInfoPanelWindow>();

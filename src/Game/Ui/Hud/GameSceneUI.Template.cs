@@ -18,10 +18,12 @@ partial class GameSceneUI
         SceneObject top, left, bottom, beforeGear = Space();
         var (timer, info, infoGroup) = (new CountdownTimeItem(), new BottomInfoPanel(), new CanvasGroup());
         var shop = Leading<ShopWindow, ButtonWidget>(Plate(Art.icon_shop, "[hud_shop]"));
+        shop?.With(new IconPresentationTarget(IconUIType.shop_manager, shop));
         var hint = shop == null ? null : new ShopButtonHint();
         var level = Number("7");
         var play = Plate(Art.icon_level, "[hud_play]", 104).Holding([level.At(Centre, 10, -28)])
             .With(new PlayButton { _level = level }, new OnboardingUIConditionTutorial(ContextTutors.OnboardingPlayLevelPresentation));
+        play.With(new IconPresentationTarget(IconUIType.play_level, play));
         Build(Layers([
             left = Layers([_questButtonsContainer.At(TopLeft, 14, GameLevelManager.IsCampOrInGameActivity() ? 118 : 14)]),
             bottom = Layers([

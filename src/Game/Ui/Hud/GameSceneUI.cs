@@ -13,6 +13,7 @@ public sealed partial class GameSceneUI : Window
     [Inject] internal QuestModuleBase _questModule = null!;
     [Inject] internal TutorialManager _tutorialManager = null!;
     [Inject] internal OffersModule _offersModule = null!;
+    [Inject] internal IconPresentationTweener _iconPresentationTweener = null!;
     GameSceneUIStateBase? _curState;
 
     [Inject] public ArrowCompassController CompassController { get; internal set; } = null!;
@@ -56,6 +57,7 @@ public sealed partial class GameSceneUI : Window
     {
         EnableState(GameLevelManager.IsCamp() ? _campState : GameLevelManager.IsInGameActivity() ? _ingameActivityState : _levelState);
         CompassController.Object.Active = false;
+        if (GameLevelManager.IsCamp()) _iconPresentationTweener.RegisterIconTargets(Object.All<IconPresentationTarget>());
         EventObserversDisposer.BindGameEventObserver<SceneContextEvent>(this, e =>
         {
             if (e.CurContextState == SceneContextEvent.ContextState.Activate) TryCacheNextBiome();

@@ -10,10 +10,10 @@ partial class Stage
     readonly CanvasGroup _group = new();
     readonly SceneObject _left, _right;
 
-    /// <summary>With a bird on an islet at each side, if there are any.</summary>
-    internal Stage(Sprite? left = null, Sprite? right = null)
+    /// <summary>With a bird on an islet at each side, if there are any; so far from the edges.</summary>
+    internal Stage(Sprite? left = null, Sprite? right = null, float inset = 8)
     {
-        (_left, _right) = (Bird(left, isMirrored: false).At(BottomLeft, 8, 46), Bird(right, isMirrored: true).At(BottomRight, 8, 46));
+        (_left, _right) = (Bird(left, isMirrored: false).At(BottomLeft, inset, 46), Bird(right, isMirrored: true).At(BottomRight, inset, 46));
         Build(Layers([
             Piece(new Picture { Sprite = Art.plain, Slice = 1, Colour = 0x1B4B82, IsOpaque = true }).Fill(),
             _rays.At(Centre),

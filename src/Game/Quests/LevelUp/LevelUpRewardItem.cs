@@ -1,0 +1,28 @@
+namespace Qel.Vo.UI;
+
+/// <summary>A thing that the new level brings.</summary>
+public sealed class LevelUpRewardItem : Component
+{
+    readonly ActorUI _actorUi = new();
+    readonly Text _countText = Label("×3").Aligned(Right);
+    readonly CanvasGroup _flagGroup = new() { Interactable = false, BlocksTouches = false };
+    List<ActorStaticType> _drops = [];
+
+    public LevelUpRewardItem() => Build(Framed(Art.ui_slot, 24, [_actorUi.Size(88, 88).At(Centre, 0, -2), _countText.Size(80, 30).At(BottomRight, 12, 12)]).Size(116, 118).With(_flagGroup));
+
+    internal SceneObject Picture => _actorUi;
+
+    public void Configurate(DropConfig data)
+    {
+        _drops = data.GetStaticsDropCount();
+        _actorUi.SetActorAsync(data.StaticDrop, isStaticOnly: true).Forget();
+        _countText.Content = data.Value > 1 ? $"×{data.Value}" : "";
+    }
+
+    /// <summary>Lets it fly onto the field.</summary>
+    public void ClaimReward(FieldDropSpawner fieldDropSpawner)
+    {
+        foreach (var drop in _drops) fieldDropSpawner.DropItemScreenItem(drop, _actorUi.Object.Rect.WorldArea.Centre);
+        _drops = [];
+    }
+}
