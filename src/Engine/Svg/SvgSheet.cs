@@ -19,7 +19,7 @@ sealed class SvgSheet
     internal SvgSheet(string css)
     {
         for (int note; (note = css.IndexOf("/*", StringComparison.Ordinal)) >= 0;) css = css.Remove(note, css.IndexOf("*/", note, StringComparison.Ordinal) + 2 - note);
-        for (int import; (import = css.IndexOf("@import", StringComparison.Ordinal)) >= 0;) css = css.Remove(import, css.IndexOf(';', import) + 1 - import);
+        for (int import; (import = css.IndexOf("@import", StringComparison.Ordinal)) >= 0;) css = css.IndexOf(';', import) is >= 0 and var end ? css.Remove(import, end + 1 - import) : css[..import];
         var order = 0;
         foreach (var rule in css.Split('}'))
         {

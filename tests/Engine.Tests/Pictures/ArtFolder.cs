@@ -23,7 +23,7 @@ sealed class ArtFolder : IDisposable
 
     /// <summary>A picture on a canvas of 100 units with its foot in the middle.</summary>
     internal void Draw(string name, string inside) =>
-        Write(name + ".svg", $"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="-50 -50 100 100"><style>@import url("palette.css");</style>{inside}</svg>""");
+        Write(name + ".svg", $"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="-50 -50 100 100"><style>@import url("palette.css")</style>{inside}</svg>""");
 
     /// <summary>The colour at a point, in units from the foot, y down, as text: 00FF00, or "none".</summary>
     internal static string Colour(Sprite sprite, float x, float y, string? part = null)

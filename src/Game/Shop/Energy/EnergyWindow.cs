@@ -61,7 +61,7 @@ public sealed partial class EnergyWindow : Window
     {
         _cost = IsFree ? 0 : Math.Max(0, Energy.EnergyRefillPrice * (Energy.MaxAutoRefilledEnergy - Energy.CurEnergy));
         _costText.Content = _cost.ToString(CultureInfo.InvariantCulture);
-        _refillButton.SetAvailable(_cost > 0);
+        _refillButton.Interactable = _cost > 0;
     }
 
     void UpdateProgress()

@@ -1,0 +1,41 @@
+using Engine;
+using Qel.Vo;
+using Qel.Vo.UI;
+using static Engine.Side;
+using static Engine.Words;
+using static Qel.Vo.Look;
+
+namespace Gallery.Pages;
+
+/// <summary>Every button in every state. Those of the first column can be pressed: they wait for two seconds.</summary>
+sealed class Buttons : Page
+{
+    public override SceneObject Open() => Layers([
+        new Camera { Background = 0xFFF1D6 },
+        new Canvas().Holding([Column(22, [
+            Line("ready, pointed at, not available, waiting"),
+            Line3(() => LeafButton("Play")),
+            Line3(() => Button("Help")),
+            Line3(() => QuietButton("Undo")),
+            Line3(() => Button([Label("Sell"), Price(Art.icon_coin, Label("120"))])),
+        ]).Fill(40)]),
+    ]);
+
+    static SceneObject Line3(Func<ButtonWidget> button)
+    {
+        ButtonWidget ready = button(), closed = button(), waiting = button(), pointedAt = button();
+        (closed.Interactable, waiting.IsWaiting) = (false, true);
+        ready.Click += async () =>
+        {
+            ready.IsWaiting = true;
+            await Wait.RealSeconds(2);
+            ready.IsWaiting = false;
+        };
+        return Row(24, [ready.Size(220, 72), pointedAt.Size(220, 72).With(new Point()), closed.Size(220, 72), waiting.Size(220, 72)]).Height(72);
+    }
+
+    sealed class Point : Component
+    {
+        protected override void OnStarted() => Object.Find<ButtonFace>()!.OnPointerEnter(default);
+    }
+}
