@@ -30,7 +30,7 @@ partial class RewardCard
                 Column(0, [_nameText, subtitle]).Size(144, 66).At(Top, 0, 148),
                 chest.At(Bottom, 0, 14), collect.At(Bottom, 0, 14), buy.Size(140, 50).At(Bottom, 0, 14), cancel.Size(140, 50).At(Bottom, 0, 14).Hidden(),
                 check,
-            ]).Fill(),
+            ]).Fill().With(GlowEffect),
             _recommendedFlag = Flag(Art.ui_flag, "[win_rewards_recommended]"),
             _bestValueFlag = Flag(Art.ui_flag.In(".sun{--hi:#EBDDFF;--lt:#C9A9F5;--md:#9E6FDB;--dk:#7A4DB8;--ink:#3F2468}"), "[win_rewards_best]")]),
             _back = Framed(Art.ui_twin_back, 24, [Icon(Art.icon_bird_points, 76).At(Centre)]).Fill().Hidden(),

@@ -68,7 +68,7 @@ public sealed partial class RewardWindow : Window
         if (Cards.Count() + (_adCard == null ? 0 : 1) > InView) _cards.Get<Stack>().Gap = NarrowGap;
         Shuffle();
         ShowFlags();
-        _glowAnimator.Init([.. Cards.Select(card => card.GlowEffect)]);
+        _glowAnimator.Init([.. CardsInOrder.Select(card => card.GlowEffect)]);
         _scroll.Place = default;
     }
 
