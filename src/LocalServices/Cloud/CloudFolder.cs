@@ -14,12 +14,24 @@ sealed class CloudFolder(string path)
         {
             var file = Path.Combine(path, name + ".json");
             using var alone = Lock();
-            var content = File.Exists(file) ? JsonSerializer.Deserialize<T>(File.ReadAllBytes(file)) ?? new() : new();
+            var content = Read<T>(file);
             var before = JsonSerializer.SerializeToUtf8Bytes(content);
             var result = change(content);
             var after = JsonSerializer.SerializeToUtf8Bytes(content);
             if (!after.AsSpan().SequenceEqual(before)) Replace(file, after);
             return result;
+        }
+    }
+
+    // A damaged file is set aside, or nothing would ever be answered again.
+    static T Read<T>(string file) where T : new()
+    {
+        if (!File.Exists(file)) return new();
+        try { return JsonSerializer.Deserialize<T>(File.ReadAllBytes(file)) ?? new(); }
+        catch (JsonException)
+        {
+            File.Move(file, file + ".damaged", overwrite: true);
+            return new();
         }
     }
 

@@ -44,6 +44,8 @@ public sealed partial class IncubatorActor : ActorStatic
 
     public void TryReleaseBird()
     {
+        // No egg takes longer, also when the clock was set back.
+        IncubatorData.ReleaseBirdTimestamp = Math.Min(IncubatorData.ReleaseBirdTimestamp, TimeController.Timestamp + IncubatingTime);
         if (!IsEmpty && TimeController.Timestamp >= IncubatorData.ReleaseBirdTimestamp) ReleaseBird();
     }
 

@@ -5,7 +5,14 @@ public sealed partial class AnalyticLoadFlowEvent : AnalyticEventBase, IDisposab
 {
     readonly Step _step;
 
-    public AnalyticLoadFlowEvent(Step step, bool withTimer) : base("load_flow") => (_step, IsForce) = (step, true);
+    public AnalyticLoadFlowEvent(Step step, bool withTimer) : base("load_flow")
+    {
+        (_step, IsForce) = (step, true);
+        if (withTimer) Begins?.Invoke(step);
+    }
+
+    /// <summary>Called before each step that takes time: a test lets one fail here.</summary>
+    internal static Action<Step>? Begins { get; set; }
 
     public void Dispose() => Invoke();
 }

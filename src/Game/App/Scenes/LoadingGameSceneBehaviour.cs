@@ -6,13 +6,19 @@ namespace Qel.Vo;
 public sealed class LoadingGameSceneBehaviour(int levelId, ExitLevelState exitLevelState) : SceneLoadingBehaviour
 {
     public const string GameScene = "GameplayScene";
+    const float LongestPause = 8;
 
-    // From a failed camp there is nowhere to go.
-    internal override SceneLoadingBehaviour? WayOut =>
-        levelId == GameLevelManager.CampLevelID ? null : new LoadingGameSceneBehaviour(GameLevelManager.CampLevelID, ExitLevelState.None);
+    float _pause;
+    string? _excuse;
+
+    // Home; and when home itself fails, there again after a growing pause.
+    internal override SceneLoadingBehaviour WayOut => levelId == GameLevelManager.CampLevelID
+        ? Home(_excuse, Math.Clamp(_pause * 2, .5f, LongestPause))
+        : Home("[place_failed]", pause: 0);
 
     public override async Task StartLoad()
     {
+        if (_pause > 0) await Wait.RealSeconds(_pause);
         GameplayLockController.ActivateLock(GameLock.Gameplay);
         using (new AnalyticLoadFlowEvent(Step.GameplayStartCloseAnimation, true)) await Cover();
         ConfigsRemoteLoader.TryApplyRemoteConfigs();
@@ -36,6 +42,7 @@ public sealed class LoadingGameSceneBehaviour(int levelId, ExitLevelState exitLe
         new OnLevelLoaded(levelId).Invoke();
         context.Activate();
         AudioMusicModule.PlayMusic();
+        if (_excuse != null) RemoteSaveHelper.Tell(_excuse);
     }
 
     public override Task Unload()
@@ -44,12 +51,14 @@ public sealed class LoadingGameSceneBehaviour(int levelId, ExitLevelState exitLe
         return Task.CompletedTask;
     }
 
+    static LoadingGameSceneBehaviour Home(string? excuse, float pause) => new(GameLevelManager.CampLevelID, ExitLevelState.None) { _excuse = excuse, _pause = pause };
+
     async Task Cover()
     {
         var (cover, activity) = (LevelLoadingScreen.Instance, IngameActivityHelper.LevelToIngameActivityType(levelId));
         AudioManager.Instance?.AudioMusicModule.PlayLoadingAmbient(activity);
         cover?.LockScreen();
-        cover?.CloseView(activity);
+        if (cover is { IsClosed: false }) cover.CloseView(activity);
         // What was played until now is kept; what still moves behind the cover is not.
         if (Scene.First<SaveListenerBase>() is { } listener) await listener.SaveAndDisable();
         await Wait.Until(() => cover is not { IsAnimating: true });

@@ -56,6 +56,9 @@ public sealed class StatisticsModel : IPlayerModel
     public void TryUpdateDay()
     {
         var now = TimeController.Timestamp;
+        // A clock that was set back must not stop the days until the old date is reached again.
+        if (_lastDayPlaytimeUtc > now) _lastDayPlaytimeUtc = Midnight(now);
+        if (_lastDayPlaytime > now) _lastDayPlaytime = Midnight(now + _timeOffsetTimestamp) - _timeOffsetTimestamp;
         if (now - _lastDayPlaytimeUtc > TimeController.Day)
         {
             _playDayUtc++;

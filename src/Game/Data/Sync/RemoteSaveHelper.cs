@@ -29,9 +29,14 @@ public static class RemoteSaveHelper
         return Task.CompletedTask;
     }
 
-    /// <summary>A sentence over whatever is on the screen.</summary>
-    internal static void Tell(string key) =>
+    /// <summary>A sentence over the place that is played. While one opens it waits: nobody could read it.</summary>
+    internal static void Tell(string key) => TellInPlace(key).Forget();
+
+    static async Task TellInPlace(string key)
+    {
+        await Wait.Until(() => SceneContext.CurSceneContext is GameSceneContext && LevelLoadingScreen.Instance is not { IsClosed: true });
         UIManager.Instance.Show<MainInfoPanelWindow>(new MainPanelWindowArgs(3, null, LocalizationManager.Instance.Translate(key)));
+    }
 
     static async Task<bool?> ShowChoice(RemoteSaveData cloud)
     {

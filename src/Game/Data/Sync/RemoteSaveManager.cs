@@ -16,9 +16,12 @@ public sealed class RemoteSaveManager : BaseManager<RemoteSaveManager>
         [SaveOrigin.Apple] = new RemoteSaveAppleOrigin(),
     };
 
+    static readonly TimeSpan _pauseOfComplaints = TimeSpan.FromMinutes(3);
+
     // Done while the player chooses between two saves: a program that is put away must not wait for him.
     TaskCompletionSource _isChoosing = new();
     bool _isSyncNow, _isEnding;
+    DateTimeOffset? _failureTold;
 
     public RemoteSaveManager()
     {
@@ -112,7 +115,7 @@ public sealed class RemoteSaveManager : BaseManager<RemoteSaveManager>
                 Log.Warning("Nothing found");
                 return Task.CompletedTask;
             },
-            ex => ex is (IOException and not HttpIOException) or UnauthorizedAccessException
+            ex => IsOfDisk(ex)
                 ? throw new RethrowException(ex, $"The save cannot be opened: {ex.Message}")
                 : RemoteSaveHelper.ExceptionHandler(ex));
         if (found == null || await Read(found.Value.Bytes) is not { } save) return null;
@@ -202,7 +205,8 @@ public sealed class RemoteSaveManager : BaseManager<RemoteSaveManager>
                 UIManager.Instance.Show<NetworkErrorPopup>(new NetworkErrorPopup.NetworkErrorPopupArg(NetworkErrorPopupType.InternetConnectionError));
             LevelLoadingScreen.Instance?.UnlockScreen(true);
         }
-        else RemoteSaveHelper.Tell("[save_failed]");
+        // A cloud that refuses is no trouble of the player's: the save lies on this computer.
+        else if (IsOfDisk(exception)) TellThatNothingIsSaved();
         LogCategory.Error("OnStoreFailure", LogCategory.Category.SaveManager);
         return RemoteSaveHelper.ExceptionHandler(exception);
     }
@@ -266,13 +270,22 @@ public sealed class RemoteSaveManager : BaseManager<RemoteSaveManager>
             await Services.StoreSaveData(bytes, isForceFlush).HandleResultAsync(
                 revision =>
                 {
-                    (save.SizeKb, SaveRevision) = (bytes.Length / 1024f, revision);
+                    (save.SizeKb, SaveRevision, _failureTold) = (bytes.Length / 1024f, revision, null);
                     return Task.CompletedTask;
                 },
                 OnSaveConflict,
                 OnSaveException);
         }
         finally { _isSyncNow = false; }
+    }
+
+    // Every merge wants to be saved; it is not said each time.
+    void TellThatNothingIsSaved()
+    {
+        var now = Clock.Real.GetUtcNow();
+        if (now - _failureTold < _pauseOfComplaints) return;
+        _failureTold = now;
+        RemoteSaveHelper.Tell("[save_failed]");
     }
 
     async Task<long?> Upload(byte[] bytes)
@@ -306,6 +319,8 @@ public sealed class RemoteSaveManager : BaseManager<RemoteSaveManager>
         _isEnding = true;
         if (_isChoosing.Task.IsCompleted) App.KeepOpen(SyncInTurn(true));
     }
+
+    static bool IsOfDisk(Exception exception) => exception is (IOException and not HttpIOException) or UnauthorizedAccessException;
 
     static TimeSpan Cooldown(string key) => TimeSpan.FromSeconds(FirebaseConfigs.TryGetConfig(key, out var seconds) ? (int)seconds.LongValue : 0);
 }

@@ -60,6 +60,8 @@ public sealed class EnergyManager : BaseManager<EnergyManager>
             Purse.LastEnergyUpdateTimestamp = TimeController.Timestamp;
             return;
         }
+        // A clock that was set back must not stop it until the old date is reached again.
+        Purse.LastEnergyUpdateTimestamp = Math.Min(Purse.LastEnergyUpdateTimestamp, TimeController.Timestamp);
         var (seconds, amount) = (RefillPointTime, RefillTickAmount);
         // Without a gain or a pause it would never end.
         if (seconds < 1 || amount < 1) return;

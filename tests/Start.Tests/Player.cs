@@ -1,0 +1,117 @@
+using Gaming.ClientUtilities;
+using Gaming.Facade;
+using LocalServices.Cloud;
+using LocalServices.Configuration;
+using static Qel.Vo.ActorStaticType;
+
+namespace Start.Tests;
+
+/// <summary>Somebody who starts the game on this computer, plays, ends it and starts it again.</summary>
+sealed class Player : IDisposable
+{
+    readonly string _before = App.Folder;
+    HeadlessHost? _game;
+
+    /// <summary>Has never played, or goes on in a copy of somebody's files.</summary>
+    public Player(string? files = null)
+    {
+        App.Folder = Directory.CreateTempSubdirectory().FullName;
+        if (files != null) Copy(files, App.Folder);
+        Cloud = HttpTransport.Answers = new CloudAnswers(At("cloud"));
+        // As a guest who has accepted the terms.
+        File.WriteAllText(At("remote_config.json"), """{"skip_splashscreen": true}""");
+        PrivacyPolicy.Confirm();
+    }
+
+    public HttpMessageHandler Cloud { get; }
+    public HeadlessHost Game => _game!;
+    public DateTimeOffset Today { get; set; } = new(2026, 1, 1, 8, 0, 0, TimeSpan.Zero);
+    public bool IsPlaying { get; private set; }
+
+    /// <summary>The sentences and questions that the game has shown since it started.</summary>
+    public List<string> Told { get; } = [];
+
+    /// <summary>Won levels in the player's book, and eggs in the camp.</summary>
+    public static (int Wins, int Eggs) Progress => (PlayerProfile.Instance.LevelsModel.CompletesTotalCount, Eggs.Count);
+
+    static List<ActorStatic> Eggs => FieldHost.Field.ActorsLayer.StaticActors.FindAll(actor => actor.StaticData!.ObjectType == chicken_egg1);
+
+    public static string At(string file) => Path.Combine(App.Folder, file);
+
+    public static void Copy(string files, string target)
+    {
+        foreach (var file in Directory.EnumerateFiles(files, "*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(target, Path.GetRelativePath(files, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+    }
+
+    public void Dispose()
+    {
+        End();
+        (HttpTransport.Answers, IRemoteConfiguration.Service, AnalyticLoadFlowEvent.Begins) = (null, null, null);
+        Directory.Delete(App.Folder, recursive: true);
+        App.Folder = _before;
+    }
+
+    /// <summary>Starts the program and waits for the first place.</summary>
+    public void Start()
+    {
+        Begin();
+        WaitForPlace();
+    }
+
+    /// <summary>Starts the game, does something and ends it.</summary>
+    public void Visit(Action does)
+    {
+        Start();
+        does();
+        End();
+    }
+
+    void Begin()
+    {
+        IRemoteConfiguration.Service = new RemoteConfiguration(At("remote_config.json"));
+        RemoteSaveManager.Services = new GamingServicesV1();
+        GameInitializationInstaller.IsGameStarted = false;
+        SceneManager.Reset();
+        Told.Clear();
+        (IsPlaying, _game) = (false, new(GameContent.Start) { Now = Today });
+        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => IsPlaying = true);
+        EventObserversDisposer.BindGameEventObserver<WindowShowEvent>(this, e =>
+        {
+            if (e.Window is MainInfoPanelWindow) Told.Add(e.Window.Object.FindBelow<Text>()!.Content);
+            else if (e.Window.WindowType == WindowType.Popup) Told.Add(e.Window.GetType().Name);
+        });
+    }
+
+    /// <summary>Goes to a place, and ends where the game leads.</summary>
+    public void GoTo(int level)
+    {
+        IsPlaying = false;
+        SceneManager.LoadScene(new LoadingGameSceneBehaviour(level, ExitLevelState.None)).Forget();
+        WaitForPlace();
+    }
+
+    /// <summary>Wins, and uses up an egg.</summary>
+    public static void Play()
+    {
+        PlayerProfile.Instance.LevelsModel.CompletesTotalCount++;
+        FieldHost.Field.ActorsLayer.DestroyActor(Eggs[0], 0);
+    }
+
+    /// <summary>Closes the window: what was done is saved.</summary>
+    public void End()
+    {
+        _game?.Dispose();
+        _game = null;
+        EventObserversDisposer.ClearEventObservers(this);
+        if (PlayerProfile.IsConfigurated) PlayerProfile.Instance.ReleaseInstance();
+        GameLevelManager.Reset();
+    }
+
+    void WaitForPlace() =>
+        Assert.True(Game.RunUntil(() => IsPlaying, 60), $"No place opens. The game says: {string.Join(" | ", Told)}\n{string.Join("\n", Game.Errors)}");
+}

@@ -1,0 +1,141 @@
+using System.Net;
+using Gaming.ClientUtilities;
+using Step = Qel.Vo.AnalyticLoadFlowEvent.Step;
+
+namespace Start.Tests;
+
+/// <summary>Whatever has happened to a player's files, clock and network, the game starts in the camp as it was left.</summary>
+public sealed class StartTests(StartTests.Played before) : IClassFixture<StartTests.Played>, IDisposable
+{
+    const string Damaged = "Your newest save was damaged, so the one before it is back", NotSaved = "Your game could not be saved just now";
+
+    // What happens between two runs of the game, and what the game says about it.
+    static readonly Dictionary<string, (Action<Player> Happens, string[] Told)> _mishaps = new()
+    {
+        ["nothing"] = (_ => { }, []),
+        ["a bit of the save has flipped"] = (_ => Flip("user.save"), [Damaged]),
+        ["the save is cut"] = (_ => File.WriteAllBytes(Player.At("user.save"), File.ReadAllBytes(Player.At("user.save"))[..300]), [Damaged]),
+        ["both saves are damaged"] = (_ => { Flip("user.save"); Flip("user.save.last"); }, [Damaged]),
+        ["the saves are gone"] = (_ => Array.ForEach(Directory.GetFiles(App.Folder, "user.save*"), File.Delete), []),
+        ["the cloud is damaged"] = (_ => File.WriteAllText(Player.At("cloud/accounts.json"), "{"), []),
+        ["the cloud has forgotten the player"] = (_ => Directory.Delete(Player.At("cloud"), true), []),
+        ["the remote values are damaged"] = (_ => File.WriteAllText(Player.At("remote_config.json"), "{"), []),
+        ["the disk is full"] = (_ => FillDisk(), [NotSaved]),
+        ["there is no network"] = (_ => Answer(_ => throw new HttpRequestException(HttpRequestError.ConnectionError)), []),
+        ["the services have a fault"] = (_ => Answer(_ => Task.FromResult(new HttpResponseMessage(HttpStatusCode.InternalServerError))), []),
+        ["somebody else answers"] = (_ => Answer(_ => Task.FromResult(new HttpResponseMessage { Content = new StringContent("<html>") })), []),
+        ["nobody answers"] = (_ => Answer(async ends => { await Task.Delay(-1, ends); return null!; }), []),
+        ["a month goes by"] = (player => player.Today += TimeSpan.FromDays(30), []),
+        ["the clock is set back a day"] = (player => player.Today -= TimeSpan.FromDays(1), []),
+        ["the clock has forgotten the year"] = (player => player.Today = new(2001, 2, 3, 4, 5, 6, TimeSpan.Zero), []),
+        ["the last place is no more"] = (player => player.Visit(() => PlayerProfile.Instance.LevelsModel.CurUserActiveSpotId = 99), ["That place would not open, so you are back home"]),
+    };
+
+    readonly Player _player = new(before.Files);
+
+    public static TheoryData<string> Mishaps => [.. _mishaps.Keys];
+
+    public void Dispose() => _player.Dispose();
+
+    [Theory, MemberData(nameof(Mishaps))]
+    public void Everything_is_there_after(string mishap)
+    {
+        var (happens, told) = _mishaps[mishap];
+        happens(_player);
+        _player.Start();
+        _player.Game.Run(1);
+        Assert.Equal((before.Progress, 0), (Player.Progress, GameLevelManager.CurLevelID));
+        Assert.Equal(told, _player.Told);
+    }
+
+    [Fact]
+    public void Everything_is_there_though_each_step_fails_at_first()
+    {
+        var failed = FailOnce(step => step < Step.GameplayProcessTotal);
+        _player.Start();
+        Assert.Equal((before.Progress, 0), (Player.Progress, GameLevelManager.CurLevelID));
+        Assert.Superset(new HashSet<Step> { Step.ServiceObjects, Step.BuiltinConfigs, Step.SavesInitProfile, Step.GameplaySceneLoaded, Step.GameplayContextConfigurated }, failed);
+    }
+
+    [Fact]
+    public void A_way_that_fails_at_any_step_leads_home()
+    {
+        _player.Start();
+        foreach (var step in Enum.GetValues<Step>().Where(step => step is >= Step.GameplayStartCloseAnimation and < Step.GameplayProcessTotal))
+        {
+            _player.Told.Clear();
+            Assert.Equal([step], FailOnce(other => other == step, () => _player.GoTo(1)));
+            _player.Game.Run(1);
+            Assert.Equal((before.Progress, 0), (Player.Progress, GameLevelManager.CurLevelID));
+            Assert.Equal(["That place would not open, so you are back home"], _player.Told);
+        }
+        _player.GoTo(1);
+        Assert.Equal(1, GameLevelManager.CurLevelID);
+    }
+
+    [Fact]
+    public void A_clock_that_is_set_right_again_holds_nothing_up()
+    {
+        _player.Today += TimeSpan.FromDays(1000);
+        _player.Visit(() => EnergyManager.Instance!.CurEnergy = 3);
+        _player.Today -= TimeSpan.FromDays(1000);
+        _player.Start();
+        var day = PlayerProfile.Instance.StatisticsModel.PlayDay;
+        _player.Game.Now += TimeSpan.FromDays(1);
+        new TimeTickEvent(1).Invoke();
+        Assert.Equal((day + 1, true), (PlayerProfile.Instance.StatisticsModel.PlayDay, EnergyManager.Instance!.CurEnergy > 3));
+    }
+
+    // Each step once; the set fills as they do.
+    static HashSet<Step> FailOnce(Func<Step, bool> which, Action? meanwhile = null)
+    {
+        var failed = new HashSet<Step>();
+        AnalyticLoadFlowEvent.Begins = step =>
+        {
+            if (which(step) && failed.Add(step)) throw new InvalidOperationException($"{step} has failed");
+        };
+        meanwhile?.Invoke();
+        return failed;
+    }
+
+    static void Answer(Func<CancellationToken, Task<HttpResponseMessage>> answer) => HttpTransport.Answers = new Network(answer);
+
+    static void Flip(string file)
+    {
+        var bytes = File.ReadAllBytes(Player.At(file));
+        bytes[bytes.Length / 2] ^= 4;
+        File.WriteAllBytes(Player.At(file), bytes);
+    }
+
+    // Each file is written beside the old one, where there is no room.
+    static void FillDisk()
+    {
+        foreach (var file in Directory.GetFiles(App.Folder, "*", SearchOption.AllDirectories)) Directory.CreateDirectory(file + ".tmp");
+    }
+
+    sealed class Network(Func<CancellationToken, Task<HttpResponseMessage>> answer) : HttpMessageHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) => answer(cancellationToken);
+    }
+
+    /// <summary>The files of somebody who has played a little.</summary>
+    public sealed class Played : IDisposable
+    {
+        public Played()
+        {
+            using var player = new Player();
+            player.Visit(Player.Play);
+            player.Visit(() =>
+            {
+                Player.Play();
+                Progress = Player.Progress;
+            });
+            Player.Copy(App.Folder, Files);
+        }
+
+        public string Files { get; } = Directory.CreateTempSubdirectory().FullName;
+        public (int, int) Progress { get; private set; }
+
+        public void Dispose() => Directory.Delete(Files, recursive: true);
+    }
+}
