@@ -25,13 +25,38 @@ public sealed class TradeQuest : IDisposable
     public int BonusStepCount => GeneralConfigStorage.Instance.GetGeneralParam("daily_trade_bonus_step_count");
     public bool IsBonusAborted => GeneralConfigStorage.Instance.GetGeneralParam("daily_trade_bonus_aborted_if_missing")?.BoolValue ?? false;
 
-    public void Init() { }
+    public void Init() => EventObserversDisposer.BindGameEventObserver<DayUpdateEvent>(this, _ => TryUpdateDay());
 
-    public void Dispose() { }
+    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
 
-    public void TryUpdateDay() { }
+    /// <summary>A new day brings a new order. One that is filled waits until its reward is taken.</summary>
+    public void TryUpdateDay()
+    {
+        var day = PlayerProfile.Instance.StatisticsModel.PlayDay;
+        var isKnown = CurrentTask is { ItemType: not ActorStaticType.Undefined };
+        if (isKnown && ((IsRewardAvailable && !_isRewardTaken) || CurrentCampDay >= day)) return;
+
+        // The pool leaves out what was asked for last.
+        if (CurrentTask != null) PrevTask = CurrentTask;
+        var (task, reward) = Roll();
+        if (CurrentTask != null && IsNeedMore && IsBonusAborted) CurrentBonusStep = 0;
+        (GotCount, CurrentCampDay, _isRewardTaken) = (0, day, false);
+        CurrentTask = new() { ItemType = task.TaskTarget, TaskId = task.TaskId, Experience = task.Experience, Count = Chance.Whole(task.CountMin, task.CountMax) };
+        CurrentReward = new() { ItemType = reward.StaticDrop, Count = reward.Value };
+        new DailyTradeTaskUpdateEvent().Invoke();
+    }
 
     public void SetRewardTaken() => _isRewardTaken = true;
 
     public void IncreaseRewardStep() => CurrentBonusStep++;
+
+    // Before anything changes: the tables may have no order or no reward.
+    (DailyTradeTaskPoolConfig Task, DropConfig Reward) Roll()
+    {
+        var pool = DailyTradeTaskPoolConfigStorage.Instance;
+        var rolled = IsFirstTrade
+            ? (Task: pool.GetTaskById(OnboardingTaskID), Reward: pool.GetRewardById(OnboardingRewardID, DropApConfig.SourceType.DailyTrade))
+            : (Task: pool.GetTask(), Reward: pool.GetReward(DropApConfig.SourceType.DailyTrade));
+        return rolled.Reward.StaticDrop != ActorStaticType.Undefined ? rolled : throw new InvalidOperationException("Trade Quest: reward is no static");
+    }
 }

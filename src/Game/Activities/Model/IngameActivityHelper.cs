@@ -45,6 +45,15 @@ public static class IngameActivityHelper
         _ => ActorStaticType.Daily_chest,
     };
 
+    /// <summary>What stands where something is being built.</summary>
+    public static ActorStaticType GetConstructionType(IngameActivityType activityType) => activityType switch
+    {
+        IngameActivityType.None => ActorStaticType.Birdhouse_construction,
+        IngameActivityType.Madagascar => ActorStaticType.MAD_Birdhouse_construction,
+        IngameActivityType.Atlantis => ActorStaticType.ATL_Birdhouse_construction,
+        _ => throw new ArgumentOutOfRangeException(nameof(activityType), activityType, "Nothing is built there"),
+    };
+
     public static int ToLevelId(IngameActivityType activityType) => activityType switch
     {
         IngameActivityType.Madagascar => 10000,

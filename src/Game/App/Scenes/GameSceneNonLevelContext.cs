@@ -43,11 +43,10 @@ public abstract class GameSceneNonLevelContext : GameSceneContext
     /// <summary>Rewards that were earned elsewhere wait in bubbles over the middle of the open land.</summary>
     public void SpawnUncollectedItemsToBubble(IEnumerable<ActorItemData> actorItemDatas)
     {
-        var open = GameLevelManager.CurrentMapData!.Tiles.Where(tile => !tile.IsUnderClouds).ToList();
-        var middle = open.Count == 0 ? default : new Cell(open.Sum(tile => tile.position.X) / open.Count, open.Sum(tile => tile.position.Y) / open.Count);
+        var middle = Core.GroundLayer.GetMiddleOfOpenLand();
         foreach (var item in actorItemDatas)
         {
-            var place = TovelMathUtils.GetRandomPointOnCircle(Core.ActorsLayer.CellConverter.CellToWorld(middle));
+            var place = TovelMathUtils.GetRandomPointOnCircle(middle);
             if (Core.ActorsLayer.SpawnNewBubbleWithDrop(place, item) is { } bubble) bubble.GetActorComponent<OnTapBubble>()?.SetAsReward();
         }
     }

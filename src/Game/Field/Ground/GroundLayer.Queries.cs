@@ -90,6 +90,13 @@ public sealed partial class GroundLayer
     public List<TileData> GetTilesWithActor<T>() where T : class =>
         MapTiles.FindAll(tile => LayersContainer.ActorsLayer.GetStaticActorAt(tile.position) is { } actor && actor.IsAlive() && actor.Object.Find<T>() != null && IsLandAlive(actor));
 
+    /// <summary>Where bubbles come to the player's eye.</summary>
+    public Vector3 GetMiddleOfOpenLand()
+    {
+        var open = MapTiles.FindAll(tile => !tile.IsUnderClouds);
+        return CellConverter.CellToWorld(open.Count == 0 ? default : new(open.Sum(tile => tile.position.X) / open.Count, open.Sum(tile => tile.position.Y) / open.Count));
+    }
+
     public TileData GetRandomUnclouded() => MapTiles.FindAll(tile => !tile.IsUnderClouds).Random();
 
     List<TileData> DataAt(IEnumerable<Cell> cells) => [.. cells.Select(GetTileData).OfType<TileData>()];

@@ -24,6 +24,7 @@ static class WindowCatalogue
         Add<RewardWindow>();
         Add<RewardsInfoWindow>();
         Add<OpenChestsWindow>();
+        Add<NotEnoughGemsWindow>();
         Add<ProcessLockWidget>();
         Add<SceneChangingWindow>();
         Add<SellItemWindow>();

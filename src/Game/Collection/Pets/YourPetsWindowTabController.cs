@@ -1,0 +1,6 @@
+namespace Qel.Vo;
+
+public sealed partial class YourPetsWindowTabController
+{
+    public void OnTabPressed(ActorDynamicType type) { }
+}

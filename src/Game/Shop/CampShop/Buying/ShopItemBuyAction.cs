@@ -1,0 +1,106 @@
+using ItemType = Qel.Vo.ShopItemConfig.ItemType;
+
+namespace Qel.Vo.ItemsBuy;
+
+/// <summary>Puts on the field what a row of the shop sells.</summary>
+public abstract class ShopItemBuyAction
+{
+    const float FocusSeconds = .5f;
+
+    public IPlaygroundLayersContainer Core { get; private set; } = null!;
+    public CameraBehaviour CameraBehaviour { get; private set; } = null!;
+
+    /// <summary>Room is looked for from here.</summary>
+    public Cell SpawnStartPosition { get; private set; }
+    public Actor? CreatedActor { get; private set; }
+
+    protected static DropConfigStorage DropStorage => DropConfigStorage.Instance;
+
+    public static ShopItemBuyAction? CreateTabAction(ItemType itemType) => itemType switch
+    {
+        ItemType.eggs or ItemType.daily => new ShopItemBuyActorAction(),
+        ItemType.chests => new ShopItemBuyChestAction(),
+        ItemType.buildings => new ShopItemBuyConstructionAction(),
+        ItemType.daily_ad => new ShopItemBuyAdActionAction(),
+        _ => null,
+    };
+
+    public static Cell GetRandomStart() => GameLevelManager.CurrentMapData!.Tiles.Random().position;
+
+    /// <summary>Takes the price and hands over the goods, or does neither and tells the player what is missing.</summary>
+    public static bool TryBuy(ShopItemConfig row, IPlaygroundLayersContainer core, CameraBehaviour cameraBehaviour, Cell spawnStartPosition)
+    {
+        if (CreateTabAction(row.item_type) is not { } action || !HasGoods(row) || PlayerProfile.Instance.ShopModel.GetShopModeItem(row.shop_item_id) is not { } record)
+        {
+            Log.Error($"The shop cannot sell its item {row.shop_item_id}");
+            return false;
+        }
+        action.Configurate(core, cameraBehaviour, spawnStartPosition);
+        using var together = new SaveBlockingTransaction();
+        if (!PlayerProfile.Instance.ResourcesModel.SubtractResource(row.currency, row.TotalPrice))
+        {
+            TellWhatIsMissing(row.currency);
+            return false;
+        }
+        action.BuyItem(row);
+        record.PurchaseCount++;
+        return true;
+    }
+
+    public virtual void Configurate(IPlaygroundLayersContainer core, CameraBehaviour cameraBehaviour, Cell spawnStartPosition) =>
+        (Core, CameraBehaviour, SpawnStartPosition) = (core, cameraBehaviour, spawnStartPosition);
+
+    public abstract void BuyItem(ShopItemConfig shopItemConfig);
+
+    public virtual void BuyItem() { }
+
+    /// <summary>Nothing, if there was room only in a bubble.</summary>
+    public Actor? CreateActor(Enum objectType)
+    {
+        CreatedActor = objectType is ActorStaticType type ? CreateStatic(type) : CreateDynamic((ActorDynamicType)objectType);
+        if (CreatedActor != null) CameraBehaviour.FocusAtPosition(CreatedActor.WorldPosition, FocusSeconds, 0);
+        return CreatedActor;
+    }
+
+    public void CreateEffect(Actor actor)
+    {
+        var effect = VFXStorage.InstantiateVFX(VFXStorage.Instance.DailyItemEffect, actor);
+        effect.Get<ParticleDestroyer>().DeactivateOnFinish(() => effect.Destroy());
+    }
+
+    public void SpawnBubble(ActorStaticType type) => Core.ActorsLayer.SpawnNewBubbleWithItem(GetBubblePlace(), type);
+
+    protected Vector3 GetBubblePlace() => TovelMathUtils.GetRandomPointOnCircle(Core.GroundLayer.GetMiddleOfOpenLand());
+
+    protected static void TellSpending(ShopItemConfig row, Enum item) => new AnalyticSpendVirtualCurrency(row.currency, row.TotalPrice, $"{item}", "shop_purchase").Invoke();
+
+    // A gap in the tables must not cost the player anything.
+    static bool HasGoods(ShopItemConfig row) => DropStorage.GetDropsByIdRaw(row.drop_id) is [var first, ..]
+        && ActorsStorage.Instance.HaveActorInStorage(row.item_type == ItemType.chests ? first.ObjectIdAsStatic : first.DropObject);
+
+    static void TellWhatIsMissing(ResourceType currency)
+    {
+        new NeedMoreCurrencyEvent(currency).Invoke();
+        UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate($"[not_enought_{currency.GetTypeStringKey()}]") });
+    }
+
+    ActorStatic? CreateStatic(ActorStaticType type)
+    {
+        if (!Core.GroundLayer.TryFindTilePosForActor(type, SpawnStartPosition, out var place))
+        {
+            SpawnBubble(type);
+            return null;
+        }
+        var actor = Core.ActorsLayer.SpawnNewStaticActor(type, place, SpawnCause.Undefined);
+        if (actor != null) CreateEffect(actor);
+        return actor;
+    }
+
+    // Birds share a tile with whatever stands there, but they don't begin under clouds or over dry land.
+    ActorDynamic? CreateDynamic(ActorDynamicType type)
+    {
+        var ground = Core.GroundLayer;
+        var tile = ground.GetNearestFreeAliveTile(SpawnStartPosition) ?? ground.GetTilesWithRule(ground.IsAvailableToAction).FirstOrDefault();
+        return Core.ActorsLayer.SpawnNewDynamicActor(type, Core.ActorsLayer.CellConverter.CellToWorld(tile?.position ?? SpawnStartPosition), false, false);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Qel.Vo.ItemsBuy;
+
+/// <summary>A site on which birds build the house. What they cannot build comes as it is.</summary>
+public sealed class ShopItemBuyConstructionAction : ShopItemBuyAction
+{
+    readonly ShopItemBuyActorAction _fallbackAction = new();
+
+    /// <summary>Says so if there is no room.</summary>
+    public bool CanBuy
+    {
+        get
+        {
+            if (Core.GroundLayer.HasFreeAliveTiles()) return true;
+            UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate("[ui_need_more_space]") });
+            return false;
+        }
+    }
+
+    public override void Configurate(IPlaygroundLayersContainer core, CameraBehaviour cameraBehaviour, Cell spawnStartPosition)
+    {
+        base.Configurate(core, cameraBehaviour, spawnStartPosition);
+        _fallbackAction.Configurate(core, cameraBehaviour, spawnStartPosition);
+    }
+
+    public override void BuyItem(ShopItemConfig shopItemConfig)
+    {
+        var building = DropStorage.GetDrop(shopItemConfig.drop_id).StaticDrop;
+        if (!ActorConstruction.IsValidBuilding(building))
+        {
+            _fallbackAction.BuyItem(shopItemConfig);
+            return;
+        }
+        var site = (ConstructionItemData)ActorDataCreator.GenerateStaticItemData(default, IngameActivityHelper.GetConstructionType(GameLevelManager.GetInGameActivity()));
+        site.ConstructingBuilding = building;
+        if (Core.GroundLayer.GetNearestFreeAliveTile(SpawnStartPosition) is { } tile)
+        {
+            site.currentPosition = tile.position;
+            Core.ActorsLayer.AddItemToGame(site, SpawnCause.Undefined);
+        }
+        else Core.ActorsLayer.SpawnNewBubbleWithDrop(GetBubblePlace(), site);
+        TellSpending(shopItemConfig, building);
+    }
+}
