@@ -67,5 +67,11 @@ public sealed class ShopItemConfig : IGroupConfig
     public bool IsReadyToUnlock => PlayerProfile.Instance.ShopModel.GetShopModeItem(shop_item_id) is { Unlocked: false };
     public int TotalPrice => price + (PlayerProfile.Instance.ShopModel.GetShopModeItem(shop_item_id)?.PurchaseCount ?? 0) * price_step;
     public bool IsLevelReached => PlayerProfile.Instance.ExperienceModel.CurLevel >= level_to_unlock;
+
+    /// <summary>The type that it puts on the field. Chests are named by the list of what they hold.</summary>
+    public Enum GetGoods() => item_type == ItemType.chests
+        ? DropConfigStorage.Instance.GetDropsByIdRaw(drop_id)[0].ObjectIdAsStatic
+        : DropConfigStorage.Instance.GetDrop(drop_id).DropObject;
+
     public bool IsShopItem => item_type is ItemType.eggs or ItemType.chests or ItemType.buildings;
 }

@@ -4,7 +4,7 @@ namespace Qel.Vo.Data;
 [Serializable]
 public sealed class ShopModel : IPlayerModel
 {
-    const int DailySlots = 4;
+    public const int DailySlots = 4;
 
     public int LastPlayDay = -1;
     int _purchasedDollars;

@@ -1,6 +1,86 @@
+using Qel.Vo.ItemsBuy;
+
 namespace Qel.Vo;
 
+/// <summary>One thing a day for a short film.</summary>
 public sealed partial class ShopWindowAdCard : Component
 {
-    public static ActorStaticType GetAdDropObject() => default;
+    public const string AdShopItemIdParam = "ad_camp_shop_shop_item_id";
+
+    const float CalmSeconds = 1;
+
+    [Inject] internal IPlaygroundLayersContainer _playgroundLayersContainer = null!;
+    [Inject] internal CameraBehaviour _cameraBehaviour = null!;
+    [Inject] internal SaveListenerBase _saveListener = null!;
+    bool _isClicked;
+
+    /// <summary>Not taken yet today, and there is a film.</summary>
+    internal static bool IsAvailable
+    {
+        get
+        {
+            TryUpdateDrop();
+            return General is { IsAdDropTaken: false, AdDropObject: not ActorStaticType.Undefined } && PlayerProfile.Instance.AdModel.CanShowAd(AdViewType.CampShopCard);
+        }
+    }
+
+    static GeneralModel General => PlayerProfile.Instance.GeneralModel;
+
+    /// <summary>None if the tables name nothing that can be given.</summary>
+    public static ActorStaticType GetAdDropObject() =>
+        ShopConfigsStorage.Instance.GetItem(GeneralConfigStorage.Instance.GetGeneralParam(AdShopItemIdParam)) is { } row && DropConfigStorage.Instance.GetDropsByIdRaw(row.drop_id) is [var drop, ..]
+            ? drop.StaticDrop
+            : ActorStaticType.Undefined;
+
+    /// <summary>Each day of the camp brings one, also if the last one was left.</summary>
+    public static void TryUpdateDrop()
+    {
+        var day = PlayerProfile.Instance.QuestModel.TradeQuest.CurrentCampDay;
+        if (General.LastPlayAdDay == day) return;
+        (General.AdDropObject, General.LastPlayAdDay, General.IsAdDropTaken) = (GetAdDropObject(), day, false);
+    }
+
+    public void Configurate()
+    {
+        var type = General.AdDropObject;
+        _itemIco.SetActorAsync(type, isNativeSize: false).Forget();
+        (_name.Content, _level.Content) = (ActorsHelpers.GetLocalizedName(type), ActorsHelpers.GetActorLevelString(type, isFullLabel: true));
+        _description.Content = LocalizationManager.Instance.Translate(type.GetObjectDescription(), type.GetMoreInfo());
+    }
+
+    public void ShowRewardedVideo()
+    {
+        if (_isClicked) return;
+        Run(Calm());
+        AdController.ShowRewardedVideo(AddReward, $"{GlobalEnums.ADsSource.ads_shop}");
+    }
+
+    protected override void OnCreated() => _showAdButton.Click += ShowRewardedVideo;
+
+    protected override void OnEnabled() => _isClicked = false;
+
+    void AddReward()
+    {
+        if (General.IsAdDropTaken) return;
+        TakeReward();
+        PlayerProfile.Instance.AdModel.WatchAd(AdViewType.CampShopCard);
+        _saveListener.StartSaveProcess(false).Forget();
+        AdController.TryChangeCacheVideoState();
+    }
+
+    void TakeReward()
+    {
+        var action = ShopItemBuyAction.CreateTabAction(ShopItemConfig.ItemType.daily_ad)!;
+        action.Configurate(_playgroundLayersContainer, _cameraBehaviour, ShopItemBuyAction.GetRandomStart());
+        action.BuyItem();
+        General.IsAdDropTaken = true;
+        UIManager.Instance.Hide();
+    }
+
+    IEnumerator<Wait> Calm()
+    {
+        _isClicked = true;
+        yield return Wait.RealSeconds(CalmSeconds);
+        _isClicked = false;
+    }
 }

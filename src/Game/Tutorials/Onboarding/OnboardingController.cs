@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>What a new player can do already.</summary>
 public sealed partial class OnboardingController : IDisposable
 {
-    const int LastOnboardingLevel = 3;
+    const int LastOnboardingLevel = 3, CRYSTAL_BUY_REQUIRED_ANIMAL_POWER = 5;
 
     public static bool IsExperienceAvailable => IsSkipped || IsOpened(3);
     public static bool IsInfoAvailable => IsSkipped || IsOpened(3);
@@ -11,6 +11,7 @@ public sealed partial class OnboardingController : IDisposable
     public static bool IsFluffAvailbale => true;
     public static bool IsTradeAvailable => IsSkipped || CurrentLevel > 4;
     public static bool IsDailyShopAvailable => IsSkipped || CurrentLevel > 7;
+    public static bool IsCrystalBuyAvailable => PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints >= CRYSTAL_BUY_REQUIRED_ANIMAL_POWER;
     public static bool IsMinigamesAvailable => default;
     public static bool IsEnergyRestoreAvailable => IsLearned(ContextTutors.AllBirdsAsleep) || IsLearned(ContextTutors.OnboardingBuildCoinStorage);
     public static bool IsSellButtonAvailable => IsLearned(ContextTutors.OnboardingBirdManager);

@@ -17,7 +17,8 @@ partial class GameSceneUI
     {
         SceneObject top, left, bottom, beforeGear = Space();
         var (timer, info, infoGroup) = (new CountdownTimeItem(), new BottomInfoPanel(), new CanvasGroup());
-        var shop = Leading<ShopWindow, ButtonWidget>(Plate(Art.icon_shop, "[hud_shop]"));
+        var ready = new NotificationCounter();
+        var shop = Leading<ShopWindow, ButtonWidget>(Plate(Art.icon_shop, "[hud_shop]").Holding([ready.At(TopRight, -6, -8)]).With(new ShopIcon { _notificationIcon = ready }));
         shop?.With(new IconPresentationTarget(IconUIType.shop_manager, shop));
         var hint = shop == null ? null : new ShopButtonHint();
         var level = Number("7");
@@ -28,7 +29,7 @@ partial class GameSceneUI
             left = Layers([_questButtonsContainer.At(TopLeft, 14, GameLevelManager.IsCampOrInGameActivity() ? 118 : 14)]),
             bottom = Layers([
                 info.With(infoGroup, new BottomInfoPanelVisibility { _canvasGroup = infoGroup }),
-                new SceneObject(new Stack { Gap = 8 }, [Plate(Art.icon_home, "[hud_camp]").With(new ToCampButton()), shop]).At(BottomLeft, 18, 16),
+                new SceneObject(new Stack { Gap = 8 }, [Plate(Art.icon_home, "[hud_camp]").With(new ToCampButton()), Gate(shop, ContextTutors.OnboardingMarketPresentation)]).At(BottomLeft, 18, 16),
                 hint?.At(BottomLeft, 18, 116),
                 play.At(BottomRight, 18, 16),
             ]),
@@ -52,4 +53,8 @@ partial class GameSceneUI
     }
 
     static SceneObject Space() => Layers([]).Grow();
+
+    // Apart from the button, which is there in some places only.
+    static SceneObject? Gate(ButtonWidget? button, ContextTutors lesson) =>
+        button == null ? null : new SceneObject(null, [button]).With(new OnboardingUIConditionTutorial(lesson) { _disableObject = true });
 }

@@ -1,0 +1,19 @@
+namespace Qel.Vo.UI;
+
+/// <summary>The time to the next goods is there while the window stands still.</summary>
+public sealed class ShopWindowAnimation : SideSlideAnimation
+{
+    internal SceneObject _infoPanel = null!;
+
+    protected override IEnumerator<Wait> BeforeShow() => Show(false);
+
+    protected override IEnumerator<Wait> AfterShow() => Show(ShopWindow.HasDailyShop);
+
+    protected override IEnumerator<Wait> BeforeHide() => Show(false);
+
+    IEnumerator<Wait> Show(bool isShown)
+    {
+        _infoPanel.Active = isShown;
+        yield break;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Qel.Vo;
+
+/// <summary>A thing of the day: only so many of it, and the last one is wrapped until the others are gone.</summary>
+public sealed partial class ShopWindowCardDaily : ShopWindowCardForSale
+{
+    const uint Sun = 0xFFEFB0, Grey = 0xE6DFD2;
+
+    int _thread;
+
+    DailyTabItemsInfo? Slot => _thread < Shop.DailyTabItems.Count ? Shop.DailyTabItems[_thread] : null;
+
+    public override void Enable(ShopItemConfig shopItemConfig)
+    {
+        base.Enable(shopItemConfig);
+        _thread = shopItemConfig.thread - 1;
+        var left = Slot?.Count ?? 0;
+        var isWrapped = _thread == ShopModel.DailySlots - 1 && !Shop.IsComplete();
+        BuyButton.Object.Active = left > 0 && !isWrapped;
+        _soldoutText.Object.Active = left == 0 && !isWrapped;
+        _countHolder.Active = left > 0 && !isWrapped;
+        _countText.Content = Localization.Translate("[count_left]", left);
+        _lockIcon.Object.Active = isWrapped;
+        UpdateChecks(0, isWrapped);
+        if (isWrapped) ShopWindowCard.Dress(Art.ui_slot, Grey, 0, Localization.Translate("[shop_locked_object_name]"), Localization.Translate("[shop_locked_object_description]"), "");
+        else ShopWindowCard.Dress(Art.ui_slot, left > 0 ? Sun : Grey, left > 0 ? 1 : .5f, NameOf(shopItemConfig), left > 0 ? DescriptionOf(shopItemConfig) : "", LevelOf(shopItemConfig));
+    }
+
+    /// <summary>Which of the others are gone.</summary>
+    public void UpdateChecks(int count, bool isShow)
+    {
+        if (count is < 0 or > 3)
+        {
+            Log.Error($"Checks count should be between 0 and 3. Requested: {count}");
+            return;
+        }
+        for (var i = 0; i < _checks.Length; i++)
+        {
+            _checksBG[i].Object.Active = isShow;
+            _checks[i].Object.Active = isShow && Shop.DailyTabItems[i].IsComplete;
+        }
+    }
+
+    protected override bool CanSell(ShopItemConfig row) => Slot is { Count: > 0 } slot && slot.ShopItemId == row.shop_item_id;
+
+    protected override void OnSold(ShopItemConfig row) => Slot!.Count--;
+}

@@ -1,0 +1,44 @@
+using Qel.Vo.ItemsBuy;
+
+namespace Qel.Vo;
+
+/// <summary>Has a price and a button to pay it.</summary>
+public abstract partial class ShopWindowCardForSale : ShopWindowCardState
+{
+    // The second half of a double click is no second order.
+    const double CalmSeconds = .3;
+
+    const uint White = 0xFFFFFF, TooMuch = 0xFFC0B0;
+
+    [Inject] internal IPlaygroundLayersContainer _core = null!;
+    [Inject] internal CameraBehaviour _cameraBehaviour = null!;
+    Cell _spawnStartPoint;
+    double _boughtAt = double.NegativeInfinity;
+
+    /// <summary>What is bought of one kind lands side by side.</summary>
+    public override void Enable(ShopItemConfig shopItemConfig)
+    {
+        if (ShopItemConfig != shopItemConfig) _spawnStartPoint = ShopItemBuyAction.GetRandomStart();
+        base.Enable(shopItemConfig);
+        var price = shopItemConfig.TotalPrice;
+        _resourceIcon.Sprite = UIStorage.Instance.GetStorageData(shopItemConfig.currency) ?? default;
+        _resourceIcon.Object.Active = price > 0;
+        _price.Content = price > 0 ? ResourceItem.Amount(price) : Localization.Translate("[shop_take]");
+        _price.Colour = PlayerProfile.Instance.ResourcesModel[shopItemConfig.currency] >= price ? White : TooMuch;
+    }
+
+    public override void OnButtonClick()
+    {
+        if (ShopItemConfig is not { } row || Clock.RealSeconds - _boughtAt < CalmSeconds || !CanSell(row)) return;
+        if (!ShopItemBuyAction.TryBuy(row, _core, _cameraBehaviour, _spawnStartPoint)) return;
+        _boughtAt = Clock.RealSeconds;
+        OnSold(row);
+        ShopWindowCard.ShopWindow.UpdateWindow();
+    }
+
+    protected virtual bool CanSell(ShopItemConfig row) => true;
+
+    protected virtual void OnSold(ShopItemConfig row) { }
+
+    protected override void OnCreated() => BuyButton.Click += OnButtonClick;
+}

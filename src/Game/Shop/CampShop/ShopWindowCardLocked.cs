@@ -1,0 +1,33 @@
+namespace Qel.Vo;
+
+/// <summary>Waits for the player's level, then for a tap.</summary>
+public sealed partial class ShopWindowCardLocked : ShopWindowCardState
+{
+    const uint Grey = 0xE6DFD2, Sun = 0xFFEFB0;
+
+    readonly GlobalEnums.OneShotSoundType _openNewSound = GlobalEnums.OneShotSoundType.ShopItemUnlock;
+
+    public override void Enable(ShopItemConfig shopItemConfig)
+    {
+        base.Enable(shopItemConfig);
+        var isReady = shopItemConfig.IsReadyToUnlock;
+        (_readyHeader.Object.Active, _requiredLevelBlock.Active, _cardButton.Interactable) = (isReady, !isReady, isReady);
+        _cardButton.Get<ButtonAnim>().Enabled = isReady;
+        _requiredLevel.Content = $"{shopItemConfig.level_to_unlock}";
+        ShopWindowCard.Dress(isReady ? Art.ui_slot_gold : Art.ui_slot, isReady ? Sun : Grey, .5f, NameOf(shopItemConfig), "", isReady ? "" : LevelOf(shopItemConfig));
+        if (isReady) _pulse.Play();
+        else _pulse.Stop();
+    }
+
+    public override void OnButtonClick()
+    {
+        if (!_readyHeader.Object.Active || ShopItemConfig is not { } row || Shop.GetShopModeItem(row.shop_item_id) is not { } record) return;
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(_openNewSound, false);
+        record.Unlocked = true;
+        new OnShopItemUnlocked().Invoke();
+        ShopWindowCard.ShopWindow.UpdateWindow();
+        ShopWindowCard.PlayOpening();
+    }
+
+    protected override void OnCreated() => _cardButton.Click += OnButtonClick;
+}

@@ -1,0 +1,63 @@
+using ItemType = Qel.Vo.ShopItemConfig.ItemType;
+
+namespace Qel.Vo;
+
+/// <summary>Opens one page of the shop, and tells what waits there.</summary>
+public sealed partial class ShopWindowTab : Component
+{
+    const int BuildingsZone = 4;
+
+    readonly ItemType _tabType;
+    readonly TabState _tabActive = new(Art.ui_tab_on, 1.04f), _tabInactive = new(Art.ui_tab_off, 1), _tabDisabled = new(Art.ui_tab_idle, 1);
+    TabState? _curTabState;
+    Action<ItemType>? _onTabPressed;
+
+    public ItemType TabType => _tabType;
+
+    static ShopModel Shop => PlayerProfile.Instance.ShopModel;
+
+    /// <summary>Whether there is such a page in this place.</summary>
+    public bool InitAction(Action<ItemType> onTabPressed)
+    {
+        _onTabPressed = onTabPressed;
+        return Object.Active = _tabType == ItemType.IngameActivity == GameLevelManager.IsInGameActivity();
+    }
+
+    public void ChangeActive(ItemType curActiveTab, List<ShopItemConfig> curItems)
+    {
+        if (_tabType == ItemType.Undefined) return;
+        var isEmpty = curItems.Count == 0 && _tabType != ItemType.IngameActivity;
+        var isClosed = _tabType == ItemType.buildings && !PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(BuildingsZone);
+        var ready = curItems.Count(row => row.IsReadyToUnlock);
+        var isDaily = _tabType == ItemType.daily && !isEmpty;
+        SetState(isEmpty || isClosed ? _tabDisabled : curActiveTab == _tabType ? _tabActive : _tabInactive);
+        _notificationCounter.SetValue(isClosed ? 0 : isDaily ? CountDaily(curItems) : curItems.Count(IsAffordable));
+        _newItemsCountText.Content = $"{ready}";
+        _newItemNotification.Active = ready > 0 && !isDaily && !isClosed;
+    }
+
+    protected override void OnCreated() => _tabButton.Click += () =>
+    {
+        if (_tabType != ItemType.Undefined && _curTabState != _tabDisabled) _onTabPressed?.Invoke(_tabType);
+        else UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate("[shop_closed_tab_pressed]") });
+    };
+
+    static bool IsAffordable(ShopItemConfig row) =>
+        Shop.IsExists(row.shop_item_id) && PlayerProfile.Instance.ResourcesModel[row.currency] >= row.TotalPrice;
+
+    // The last slot opens when the others are empty, and is news even to the poor.
+    static int CountDaily(List<ShopItemConfig> rows)
+    {
+        var left = rows.Where(row => Shop.DailyTabItems[row.thread - 1].Count > 0).ToLookup(row => row.thread == ShopModel.DailySlots);
+        return left[false].Any() ? left[false].Count(IsAffordable) : left[true].Count();
+    }
+
+    void SetState(TabState state)
+    {
+        _curTabState = state;
+        (_tabImage.Sprite, Object.Scale) = (state.TabSprite, new(state.TabScale));
+        (_iconHolder.Object.Active, _disableIconHolder.Object.Active) = (state != _tabDisabled, state == _tabDisabled);
+    }
+
+    sealed record TabState(Sprite TabSprite, float TabScale);
+}
