@@ -43,7 +43,7 @@ public sealed partial class ShopWindowAdCard : Component
     public void Configurate()
     {
         var type = General.AdDropObject;
-        _itemIco.SetActorAsync(type, isNativeSize: false).Forget();
+        _itemIco.SetActorAsync(type, isStaticOnly: true).Forget();
         (_name.Content, _level.Content) = (ActorsHelpers.GetLocalizedName(type), ActorsHelpers.GetActorLevelString(type, isFullLabel: true));
         _description.Content = LocalizationManager.Instance.Translate(type.GetObjectDescription(), type.GetMoreInfo());
     }

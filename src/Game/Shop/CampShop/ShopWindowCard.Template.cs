@@ -3,17 +3,18 @@ namespace Qel.Vo;
 partial class ShopWindowCard
 {
     readonly Picture _cardBg, _tint;
+    readonly CanvasGroup _itemIcoGroup = new();
     readonly Text _itemName = Name(""), _description = Note(""), _level = Label("", 15);
     readonly ShopWindowCardLocked _lockedState = new();
     readonly ShopWindowCardUnlocked _unlockedState = new();
     readonly ShopWindowCardDaily _dailyState = new();
 
-    internal readonly ActorUI _itemIco = new() { _image = Picture(default).Size(150, 118).At(Centre) };
+    internal readonly ActorUI _itemIco = new();
 
     ShopWindowCardState[] States => [_unlockedState, _dailyState, _lockedState];
 
     internal ShopWindowCard() => Build(_cardBg = Framed(Art.ui_slot, 24, [
-        _tint = Tint(0xFFFFFF, [_itemIco._image]).At(Top, 0, 12).Size(176, 130),
+        _tint = Tint(0xFFFFFF, [_itemIco.With(_itemIcoGroup).At(Centre, 0, 4).Size(150, 112)]).At(Top, 0, 12).Size(176, 130),
         _level.At(TopLeft, 20, 16),
         _itemName.At(Top, 0, 146).Size(178, 26),
         _description.At(Top, 0, 173).Size(176, 62),

@@ -13,7 +13,7 @@ public sealed partial class ShopWindowCard : Component
     public void SetShopItem(ShopItemConfig shopItemConfig, ShopWindow shopWindow)
     {
         ShopWindow = shopWindow;
-        _itemIco.SetActorAsync(shopItemConfig.GetGoods(), isNativeSize: false).Forget();
+        _itemIco.SetActorAsync(shopItemConfig.GetGoods(), isStaticOnly: false).Forget();
         ShopWindowCardState state = PlayerProfile.Instance.ShopModel.GetShopModeItem(shopItemConfig.shop_item_id) is not { Unlocked: true } ? _lockedState
             : shopItemConfig.item_type == ItemType.daily ? _dailyState
             : _unlockedState;
@@ -29,7 +29,7 @@ public sealed partial class ShopWindowCard : Component
     /// <summary>Dressed by whatever state the card is in.</summary>
     internal void Dress(Sprite frame, uint tint, float pictureAlpha, string name, string description, string level)
     {
-        (_cardBg.Sprite, _tint.Colour, _itemIco._image.Alpha) = (frame, tint, pictureAlpha);
+        (_cardBg.Sprite, _tint.Colour, _itemIcoGroup.Alpha) = (frame, tint, pictureAlpha);
         (_itemName.Content, _description.Content, _level.Content) = (name, description, level);
     }
 

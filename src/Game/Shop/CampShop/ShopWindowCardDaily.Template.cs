@@ -13,7 +13,7 @@ partial class ShopWindowCardDaily
         _checksBG = [.. _checks.Select(check => Box([check.At(Centre)]).Size(44, 44))];
         Object.Holding([
             _lockIcon = Icon(Art.icon_lock, 80).At(Top, 0, 36),
-            _countHolder = Flag([_countText = Label("", 15)]).At(TopRight, -4, -12),
+            _countHolder = Flag([_countText = Label("", 15)]).At(TopRight, 16, 14),
             _soldoutText = Heading("[win_shop_sold_out]").At(Bottom, 0, 28).Size(176, 32),
             Row(8, [.. _checksBG]).At(Bottom, 0, 22),
         ]);

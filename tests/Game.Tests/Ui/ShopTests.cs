@@ -1,0 +1,155 @@
+using Gaming.ClientUtilities;
+using Gaming.Facade;
+using LocalServices.Cloud;
+using Qel.Vo.ItemsBuy;
+using ItemType = Qel.Vo.ShopItemConfig.ItemType;
+
+namespace Game.Tests.Ui;
+
+/// <summary>Buying with real clicks: what is paid for is there, and nothing is paid twice.</summary>
+public sealed class ShopTests : IDisposable
+{
+    const int GooseEggs = 2;
+
+    readonly string _before = App.Folder;
+    HeadlessHost _game;
+
+    public ShopTests()
+    {
+        App.Folder = Directory.CreateTempSubdirectory().FullName;
+        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
+        _game = Start();
+    }
+
+    static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
+    static ShopModel Shop => PlayerProfile.Instance.ShopModel;
+    static ActorsLayer Field => FieldHost.Field.ActorsLayer;
+    static ShopItemConfig Row(int id) => ShopConfigsStorage.Instance.GetItem(id)!;
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        PlayerProfile.Instance.ReleaseInstance();
+        GameLevelManager.Reset();
+        HttpTransport.Answers = null;
+        Directory.Delete(App.Folder, recursive: true);
+        App.Folder = _before;
+    }
+
+    [Fact]
+    public void An_egg_is_bought_once_a_click_and_is_still_there_after_a_restart()
+    {
+        var eggs = Count(ActorStaticType.goose_egg1);
+        Open();
+        var buy = Card(ActorStaticType.goose_egg1).Object.FindBelow<ShopWindowCardUnlocked>()!.BuyButton;
+        Assert.True(TimeController.IsGameplayPaused);
+        _game.Tap(buy);
+        _game.Tap(buy);
+        _game.Run(1);
+        Assert.Equal((6, eggs + 1, 16), (Purse[ResourceType.Coin], Count(ActorStaticType.goose_egg1), Row(GooseEggs).TotalPrice));
+
+        // Too dear now: the player is told, and nothing moves.
+        _game.Tap(buy);
+        _game.Run(.3f);
+        Assert.True(UIManager.Instance.IsWindowShown<InfoWidget>());
+        Assert.Equal((6, eggs + 1, 16), (Purse[ResourceType.Coin], Count(ActorStaticType.goose_egg1), Row(GooseEggs).TotalPrice));
+        _game.Type(ConsoleKey.Escape);
+        _game.Run(2);
+        Assert.False(TimeController.IsGameplayPaused);
+        Assert.Empty(_game.Errors);
+
+        var saving = Scene.First<SaveListenerBase>()!.StartSaveProcess(true);
+        Assert.True(_game.RunUntil(() => saving.IsCompleted));
+        _game.Dispose();
+        _game = Start();
+        Assert.Equal((6, eggs + 1, 16), (Purse[ResourceType.Coin], Count(ActorStaticType.goose_egg1), Row(GooseEggs).TotalPrice));
+    }
+
+    [Fact]
+    public void Without_room_goods_come_in_a_bubble_and_without_goods_nothing_is_paid()
+    {
+        while (FieldHost.Field.GroundLayer.GetNearestFreeAliveTile(default) is { } tile) Field.SpawnNewStaticActor(ActorStaticType.Stone_1, tile.position, SpawnCause.Undefined);
+        Assert.True(Buy(Row(GooseEggs)));
+        Assert.Equal(6, Purse[ResourceType.Coin]);
+        Assert.Contains(Field.DynamicActors, actor => actor.Data is DynamicBubbleItemData bubble && bubble.Actors.Exists(egg => egg.CurType.Equals(ActorStaticType.goose_egg1)) && !FieldHost.Field.GroundLayer.GetTileData(Field.CellConverter.WorldToCell(actor.WorldPosition))!.IsUnderClouds);
+        Assert.Empty(_game.Errors);
+
+        Assert.False(Buy(new ShopItemConfig { shop_item_id = GooseEggs, item_type = ItemType.eggs, currency = ResourceType.Coin, price = 1, drop_id = 987654 }));
+        Assert.Equal(6, Purse[ResourceType.Coin]);
+    }
+
+    [Fact]
+    public void Chests_are_filled_and_houses_are_built_by_birds()
+    {
+        PlayerProfile.Instance.ExperienceModel.ConfirmLevelUp(2);
+        (Purse[ResourceType.Coin], Purse[ResourceType.Stone]) = (200, 10);
+        Assert.True(Buy(Row(30)));
+        var chest = Field.StaticActors.Single(actor => actor.Data!.CurType.Equals(Row(30).GetGoods()));
+        Assert.InRange(((StaticSpawnerItemData)chest.Data!).SpawnList.Count, 6, 20);
+        Assert.True(Buy(Row(40)));
+        Assert.False(Buy(Row(40)));
+        Assert.Equal(ActorStaticType.Birdhouse_1, ((ConstructionItemData)Field.StaticActors.Single(actor => actor is ActorConstruction).Data!).ConstructingBuilding);
+        Assert.Equal((120, 0), (Purse[ResourceType.Coin], Purse[ResourceType.Stone]));
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void The_goods_of_the_day_run_out_and_the_last_one_waits_for_the_others()
+    {
+        Open();
+        Assert.False(Scene.First<ShopWindow>()!.Object.All<ShopWindowTab>(asleepToo: false).Exists(tab => tab.TabType == ItemType.daily));
+        UIManager.Instance.Hide();
+        _game.Run(2);
+
+        PlayerProfile.Instance.LevelsModel.SetCompletedCount(8);
+        (Purse[ResourceType.Coin], Purse[ResourceType.Crystal]) = (1000, 1000);
+        Open();
+        _game.Tap(Scene.First<ShopWindow>()!.Object.All<ShopWindowTab>(asleepToo: false).Find(tab => tab.TabType == ItemType.daily)!);
+        _game.Run(1);
+        var cards = Scene.First<ShopWindow>()!.Object.All<ShopWindowCardDaily>(asleepToo: false);
+        Assert.Equal(4, cards.Count);
+        Assert.False(cards[3].BuyButton.Object.IsAwake);
+        for (var slot = 0; slot < 3; slot++)
+            while (cards[slot].BuyButton.Object.IsAwake)
+            {
+                _game.Tap(cards[slot].BuyButton);
+                _game.Run(.5f);
+            }
+        Assert.True(Shop.IsComplete());
+        Assert.True(cards[3].BuyButton.Object.IsAwake);
+        var (coins, crystals) = (Purse[ResourceType.Coin], Purse[ResourceType.Crystal]);
+        cards[0].OnButtonClick();
+        Assert.Equal((coins, crystals), (Purse[ResourceType.Coin], Purse[ResourceType.Crystal]));
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void Nothing_is_worth_more_than_it_costs()
+    {
+        foreach (var row in ShopConfigsStorage.Instance.GetAllConfigs().Where(row => row.currency == ResourceType.Coin && (row.IsShopItem || row is { item_type: ItemType.daily, price: > 0 })))
+            Assert.True(ActorConfigStorage.Instance.GetActorConfig(row.GetGoods())!.Sell_price < row.price, $"Item {row.shop_item_id} is sold for more than its price");
+    }
+
+    static bool Buy(ShopItemConfig row) => ShopItemBuyAction.TryBuy(row, FieldHost.Field, Scene.First<CameraBehaviour>()!, new(0, -6));
+
+    static int Count(ActorStaticType type) => Field.StaticActors.Count(actor => actor.Data!.CurType.Equals(type));
+
+    static ShopWindowCard Card(ActorStaticType type) => Scene.First<ShopWindow>()!.Object.All<ShopWindowCard>(asleepToo: false).Find(card => type.Equals(card._itemIco.ActorType))!;
+
+    static HeadlessHost Start()
+    {
+        RemoteSaveManager.Services = new GamingServicesV1();
+        PlayerProfile.Instance = null!;
+        var game = new HeadlessHost(() => new FieldHost());
+        Assert.True(game.RunUntil(() => FieldHost.IsPlayable, 60), string.Join("\n", game.Errors));
+        game.Run(2);
+        return game;
+    }
+
+    void Open()
+    {
+        _game.Tap(Scene.First<ShopIcon>()!);
+        _game.Run(2);
+        Assert.True(UIManager.Instance.IsWindowShown<ShopWindow>());
+    }
+}
