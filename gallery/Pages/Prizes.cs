@@ -10,7 +10,7 @@ using Qel.Vo.UI;
 
 namespace Gallery.Pages;
 
-/// <summary>What a won level gives. WRENFIELD_LEVEL names the level, WRENFIELD_PRESS what is pressed after five seconds.</summary>
+/// <summary>What a won level gives. WRENFIELD_LEVEL names the level, WRENFIELD_PRESS what is pressed after three seconds. At home they are taken off the trailer.</summary>
 sealed class Prizes : Page
 {
     public override SceneObject Open()
@@ -34,6 +34,14 @@ sealed class Prizes : Page
                 var wanted = LocalizationManager.Instance.Translate($"[{key}]");
                 UIManager.Instance.Object.All<ButtonWidget>(asleepToo: false).Find(part => part.Object.All<Text>(asleepToo: false).Exists(text => text.Content == wanted || text.Content == key))?.Press();
                 await Wait.Seconds(.5f);
+            }
+            while (PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.Count == 0) await Wait.Frame;
+            await FieldHost.GoTo(GameLevelManager.CampLevelID);
+            await Wait.Seconds(2);
+            while (PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.Count > 0)
+            {
+                Scene.First<CampTrailer>()!.ClickTrailer();
+                await Wait.Seconds(1);
             }
         }
     }

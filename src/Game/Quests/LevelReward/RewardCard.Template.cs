@@ -19,7 +19,7 @@ partial class RewardCard
         var (subtitle, cost) = (Note(""), Label("28"));
         var (chest, collect) = (Yours(), Yours());
         var buy = Button([Icon(Art.icon_crystal, 34), cost]);
-        var cancel = Touch([Framed(Art.ui_button_quiet, 24).Fill(), Heading("[win_rewards_undo]").Fill(14, 5, 14, 11)]);
+        var cancel = QuietButton("[win_rewards_undo]");
         var (face, shine, check) = (Framed(Art.ui_slot, 24).Fill(), Icon(Art.spark, 40).At(TopLeft, 12, 12).Hidden(), Icon(Art.ui_check, 46).At(TopRight, -8, -10).Hidden());
         Build(Layers([
             _particles.At(Centre),
