@@ -24,6 +24,7 @@ sealed class LevelUp : Page
         static async Task Begin()
         {
             while (!FieldHost.IsPlayable) await Wait.Frame;
+            if (Environment.GetEnvironmentVariable("WRENFIELD_LANGUAGE") is { } name && Enum.TryParse<Language>(name, out var language)) LocalizationManager.Instance.ChangeLanguage(language);
             var player = PlayerProfile.Instance;
             player.CampModel.OpenedTileGroups.Add(3);
             var levels = int.TryParse(Environment.GetEnvironmentVariable("WRENFIELD_LEVELS"), out var count) ? count : 1;

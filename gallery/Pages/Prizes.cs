@@ -26,6 +26,7 @@ sealed class Prizes : Page
         static async Task Begin()
         {
             while (!FieldHost.IsPlayable) await Wait.Frame;
+            if (Environment.GetEnvironmentVariable("WRENFIELD_LANGUAGE") is { } name && Enum.TryParse<Language>(name, out var language)) LocalizationManager.Instance.ChangeLanguage(language);
             PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal] = 65;
             UIManager.Instance.Show<RewardWindow>();
             await Wait.Seconds(3);

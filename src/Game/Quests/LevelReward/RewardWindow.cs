@@ -5,6 +5,7 @@ namespace Qel.Vo.UI;
 public sealed partial class RewardWindow : Window
 {
     const int LevelWithExperience = 10, InView = 5, NarrowGap = 6;
+    const string IdleStar = ".gold{--hi:#F3EBDD;--lt:#E3D7C4;--md:#D3C5AF;--dk:#B5A48C;--ink:#8A7863}";
     const float _continueOffset = 400, ContinueSeconds = .2f, FadeDelay = 1, FadeSeconds = .3f, FlightDelay = .5f;
 
     [Inject] internal SaveListenerBase _saveListener = null!;
@@ -31,7 +32,7 @@ public sealed partial class RewardWindow : Window
         foreach (var (i, star) in new[] { _stars[1], _stars[0], _stars[2] }.Index())
         {
             star.Object.Active = _questModule.HasSideQuest;
-            (star.Material, star.Alpha) = i < count ? (Material.Common, 1) : (Material.Grey, .5f);
+            star.Sprite = i < count ? Art.icon_star : Art.icon_star.In(IdleStar);
         }
     }
 

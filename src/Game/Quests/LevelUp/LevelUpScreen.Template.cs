@@ -8,7 +8,7 @@ partial class LevelUpScreen
 
     public LevelUpScreen()
     {
-        var stage = new Stage(Art.chicken_4, Art.duck_4, inset: 150);
+        var stage = new Stage(Art.chicken_4, Art.duck_4, fromMiddle: 364);
         var star = Icon(Art.icon_star, 260).Holding([_levelText.Size(160, 130).At(Centre, 0, 8)]);
         Particles[] fireworks = [Firework(-330, -150), Firework(330, -190), Firework(-250, 60), Firework(270, 40)];
         Particles[] confetti = [Confetti(-200), Confetti(200).Mirrored()];

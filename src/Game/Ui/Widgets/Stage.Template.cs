@@ -10,10 +10,12 @@ partial class Stage
     readonly CanvasGroup _group = new();
     readonly SceneObject _left, _right;
 
-    /// <summary>With a bird on an islet at each side, if there are any; so far from the edges.</summary>
-    internal Stage(Sprite? left = null, Sprite? right = null, float inset = 8)
+    /// <summary>With a bird on an islet at each side, if there are any; they stand in the corners, or so far from the middle.</summary>
+    internal Stage(Sprite? left = null, Sprite? right = null, float fromMiddle = 0)
     {
-        (_left, _right) = (Bird(left, isMirrored: false).At(BottomLeft, inset, 46), Bird(right, isMirrored: true).At(BottomRight, inset, 46));
+        (_left, _right) = (Bird(left, isMirrored: false), Bird(right, isMirrored: true));
+        if (fromMiddle > 0) (_left, _right) = (_left.At(Bottom, -fromMiddle, 46), _right.At(Bottom, fromMiddle, 46));
+        else (_left, _right) = (_left.At(BottomLeft, 8, 46), _right.At(BottomRight, 8, 46));
         Build(Layers([
             Piece(new Picture { Sprite = Art.plain, Slice = 1, Colour = 0x1B4B82, IsOpaque = true }).Fill(),
             _rays.At(Centre),
