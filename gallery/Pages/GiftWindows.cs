@@ -1,6 +1,4 @@
 using Engine;
-using Gaming.ClientUtilities;
-using LocalServices.Cloud;
 using Nuvi.Sketch;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
@@ -10,12 +8,10 @@ using Qel.Vo.UI;
 
 namespace Gallery.Pages;
 
-/// <summary>What gives, sells or asks, one window after the other, over the camp. WRENFIELD_WINDOW names one of them, WRENFIELD_LANGUAGE the language.</summary>
-sealed class GiftWindows : Page
+/// <summary>What gives, sells or asks, one window after the other, over the camp.</summary>
+sealed class GiftWindows : WindowPage
 {
-    const float Seconds = 4;
-
-    static readonly Dictionary<string, Action> _windows = new()
+    protected internal override IReadOnlyDictionary<string, Action> Shown { get; } = new Dictionary<string, Action>
     {
         ["chest"] = () => Put(ActorStaticType.Chest_wooden_1).OnTapAction(),
         ["locked"] = () => Put(ActorStaticType.Chest_7).OnTapAction(),
@@ -48,36 +44,9 @@ sealed class GiftWindows : Page
         ["points"] = () => UIManager.Instance.Show<AnimalPowerWindow>(new AnimalPowerWindowArgs(13, 30, 40, null, null) { Actor = ActorStaticType.MAD_Small_totem_bird, NeedActorCount = 1 }),
     };
 
-    public override SceneObject Open()
-    {
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "gallery-gift-windows"));
-        return Words.Layers([new FieldHost(), new Guide()]);
-    }
-
     static ActorStatic Put(ActorStaticType type)
     {
         var field = FieldHost.Field;
         return field.ActorsLayer.SpawnNewStaticActor(type, field.GroundLayer.GetNearestFreeAliveTile(default)!.position, SpawnCause.Undefined)!;
-    }
-
-    sealed class Guide : Component
-    {
-        protected override void OnCreated() => Object.Survives = true;
-
-        protected override void OnStarted() => Run(Lead());
-
-        static IEnumerator<Wait> Lead()
-        {
-            yield return Wait.Until(() => FieldHost.IsPlayable);
-            if (Enum.TryParse<Language>(Environment.GetEnvironmentVariable("WRENFIELD_LANGUAGE"), out var language)) LocalizationManager.Instance.ChangeLanguage(language);
-            var wanted = Environment.GetEnvironmentVariable("WRENFIELD_WINDOW");
-            foreach (var (name, show) in _windows)
-            {
-                if (wanted != null && wanted != name) continue;
-                show();
-                yield return Wait.RealSeconds(Seconds);
-                if (wanted == null) UIManager.Instance.Hide();
-            }
-        }
     }
 }

@@ -80,7 +80,7 @@ public sealed class CampContext : GameSceneNonLevelContext
         _onboarding.CampOnboardingConfigurate();
         if (!isClaimed)
         {
-            RateUsWindowController.TryShowWindow();
+            RateUsWindowController.TryShowRateUs();
             RateUsWindowController.UpdateAllowReturnToCamp();
             base.OnLevelPlayableEvent(e);
             PlayerProfile.Instance.ExperienceModel.TryShowNextLevelWindow();

@@ -4,6 +4,9 @@ public sealed partial class TutorialManager : Component
 {
     public bool IsAnyTutorialNow => default;
 
+    /// <summary>Whether a lesson of this kind runs.</summary>
+    public bool HaveActiveTutorial<T>() where T : Tutorial => default;
+
     public void StartTutorial(Tutorial? tutorial) { }
 
     public void StartTutorial(ContextTutors contextTutor) { }

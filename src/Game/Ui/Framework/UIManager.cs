@@ -106,17 +106,29 @@ public sealed partial class UIManager : Component, IFrame
     /// <summary>Keeps touches from everything while windows change.</summary>
     public void Block(bool value) => _blockPanel.Object.Active = value;
 
-    // Escape presses the button that closes what is on top.
     void IFrame.OnFrame()
     {
-        if (!Input.WentDown(ConsoleKey.Escape) || Input.IsTyping || _blockPanel.Object.Active || GetTopWindow() is not { } top) return;
-        if (top.Object.FindBelow<CloseButton>(asleepToo: false)?.Object.Find<Button>() is { Interactable: true } close) close.Press();
+        if (Input.IsTyping || _blockPanel.Object.Active || GetTopWindow() is not { } top) return;
+        if (Input.WentDown(ConsoleKey.Escape)) Close(top);
+        else if (Input.WentUp(ConsoleKey.Spacebar) && top is GameSceneUI) Explain();
     }
 
     protected override void OnCreated()
     {
         Instance = this;
         Run(Process());
+    }
+
+    // Presses the button that closes what is on top.
+    static void Close(Window top)
+    {
+        if (top.Object.FindBelow<CloseButton>(asleepToo: false)?.Object.Find<Button>() is { Interactable: true } close) close.Press();
+    }
+
+    void Explain()
+    {
+        Show<ExperienceInformationWindow>();
+        Show<ResourceInfoWindow>(new ResourceInfoWindowArgs(ResourceType.Coin));
     }
 
     static Window? Top(UIStack stack)

@@ -2,4 +2,17 @@ namespace Qel.Vo;
 
 /// <summary>Where experience comes from, and what the next level brings.</summary>
 [Window("Ui/ExperienceInformationWindow", WindowType.Window, 0)]
-public sealed partial class ExperienceInformationWindow : Window;
+public sealed partial class ExperienceInformationWindow : Window
+{
+    public override void UpdateWindow() => TimeController.IsGameplayPaused = true;
+
+    protected override void OnCreated() => _btnClose.Click += Close;
+
+    // However it went away.
+    protected override void OnDisabled() => TimeController.IsGameplayPaused = false;
+
+    void Close()
+    {
+        if (UIManager.Instance.Stack.CurrentWindow == this) UIManager.Instance.Hide<ExperienceInformationWindow>();
+    }
+}

@@ -1,14 +1,55 @@
 namespace Qel.Vo;
 
-/// <summary>Knows when to ask how the game is liked.</summary>
+/// <summary>Knows when to ask how the game is liked: at a few moments, once a day at most, and never again after an answer.</summary>
 public sealed class RateUsWindowController : IDisposable
 {
-    public void Configurate() { }
+    const string FirstShowTutorState = "rate_us_first_show_tutorial_state", AnimalPowerTriggers = "rate_use_show_animal_triggers", LevelCompleteTriggers = "rate_use_show_level_triggers";
 
-    public void UpdateAllowReturnToCamp() { }
+    // Nobody is asked before having played in this run.
+    static bool _allowReturnToCamp;
 
-    /// <summary>Whether the question was asked.</summary>
-    public bool TryShowWindow() => default;
+    IRateUsCondition? _curActiveCond;
 
-    public void Dispose() { }
+    [Inject] internal TutorialManager _tutorialManager = null!;
+
+    static RateUsModel Model => PlayerProfile.Instance.RateUsModel;
+
+    bool IsLockedByTutorial => _tutorialManager.IsAnyTutorialNow && !(_curActiveCond is RateUsTutorialCondition && _tutorialManager.HaveActiveTutorial<OnboardingTutorialBuildCoinStorage>());
+
+    public void Configurate()
+    {
+        EventObserversDisposer.BindGameEventObserver<BirdPointUpdateEvent>(this, _ => TryShowRateUs());
+        _curActiveCond = CreateCurRateUsCondition();
+    }
+
+    public void UpdateAllowReturnToCamp()
+    {
+        _allowReturnToCamp = true;
+        _curActiveCond = CreateCurRateUsCondition();
+    }
+
+    public void TryShowRateUs()
+    {
+        if (_curActiveCond?.IsReached() != true || IsLockedByTutorial || Model.IsRated || Model.SkipPlayDay >= PlayerProfile.Instance.StatisticsModel.PlayDay) return;
+        // Below a window that goes first the question would wait, while its own filter kept that window from closing.
+        var windows = UIManager.Instance;
+        if (windows.GetTopWindow() is EnterRewardWindow or { Priority: >= RateUsWindow.OwnPriority }) return;
+        var onlyThis = new UiWindowFilterAvailableWindows(typeof(RateUsWindow));
+        windows.UiFilter.AddProcessFilter(onlyThis);
+        windows.Show<RateUsWindow>(new RateUsWindowArg(() => windows.UiFilter.RemoveProcessFilter(onlyThis)));
+        _curActiveCond = null;
+    }
+
+    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
+
+    static IRateUsCondition? CreateCurRateUsCondition()
+    {
+        if (!_allowReturnToCamp) return null;
+        var asked = Model.ShowedCount;
+        if (asked == 0 && FirebaseConfigs.GetConfig(FirstShowTutorState).BooleanValue) return new RateUsTutorialCondition(ContextTutors.OnboardingBuildCoinStorage);
+        var (levels, points) = (Triggers(LevelCompleteTriggers), Triggers(AnimalPowerTriggers));
+        return asked < Math.Min(levels.Count, points.Count) ? new RateUsSimpleCondition(levels[asked], points[asked]) : null;
+    }
+
+    static List<int> Triggers(string name) => GeneralConfigStorage.Instance.GetGeneralParam(name)?.IntArrayValue ?? [];
 }

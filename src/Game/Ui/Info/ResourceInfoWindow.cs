@@ -2,4 +2,16 @@ namespace Qel.Vo;
 
 /// <summary>Where a resource comes from and what it is good for.</summary>
 [Window("Ui/ResourceInfoWindow", WindowType.Popup, 0)]
-public sealed partial class ResourceInfoWindow : Window;
+public sealed partial class ResourceInfoWindow : Window
+{
+    ResourceInfoWindowArgs Args => (ResourceInfoWindowArgs)Arguments!;
+
+    public override void UpdateWindow() => StateOf(Args.Resource).Enable(this);
+
+    protected override void OnEnabled() => TimeController.IsGameplayPaused = true;
+
+    protected override void OnDisabled() => TimeController.IsGameplayPaused = false;
+
+    ResourceWindowStateBase StateOf(ResourceType resource) =>
+        Array.Find(_states, state => state.Resource == resource) ?? throw new InvalidOperationException($"implement new state, type = {resource}");
+}

@@ -1,0 +1,3 @@
+namespace Qel.Vo;
+
+public sealed record RateUsWindowArg(Action OnHideAction) : IWindowArgs;
