@@ -71,7 +71,7 @@ public sealed partial class ShopWindowAdCard : Component
     void TakeReward()
     {
         var action = ShopItemBuyAction.CreateTabAction(ShopItemConfig.ItemType.daily_ad)!;
-        action.Configurate(_playgroundLayersContainer, _cameraBehaviour, ShopItemBuyAction.GetRandomStart());
+        action.Configurate(_playgroundLayersContainer, _cameraBehaviour, ShopItemBuyAction.GetRandomStart(_playgroundLayersContainer.GroundLayer));
         action.BuyItem();
         General.IsAdDropTaken = true;
         UIManager.Instance.Hide();

@@ -18,7 +18,7 @@ public abstract partial class ShopWindowCardForSale : ShopWindowCardState
     /// <summary>What is bought of one kind lands side by side.</summary>
     public override void Enable(ShopItemConfig shopItemConfig)
     {
-        if (ShopItemConfig != shopItemConfig) _spawnStartPoint = ShopItemBuyAction.GetRandomStart();
+        if (ShopItemConfig != shopItemConfig) _spawnStartPoint = ShopItemBuyAction.GetRandomStart(_core.GroundLayer);
         base.Enable(shopItemConfig);
         var price = shopItemConfig.TotalPrice;
         _resourceIcon.Sprite = UIStorage.Instance.GetStorageData(shopItemConfig.currency) ?? default;

@@ -16,8 +16,9 @@ partial class ShopWindowTab
         Build(_tabButton = Touch([
             _tabImage,
             Row(6, [_iconHolder = Icon(icon, 38), _disableIconHolder, Label(label, 18)]).Fill(8, 4, 8, 4),
-            _newItemNotification = Flag([Icon(Art.spark, 18), _newItemsCountText]).At(TopLeft, -4, -10),
-            _notificationCounter.At(TopRight, -4, -8),
+            _newItemNotification = Flag([Icon(Art.spark, 18), _newItemsCountText]).At(TopLeft, -4, -10).Hidden(),
+            _notificationCounter.At(TopRight, -4, -8).Hidden(),
         ]).Size(158, 60));
+        if (type == ItemType.Undefined) SetState(_tabDisabled);
     }
 }

@@ -39,7 +39,7 @@ public sealed partial class ShopWindowTab : Component
     protected override void OnCreated() => _tabButton.Click += () =>
     {
         if (_tabType != ItemType.Undefined && _curTabState != _tabDisabled) _onTabPressed?.Invoke(_tabType);
-        else UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate("[shop_closed_tab_pressed]") });
+        else UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate("[shop_closed_tab_pressed]"), Type = InfoWidget.AlertType.Alert });
     };
 
     static bool IsAffordable(ShopItemConfig row) =>

@@ -25,7 +25,13 @@ public abstract class ShopItemBuyAction
         _ => null,
     };
 
-    public static Cell GetRandomStart() => GameLevelManager.CurrentMapData!.Tiles.Random().position;
+    /// <summary>Somewhere on free land, and not at the foot of a cloud that would hide what comes.</summary>
+    public static Cell GetRandomStart(GroundLayer ground)
+    {
+        var free = ground.GetFreeAliveTiles();
+        var clear = free.FindAll(tile => ground.GetNeighbours(tile).TrueForAll(next => !next.IsUnderClouds));
+        return (clear.Count > 0 ? clear : free.Count > 0 ? free : GameLevelManager.CurrentMapData!.Tiles).Random().position;
+    }
 
     /// <summary>Takes the price and hands over the goods, or does neither and tells the player what is missing.</summary>
     public static bool TryBuy(ShopItemConfig row, IPlaygroundLayersContainer core, CameraBehaviour cameraBehaviour, Cell spawnStartPosition)
@@ -81,7 +87,7 @@ public abstract class ShopItemBuyAction
     static void TellWhatIsMissing(ResourceType currency)
     {
         new NeedMoreCurrencyEvent(currency).Invoke();
-        UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate($"[not_enought_{currency.GetTypeStringKey()}]") });
+        UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate($"[not_enought_{currency.GetTypeStringKey()}]"), Type = InfoWidget.AlertType.Alert });
     }
 
     ActorStatic? CreateStatic(ActorStaticType type)

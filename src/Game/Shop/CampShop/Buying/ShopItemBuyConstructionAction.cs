@@ -11,7 +11,7 @@ public sealed class ShopItemBuyConstructionAction : ShopItemBuyAction
         get
         {
             if (Core.GroundLayer.HasFreeAliveTiles()) return true;
-            UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate("[ui_need_more_space]") });
+            UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate("[ui_need_more_space]"), Type = InfoWidget.AlertType.Alert });
             return false;
         }
     }
