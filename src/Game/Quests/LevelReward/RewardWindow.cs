@@ -6,7 +6,7 @@ public sealed partial class RewardWindow : Window
 {
     const int LevelWithExperience = 10, InView = 5, NarrowGap = 6;
     const string IdleStar = ".gold{--hi:#F3EBDD;--lt:#E3D7C4;--md:#D3C5AF;--dk:#B5A48C;--ink:#8A7863}";
-    const float _continueOffset = 400, ContinueSeconds = .2f, FadeDelay = 1, FadeSeconds = .3f, FlightDelay = .5f;
+    const float _continueOffset = 400, ContinueSeconds = .2f, FadeDelay = 1, FadeSeconds = .3f, PanelSeconds = .4f, FlightDelay = .5f;
 
     [Inject] internal SaveListenerBase _saveListener = null!;
     [Inject] internal QuestModuleBase _questModule = null!;
@@ -143,6 +143,8 @@ public sealed partial class RewardWindow : Window
             if (part.Find<CanvasGroup>() is { } group) fade.Insert(FadeDelay, group.FadeTo(0, FadeSeconds));
         fade.Call(() => AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.LevelRewardFly, single: false));
         var flights = AnimationBuilder.Instance!;
+        // Nobody needs an empty panel.
+        fade.Call(FadeDelay, () => _continueRoot.Active = false).Insert(FadeDelay + FadeSeconds, _panel.ScaleTo(0, PanelSeconds).Ease(Ease.InBack));
         return flights.NewAnimationSequence().Append(fade).Join(flights.AnimateResources(chosen.Select(card => new AnimationInfo(card.CurReward.ActorType, card.ScreenPlace)
         {
             Delay = FlightDelay, OffscreenTarget = OffscreenTargetType.Trailer, Vfx = [VFXStorage.Instance.StarTrailFlyEffect], SkipScaleStage = true, ObjectToDisable = card.Icon,
