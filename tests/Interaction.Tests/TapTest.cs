@@ -1,25 +1,20 @@
 using Gallery;
-using Gaming.ClientUtilities;
-using Gaming.Facade;
-using LocalServices.Cloud;
+using Playing;
 
 namespace Interaction.Tests;
 
 /// <summary>Things are tapped on a small meadow of the real game. Only told seconds count.</summary>
 public abstract class TapTest : IDisposable
 {
-    readonly string _before = App.Folder;
-    readonly Func<SceneObject> _scene;
+    readonly PlayedGame _played;
 
     protected TapTest(int level, params string[] rows)
     {
-        App.Folder = Directory.CreateTempSubdirectory().FullName;
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
-        _scene = () => new FieldHost(level, Land.Map(level, 0, 0, GlobalEnums.TileSubType.Default, rows));
-        Game = Open();
+        _played = new(() => new FieldHost(level, Land.Map(level, 0, 0, GlobalEnums.TileSubType.Default, rows)));
+        TimeController.IsGameplayPaused = true;
     }
 
-    protected HeadlessHost Game { get; private set; }
+    protected HeadlessHost Game => _played.Host;
     protected static ActorsLayer Layer => FieldHost.Field.ActorsLayer;
     protected static GroundLayer Ground => FieldHost.Field.GroundLayer;
     protected static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
@@ -28,17 +23,16 @@ public abstract class TapTest : IDisposable
     public void Dispose()
     {
         GC.SuppressFinalize(this);
-        Close();
-        HttpTransport.Answers = null;
-        Directory.Delete(App.Folder, recursive: true);
-        App.Folder = _before;
+        TimeController.IsGameplayPaused = false;
+        _played.Dispose();
     }
 
     /// <summary>Closes the window and starts the game again.</summary>
     protected void Restart()
     {
-        Close();
-        Game = Open();
+        TimeController.IsGameplayPaused = false;
+        _played.Restart();
+        TimeController.IsGameplayPaused = true;
     }
 
     protected static ActorStatic Put(ActorStaticType type, int x, int y) => Layer.SpawnNewStaticActor(type, new(x, y), SpawnCause.Undefined)!;
@@ -57,22 +51,4 @@ public abstract class TapTest : IDisposable
     }
 
     protected static int Count(ActorStaticType type) => Layer.StaticActors.Count(actor => actor.StaticData!.ObjectType == type);
-
-    HeadlessHost Open()
-    {
-        RemoteSaveManager.Services = new GamingServicesV1();
-        PlayerProfile.Instance = null!;
-        var game = new HeadlessHost(_scene);
-        Assert.True(game.RunUntil(() => FieldHost.IsPlayable, 60));
-        TimeController.IsGameplayPaused = true;
-        return game;
-    }
-
-    void Close()
-    {
-        TimeController.IsGameplayPaused = false;
-        Game.Dispose();
-        PlayerProfile.Instance.ReleaseInstance();
-        GameLevelManager.Reset();
-    }
 }

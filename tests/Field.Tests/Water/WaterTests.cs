@@ -1,7 +1,5 @@
 using Gallery;
-using Gaming.ClientUtilities;
-using Gaming.Facade;
-using LocalServices.Cloud;
+using Playing;
 using static Qel.Vo.ActorStaticType;
 
 namespace Field.Tests.Water;
@@ -9,36 +7,23 @@ namespace Field.Tests.Water;
 /// <summary>Water is poured on a real field, which is saved while it flies.</summary>
 public sealed class WaterTests : IDisposable
 {
-    readonly string _before = App.Folder;
-    HeadlessHost _game = null!;
-
-    public WaterTests() => App.Folder = Directory.CreateTempSubdirectory().FullName;
+    PlayedGame _played = null!;
 
     static MapData Map => GameLevelManager.CurrentMapData!;
     static WaterHealController Water => Scene.First<WaterHealController>()!;
     static ActorsLayer Actors => FieldHost.Field.ActorsLayer;
     static int Energy => Map.Tiles.Sum(tile => tile.CurEnergy);
 
-    public void Dispose()
-    {
-        _game.Dispose();
-        PlayerProfile.Instance.ReleaseInstance();
-        GameLevelManager.Reset();
-        HttpTransport.Answers = null;
-        Directory.Delete(App.Folder, recursive: true);
-        App.Folder = _before;
-    }
+    HeadlessHost Game => _played.Host;
 
-    void Start(int energyLock, params string[] rows)
+    public void Dispose() => _played.Dispose();
+
+    void Start(int energyLock, params string[] rows) => _played = new(() =>
     {
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
-        RemoteSaveManager.Services = new GamingServicesV1();
-        PlayerProfile.Instance = null!;
         var drawn = Land.Map(1, 0, 0, GlobalEnums.TileSubType.Default, rows);
         foreach (var tile in drawn.Tiles.Where(tile => tile.IsCanBeHealed())) tile.EnergyLock = energyLock;
-        _game = new(() => new FieldHost(1, drawn));
-        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60));
-    }
+        return new FieldHost(1, drawn);
+    });
 
     [Fact]
     public void NoWaterIsLostWhereverTheGameIsEnded()
@@ -53,13 +38,12 @@ public sealed class WaterTests : IDisposable
                 var amount = luck.Next(1, 1500);
                 Water.Heal(amount, new(luck.Next(10), luck.Next(10)));
                 poured += amount;
-                _game.Run(luck.NextSingle() * 4);
+                Game.Run(luck.NextSingle() * 4);
             }
-            _game.Dispose();
-            Start(400, rows);
+            _played.Restart();
             Assert.Equal(poured, Energy);
         }
-        Assert.Empty(_game.Errors);
+        Assert.Empty(_played.Errors);
     }
 
     [Fact]
@@ -70,10 +54,10 @@ public sealed class WaterTests : IDisposable
         tiles[1].SetClouded(true);
         tiles[2].Locker.AddLock(new TileGameplayLock());
         Water.Heal(5, new(0, 0));
-        Assert.True(_game.RunUntil(() => Energy == 5, 8));
+        Assert.True(Game.RunUntil(() => Energy == 5, 8));
         Assert.Equal([0, 0, 0, 2, 2, 1, 0, 0], tiles.Select(tile => tile.CurEnergy));
         Water.Heal(9, new(7, 0));
-        _game.Run(8);
+        Game.Run(8);
         Assert.Equal([0, 0, 0, 2, 2, 2, 2, 0], tiles.Select(tile => tile.CurEnergy));
         Assert.All(tiles, tile => Assert.False(tile.Locker.HaveLock<WaterHealLocker>()));
     }
@@ -86,7 +70,7 @@ public sealed class WaterTests : IDisposable
         first.OnTapAction();
         first.OnTapAction();
         Assert.Null(Actors.GetStaticActorAt(new Cell(0, 0)));
-        Assert.True(_game.RunUntil(() => Energy == 5, 4));
+        Assert.True(Game.RunUntil(() => Energy == 5, 4));
         Assert.False(first.IsAlive());
 
         second.OnTapAction();
@@ -102,13 +86,13 @@ public sealed class WaterTests : IDisposable
         Start(1, ".....", "..o..", ".....");
         Map.ID = GameLevelManager.CampLevelID;          // levels have no gifts
         var fountain = Put(Fountain_unblocked, 0);
-        _game.Run(4);
+        Game.Run(4);
         Assert.Equal([water_4, water_4, water_4], Actors.StaticActors.Where(actor => actor != fountain).Select(actor => actor.StaticData!.ObjectType));
         var record = fountain.Data!;
         Actors.DestroyActor(fountain, 0);
-        _game.Run();
+        Game.Run();
         Actors.AddItemToGame(record, SpawnCause.Undefined);
-        _game.Run(4);
+        Game.Run(4);
         Assert.Equal(4, Actors.StaticActors.Count);
     }
 
@@ -119,11 +103,11 @@ public sealed class WaterTests : IDisposable
         var hydrant = Put(Stone_1, 1, 1);
         hydrant.Object.Attach(new OnHydrantTap { _sprite = hydrant.VisualRoot, _shadow = new(), _skeleton = new() });
         hydrant.InitComponents();
-        _game.Run();
+        Game.Run();
         FieldHost.Field.GroundLayer.GetTileData(new(1, 2))!.HealAbsolute();
-        _game.Run(4.5f);
+        Game.Run(4.5f);
         Assert.Equal(1, Map.Tiles.Count(tile => tile.CurEnergy == 3));
-        _game.Run(3);
+        Game.Run(3);
         Assert.All(Map.Tiles, tile => Assert.True(tile.IsAlive()));
         Assert.Empty(Actors.StaticActors);
     }

@@ -1,24 +1,16 @@
-using Gaming.ClientUtilities;
-using Gaming.Facade;
-using LocalServices.Cloud;
+using Playing;
 
 namespace Field.Tests.Zones;
 
 /// <summary>The real camp of a new player, whose birds become more and more.</summary>
 public sealed class ZoneTests : IDisposable
 {
-    readonly string _before = App.Folder;
-    readonly HeadlessHost _game;
+    readonly PlayedGame _played;
 
     public ZoneTests()
     {
-        App.Folder = Directory.CreateTempSubdirectory().FullName;
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
-        RemoteSaveManager.Services = new GamingServicesV1();
         Config.Tests.Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
-        PlayerProfile.Instance = null!;
-        _game = new(() => new FieldHost());
-        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60));
+        _played = new();
     }
 
     static MapData Map => GameLevelManager.CurrentMapData!;
@@ -27,15 +19,9 @@ public sealed class ZoneTests : IDisposable
     static GroundLayer Ground => FieldHost.Field.GroundLayer;
     static ActorsLayer Actors => FieldHost.Field.ActorsLayer;
 
-    public void Dispose()
-    {
-        _game.Dispose();
-        PlayerProfile.Instance.ReleaseInstance();
-        GameLevelManager.Reset();
-        HttpTransport.Answers = null;
-        Directory.Delete(App.Folder, recursive: true);
-        App.Folder = _before;
-    }
+    HeadlessHost Game => _played.Host;
+
+    public void Dispose() => _played.Dispose();
 
     static CloudTilesGroup Zone(int id) => Clouds.GetGroup(id)!;
 
@@ -63,12 +49,12 @@ public sealed class ZoneTests : IDisposable
             }
         }
         Assert.Equal("1:1 2:2 3:5 4:10 5:20 6:34 7:52 8:75 9:105 10:145 11:190 12:240 22:320 23:420 26:540 28:680 30:840 32:1020 40:1240 42:1480 44:1740 50:2050", string.Join(" ", opened));
-        _game.Run(8);
+        Game.Run(8);
         Assert.All(opened, zone => Assert.DoesNotContain(Zone(int.Parse(zone.Split(':')[0])).CloudsObjects, cloud => cloud.IsAlive()));
         // Bought land and that for carvings is still closed, and what stands there only in the map.
         var closed = new[] { 13, 14, 24, 25, 60, 61 }.Sum(zone => Zone(zone).CloudsObjects[0].IsMisted ? 0 : LayersUtility.GetStaticActorsOfGroup(Map, zone).Length);
         Assert.Equal(Map.StaticObjects.Count, Actors.StaticActors.Count + closed);
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -84,9 +70,9 @@ public sealed class ZoneTests : IDisposable
         Open(1);
         Assert.Equal("1 2", Misted());
         Assert.True(Ground.IsAvailableToAction(new Cell(3, -8)) || Ground.GetTileData(new(3, -8))!.IsCanBeHealed());
-        _game.Run(4);
+        Game.Run(4);
         Assert.Equal((Material.Common, 1), (picture.Material, picture.Alpha));
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
 
         static string Misted() => string.Join(" ", Clouds.AllZones.Where(id => Zone(id).CloudsObjects.Any(cloud => cloud.IsAlive() && cloud.IsMisted)).Order());
     }
@@ -127,9 +113,9 @@ public sealed class ZoneTests : IDisposable
         Assert.Equal((3, 1, 2), (Camp.GetCollectedAreaActorCount(carving), Camp.GetAreaGivenActorsCount(13), Camp.GetAreaGivenActorsCount(14)));
         Assert.True(near.IsAbleToUnlock && far.IsAbleToUnlock);
         Assert.True(module.TryApplyClaim());
-        _game.Run(2);
+        Game.Run(2);
         Assert.False(module.TryApplyClaim());
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -146,9 +132,9 @@ public sealed class ZoneTests : IDisposable
         Clouds.UpdateUnlockStatusTileGroups();
         Clouds.UpdateUnlockStatusTileGroups();
         zone.OnClick();
-        _game.Run(3.2f);
+        Game.Run(3.2f);
         Assert.False(mark.IsAlive() || zone.IsGroupUnlocked);
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -157,10 +143,10 @@ public sealed class ZoneTests : IDisposable
         Assert.Equal(28, Clouds.AllZones.Count);
         foreach (var tile in Map.Tiles.Where(tile => tile.TileGroup == 50)) tile.TileGroup = 999;
         var way = FieldHost.GoTo(0);
-        Assert.True(_game.RunUntil(() => way.IsCompleted, 60));
+        Assert.True(Game.RunUntil(() => way.IsCompleted, 60));
         Assert.Null(Zone(999).UnlockAreaContainer);
         Camp.BirdPointModel.BirdPoints = 3000;
-        Assert.Contains("999", Assert.Single(_game.Errors));
+        Assert.Contains("999", Assert.Single(Game.Errors));
     }
 
     [Fact]
@@ -175,10 +161,10 @@ public sealed class ZoneTests : IDisposable
         Assert.InRange(data.Time, 90, 149);
         free.SetClouded(false);
         new TimeTickEvent(500).Invoke();
-        _game.Run(.7f);
+        Game.Run(.7f);
         var grown = Actors.GetStaticActorAt(free.position)!;
         Assert.Equal((8, Vector3.One), ((int)grown.StaticData!.ObjectType, grown.Object.Scale));
         Assert.DoesNotContain(data, Map.StaticObjects);
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 }

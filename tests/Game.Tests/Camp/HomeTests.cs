@@ -1,6 +1,4 @@
-using Gaming.ClientUtilities;
-using Gaming.Facade;
-using LocalServices.Cloud;
+using Playing;
 using static Qel.Vo.ActorStaticType;
 
 namespace Game.Tests.Camp;
@@ -8,18 +6,12 @@ namespace Game.Tests.Camp;
 /// <summary>What the camp has for a player who comes home: prizes on the trailer, and a chest a day.</summary>
 public sealed class HomeTests : IDisposable
 {
-    readonly string _before = App.Folder;
-    readonly HeadlessHost _game;
+    readonly PlayedGame _played;
 
     public HomeTests()
     {
-        App.Folder = Directory.CreateTempSubdirectory().FullName;
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
-        RemoteSaveManager.Services = new GamingServicesV1();
         Config.Tests.Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
-        PlayerProfile.Instance = null!;
-        _game = new(() => new FieldHost());
-        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60), string.Join("\n", _game.Errors));
+        _played = new();
     }
 
     static CampModel Camp => PlayerProfile.Instance.CampModel;
@@ -29,15 +21,9 @@ public sealed class HomeTests : IDisposable
     static DailyChest? Chest => Scene.First<DailyChest>();
     static List<ActorStatic> Landed => Actors.StaticActors.FindAll(actor => actor.Data is DailyChestItemData);
 
-    public void Dispose()
-    {
-        _game.Dispose();
-        PlayerProfile.Instance.ReleaseInstance();
-        GameLevelManager.Reset();
-        HttpTransport.Answers = null;
-        Directory.Delete(App.Folder, recursive: true);
-        App.Folder = _before;
-    }
+    HeadlessHost Game => _played.Host;
+
+    public void Dispose() => _played.Dispose();
 
     static List<ActorStatic> Crowd(int free) =>
         [.. Ground.GetFreeAliveTiles().Skip(free).Select(tile => Actors.SpawnNewStaticActor(Stone_2, tile.position, SpawnCause.Undefined)!)];
@@ -45,13 +31,13 @@ public sealed class HomeTests : IDisposable
     void Tap(Component thing)
     {
         Scene.First<CameraBehaviour>()!.FocusAtPosition(thing.Object.WorldPosition, 0, 0);
-        _game.Run();
-        _game.Tap(thing);
+        Game.Run();
+        Game.Tap(thing);
     }
 
     void Pass(TimeSpan time)
     {
-        _game.Now += time;
+        Game.Now += time;
         new TimeTickEvent(1).Invoke();
     }
 
@@ -65,7 +51,7 @@ public sealed class HomeTests : IDisposable
 
         var stones = Crowd(free: 0);
         Tap(Chest!);
-        _game.Run(1);
+        Game.Run(1);
         Assert.True(Landed is [] && Camp.DailyRewardManager.RewardIsReady);
         Actors.DestroyActor(stones[2], 0);
         var room = Ground.GetFreeAliveTiles().Single().position;
@@ -75,13 +61,13 @@ public sealed class HomeTests : IDisposable
         {
             Tap(Chest!);
             Tap(Chest!);
-            _game.Run(1);
+            Game.Run(1);
             Assert.Empty(Landed);
         }
-        Assert.True(_game.RunUntil(() => Landed.Count > 0));
+        Assert.True(Game.RunUntil(() => Landed.Count > 0));
         var landed = Assert.Single(Landed);
         Assert.Equal((room, 70, false), (landed.TilePosition, ((DailyChestItemData)landed.Data!).DropId, landed.VisualRoot.Active));
-        _game.Run(1);
+        Game.Run(1);
         Assert.True(landed.VisualRoot.Active);
         Assert.True(Chest == null && Scene.First<CampObjectRestoreTimer>() != null);
 
@@ -91,12 +77,12 @@ public sealed class HomeTests : IDisposable
             Pass(TimeSpan.FromDays(away));
             Actors.DestroyActor(Landed[0], 0);
             Tap(Chest!);
-            Assert.True(_game.RunUntil(() => Landed.Count > 0));
+            Assert.True(Game.RunUntil(() => Landed.Count > 0));
             Assert.Equal(gift, ((DailyChestItemData)Landed.Single().Data!).DropId);
             Pass(TimeSpan.FromMinutes(1));
             Assert.Null(Chest);
         }
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -118,9 +104,9 @@ public sealed class HomeTests : IDisposable
         Tap(Trailer);
         Assert.Equal((0, birds + 1, bubbles + 2), (Camp.UnclaimedTrailerRewards.Count, Count<AnimalItemData>(), Count<DynamicBubbleItemData>()));
         Tap(Trailer);
-        _game.Run(3);
+        Game.Run(3);
         Assert.Equal(1, Trailer.Object.Scale.X, 1e-3f);
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
 
         static int Count<T>() => GameLevelManager.CurrentMapData!.DynamicObjects.OfType<T>().Count();
     }

@@ -1,6 +1,4 @@
-using Gaming.ClientUtilities;
-using Gaming.Facade;
-using LocalServices.Cloud;
+using Playing;
 using static Qel.Vo.ActorStaticType;
 
 namespace Game.Tests.Scenes;
@@ -8,36 +6,19 @@ namespace Game.Tests.Scenes;
 /// <summary>A player goes from place to place. Nothing is shown, all else is as in the game.</summary>
 public sealed class PlaceTests : IDisposable
 {
-    readonly string _before = App.Folder;
-    readonly HeadlessHost _game;
-
-    public PlaceTests()
-    {
-        App.Folder = Directory.CreateTempSubdirectory().FullName;
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
-        RemoteSaveManager.Services = new GamingServicesV1();
-        PlayerProfile.Instance = null!;
-        _game = new(() => new FieldHost());
-        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60), string.Join("\n", _game.Errors));
-    }
+    readonly PlayedGame _played = new();
 
     static MapData Map => GameLevelManager.CurrentMapData!;
     static ActorsLayer Actors => FieldHost.Field.ActorsLayer;
 
-    public void Dispose()
-    {
-        _game.Dispose();
-        PlayerProfile.Instance.ReleaseInstance();
-        GameLevelManager.Reset();
-        HttpTransport.Answers = null;
-        Directory.Delete(App.Folder, recursive: true);
-        App.Folder = _before;
-    }
+    HeadlessHost Game => _played.Host;
+
+    public void Dispose() => _played.Dispose();
 
     void GoTo(int level, ExitLevelState exit)
     {
         var way = FieldHost.GoTo(level, exit);
-        Assert.True(_game.RunUntil(() => way.IsCompleted, 60));
+        Assert.True(Game.RunUntil(() => way.IsCompleted, 60));
     }
 
     [Fact]
@@ -54,7 +35,7 @@ public sealed class PlaceTests : IDisposable
         Assert.Equal(count - 1, Map.StaticObjects.Count);
         Assert.Null(Actors.GetStaticActorAt(cell));
         Assert.Equal(2, PlayerProfile.Instance.CampModel.CampVisitsCount);
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -70,7 +51,7 @@ public sealed class PlaceTests : IDisposable
         GoTo(1, ExitLevelState.None);
         Assert.Equal(drawn, Map.StaticObjects.Count);
         Assert.DoesNotContain(Map.StaticObjects, item => item.ObjectType == purple_star_1);
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -79,7 +60,7 @@ public sealed class PlaceTests : IDisposable
         LevelsCatalog.Instance!.GetLevel(2)!._levelPresetResource = "";
         GoTo(2, ExitLevelState.None);
         Assert.True(GameLevelManager.IsCamp());
-        Assert.Single(_game.Errors);
+        Assert.Single(Game.Errors);
         GoTo(1, ExitLevelState.None);
         Assert.Equal(1, GameLevelManager.CurLevelID);
     }
@@ -89,7 +70,7 @@ public sealed class PlaceTests : IDisposable
     {
         var first = FieldHost.GoTo(1);
         SceneManager.LoadScene(new LoadingGameSceneBehaviour(2, ExitLevelState.None)).Forget();
-        Assert.True(_game.RunUntil(() => first.IsCompleted, 60));
+        Assert.True(Game.RunUntil(() => first.IsCompleted, 60));
         Assert.Equal(1, GameLevelManager.CurLevelID);
     }
 }

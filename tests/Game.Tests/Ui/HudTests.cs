@@ -1,37 +1,18 @@
-using Gaming.ClientUtilities;
-using Gaming.Facade;
-using LocalServices.Cloud;
+using Playing;
 
 namespace Game.Tests.Ui;
 
 /// <summary>What stands round the field, in the real places.</summary>
 public sealed class HudTests : IDisposable
 {
-    readonly string _before = App.Folder;
-    readonly HeadlessHost _game;
-
-    public HudTests()
-    {
-        App.Folder = Directory.CreateTempSubdirectory().FullName;
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
-        RemoteSaveManager.Services = new GamingServicesV1();
-        PlayerProfile.Instance = null!;
-        _game = new(() => new FieldHost());
-        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60), string.Join("\n", _game.Errors));
-    }
+    readonly PlayedGame _played = new();
 
     static GameSceneUI Hud => Scene.First<GameSceneUI>()!;
     static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
 
-    public void Dispose()
-    {
-        _game.Dispose();
-        PlayerProfile.Instance.ReleaseInstance();
-        GameLevelManager.Reset();
-        HttpTransport.Answers = null;
-        Directory.Delete(App.Folder, recursive: true);
-        App.Folder = _before;
-    }
+    HeadlessHost Game => _played.Host;
+
+    public void Dispose() => _played.Dispose();
 
     static string Shown(ResourceType resource) => Scene.First<ResourceCountersPanel>()!.GetResourceItem(resource)!._text!.Content;
 
@@ -41,10 +22,10 @@ public sealed class HudTests : IDisposable
         var home = Scene.First<ResourceCountersPanel>()!.HomeCounters;
         Assert.All(home, counter => Assert.True(counter.IsAwake));
         var way = FieldHost.GoTo(1);
-        Assert.True(_game.RunUntil(() => way.IsCompleted, 60));
+        Assert.True(Game.RunUntil(() => way.IsCompleted, 60));
         Assert.All(Scene.First<ResourceCountersPanel>()!.HomeCounters, counter => Assert.False(counter.IsAwake));
         Assert.True(Scene.First<FakeCrystalCounter>()!.Object.IsAwake);
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -53,14 +34,14 @@ public sealed class HudTests : IDisposable
         Purse[ResourceType.Coin] = 0;
         Purse.AddResource(new(ResourceType.Coin, 50));
         AnimationBuilder.Instance!.NewAnimationSequence().Append(AnimationBuilder.Instance.AnimateResource(new(ResourceType.Coin)));
-        _game.Run(.5f);
+        Game.Run(.5f);
         Assert.NotEqual("50", Shown(ResourceType.Coin));
-        _game.Run(3);
+        Game.Run(3);
         Assert.Equal("50", Shown(ResourceType.Coin));
         Purse.SubtractResource(ResourceType.Coin, 30);
-        _game.Run(1.5f);
+        Game.Run(1.5f);
         Assert.Equal("20", Shown(ResourceType.Coin));
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Theory]
@@ -73,8 +54,8 @@ public sealed class HudTests : IDisposable
     {
         PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(3);
         new OnboardingUIConditionUpdateEvent(false).Invoke();
-        _game.Resize(width, height);
-        _game.Run(.2f);
+        Game.Resize(width, height);
+        Game.Run(.2f);
         SceneObject[] parts = [Scene.First<XPRadialBar>()!, .. Scene.First<ResourceCountersPanel>()!.Object.Children];
         var before = 0f;
         foreach (var area in parts.Select(part => part.Rect.WorldArea))
@@ -97,7 +78,7 @@ public sealed class HudTests : IDisposable
         Press("[hud_sell]");
         Assert.Equal((price, false), (Purse[ResourceType.Coin], FieldHost.Field.ActorsLayer.StaticActors.Contains(thing)));
         Assert.Null(Find("[hud_sell]"));
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -106,7 +87,7 @@ public sealed class HudTests : IDisposable
         PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = BirdPointModel.AnimalPowerToSell;
         var field = FieldHost.Field;
         field.ActorsLayer.SpawnNewDynamicActor(ActorDynamicType.chicken2, field.ActorsLayer.CellConverter.CellToWorld(field.GroundLayer.GetNearestFreeAliveTile(default)!.position), false, false);
-        _game.Run(1);
+        Game.Run(1);
         var coins = Purse[ResourceType.Coin];
         var bird = Touch(actor => actor.Data!.CurType is ActorDynamicType.chicken2);
         Press("[hud_sell]");
@@ -114,7 +95,7 @@ public sealed class HudTests : IDisposable
         field.ActorsLayer.DestroyActor(bird, 0);
         Press("[win_sell_button]");
         Assert.Equal((coins, false), (Purse[ResourceType.Coin], UIManager.Instance.IsWindowShown<SellItemWindow>()));
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -122,7 +103,7 @@ public sealed class HudTests : IDisposable
     {
         var settings = PlayerProfile.Instance.SettingsModel;
         UIManager.Instance.Show<SettingsWindow>();
-        _game.Run(1);
+        Game.Run(1);
         Assert.True(Clock.Stopped);
         var before = (settings.SoundOn, settings.IsMergeStartingFrom5);
         var window = Scene.First<SettingsWindow>()!;
@@ -131,20 +112,20 @@ public sealed class HudTests : IDisposable
 
         var title = LocalizationManager.Instance.Translate("[win_settings_title]");
         UIManager.Instance.Show<LanguageWindow>();
-        _game.Run(1);
+        Game.Run(1);
         try
         {
             Scene.First<LanguageWindow>()!.Object.All<LanguageButton>()[1].ButtonClick();
             UIManager.Instance.Hide();
-            _game.Run(1);
+            Game.Run(1);
             Assert.True(Clock.Stopped);
             Assert.DoesNotContain(window.Object.All<Text>(), text => text.Content == title);
         }
         finally { LocalizationManager.Instance.ChangeLanguage(Language.EN); }
         UIManager.Instance.Hide<SettingsWindow>();
-        _game.Run(2);
+        Game.Run(2);
         Assert.Equal((false, false), (Clock.Stopped, TimeController.IsGameplayPaused));
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -152,19 +133,19 @@ public sealed class HudTests : IDisposable
     {
         var (answers, isOver) = (0, false);
         UIManager.Instance.Show<GeneralTwoButtonPopup>(new GeneralTwoButtonPopup.GeneralTwoButtonPopupArg("[exit_level_window_title]", "", "[label_ok]", () => answers++));
-        _game.Run(1);
+        Game.Run(1);
         var button = Scene.First<GeneralTwoButtonPopup>()!.Object.All<ButtonWidget>().First(part => part.Object.All<Text>().Exists(text => text.Content == LocalizationManager.Instance.Translate("[label_ok]")));
-        _game.Tap(button);
-        _game.Tap(button);
+        Game.Tap(button);
+        Game.Tap(button);
         Assert.Equal(1, answers);
         UIManager.Instance.Hide<GeneralTwoButtonPopup>();
 
         UIManager.Instance.Show<MainInfoPanelWindow>(new MainPanelWindowArgs(1, () => isOver = true, "3", "2"));
-        _game.Run(1.5f);
+        Game.Run(1.5f);
         Assert.Contains(Scene.First<MainInfoPanelWindow>()!.Object.All<Text>(), text => text.Content == "2");
-        _game.Run(2);
+        Game.Run(2);
         Assert.Equal((true, false), (isOver, UIManager.Instance.IsWindowShown<MainInfoPanelWindow>()));
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     // One after the other, with the clock of the game.
@@ -188,7 +169,7 @@ public sealed class HudTests : IDisposable
     {
         var field = FieldHost.Field;
         var coin = field.ActorsLayer.SpawnNewStaticActor(ActorStaticType.Coin_silver, field.GroundLayer.GetNearestFreeAliveTile(default)!.position, SpawnCause.Undefined)!;
-        _game.Run(1);
+        Game.Run(1);
         var ring = Scene.First<LongTapRadialBar>()!;
         var picture = ring._fillingImage!;
         Hold(coin);
@@ -198,14 +179,14 @@ public sealed class HudTests : IDisposable
         // An egg waits for others.
         Hold(field.ActorsLayer.StaticActors.First(actor => actor.StaticData!.ObjectType == ActorStaticType.chicken_egg1));
         Assert.False(picture.Object.IsAwake);
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
 
         void Hold(Actor actor)
         {
             actor.SetDragged(true);
             new OnBeginDragActor(actor).Invoke();
             new LongTapStateWaiterEvent(LongTapStateWaiterEvent.LongTapPhase.Start, .4f, .4f).Invoke();
-            _game.Run(.2f);
+            Game.Run(.2f);
             new LongTapStateWaiterEvent(LongTapStateWaiterEvent.LongTapPhase.Tick, .4f, .2f).Invoke();
         }
     }
@@ -223,8 +204,8 @@ public sealed class HudTests : IDisposable
 
     void Press(string key)
     {
-        _game.Run(.5f);
-        _game.Tap(Find(key)!);
-        _game.Run(1);
+        Game.Run(.5f);
+        Game.Tap(Find(key)!);
+        Game.Run(1);
     }
 }

@@ -30,6 +30,9 @@ public abstract partial class Actor : Component, IDisposable, IHudTarget
     /// <summary>Must not react to the player.</summary>
     public bool IsInteractionLocked { get; set; }
 
+    /// <summary>No longer on the field, though it may be seen for a moment more.</summary>
+    public bool IsGone { get; private set; }
+
     /// <summary>In the player's hand.</summary>
     public bool IsUserInteracted { get; private set; }
 
@@ -152,6 +155,7 @@ public abstract partial class Actor : Component, IDisposable, IHudTarget
 
     public virtual void Dispose()
     {
+        IsGone = true;
         DisposeActor?.Invoke();
         (EndDrag, DragImpact, BeginMerge, PointerDown, DisposeActor) = (null, null, null, null, null);
         GC.SuppressFinalize(this);

@@ -153,7 +153,7 @@ public sealed partial class ActorsLayer : PlaygroundLayer
     Actor? AddStatic(StaticItemData data, SpawnCause spawnCause)
     {
         var form = GetPossibleActorForm(data);
-        if (form.Exists(Contains))
+        if (form.Exists(cell => GetTileAt(cell).IsAlive()))
         {
             LogWarning($"Unable to spawn {data}, placing it into bubble.");
             MoveRecordToBubble(data);

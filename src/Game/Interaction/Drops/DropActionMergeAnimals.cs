@@ -50,6 +50,8 @@ public sealed class DropActionMergeAnimals : DropAction
     {
         foreach (var animal in MergeActors) animal.ShiftToPos(Position);
         yield return Wait.Seconds(Actor.ShiftTime);
+        // One of them may have been sold on the way.
+        if (!IsValid) yield break;
         Merge(core.ActorsLayer);
         yield return Wait.Seconds(Actor.ShiftTime);
     }

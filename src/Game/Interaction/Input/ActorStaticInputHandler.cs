@@ -35,6 +35,12 @@ public sealed class ActorStaticInputHandler : BaseActorInputHandler
         Grip(worldPosition);
         thing.SetDragged(true);
         new OnBeginDragActor(thing).Invoke();
+        // The press may have been the answer to a question, and used it up.
+        if (thing.IsGone)
+        {
+            CurrentActor = null;
+            return;
+        }
         Process.BeginDrag(LastCellPos);
         thing.InvokePointerDown();
     }

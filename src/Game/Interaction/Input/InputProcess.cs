@@ -76,6 +76,7 @@ public sealed class InputProcess
             {
                 if (hit.Object.Find<IInputProcessLocker>() is { IsLocked: true }) return false;
             }
+            else if (actor.IsGone) continue;
             else if (actor is ActorStatic) found ??= actor;
             else
             {

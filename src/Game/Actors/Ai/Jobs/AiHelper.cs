@@ -35,10 +35,15 @@ public static class AiHelper
         else DropDraggedInstant(animalAi);
     }
 
-    /// <summary>The thing itself is there at once, unseen, and takes its place; what is seen flies there. Nothing when nothing is carried.</summary>
+    /// <summary>The thing itself is there at once, unseen, and takes its place; what is seen flies there. Nothing flies when nothing is carried or its place is taken: then it floats in a bubble.</summary>
     public static Engine.Sequence? DropDraggedOnTile(AnimalAI animalAi, TileData tileData, float dropSpeed)
     {
-        if (Shown(animalAi) is not { } item || SpawnObjectOnTile(animalAi, tileData) is not { } thing) return null;
+        if (Shown(animalAi) is not { } item) return null;
+        if (SpawnObjectOnTile(animalAi, tileData) is not { } thing)
+        {
+            DestroyObject(item);
+            return null;
+        }
         var held = tileData.Locker.AddLock(new TileGameplayLock());
         SetTileObjectActive(thing, false);
         item.Object.MoveUnder(thing.ActorsLayer.Object);

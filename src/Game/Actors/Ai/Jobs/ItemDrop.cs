@@ -36,15 +36,15 @@ public class ItemDrop(ActorAnimal animal, float dropSpeed, string actionId) : Ba
             return;
         }
         _nextTargetTile = FindPlace(_dynamicActor.DataAnimal!.DraggedActorType!.CurType!);
-        if (_nextTargetTile == null)
+        if (_nextTargetTile == null) AiHelper.DropDraggedInstant(AnimalAi);
+        else if (AiHelper.DropDraggedOnTile(AnimalAi, _nextTargetTile, dropSpeed) is { } flight)
         {
-            AiHelper.DropDraggedInstant(AnimalAi);
-            SetState(NodeStates.SUCCESS);
-            AnimalAi.PriorityAi.Reset();
-            AnimalAi.Switcher.SwitchToTree();
+            CurrentAction = flight.Call(OnCompleted);
             return;
         }
-        CurrentAction = AiHelper.DropDraggedOnTile(AnimalAi, _nextTargetTile, dropSpeed)!.Call(OnCompleted);
+        SetState(NodeStates.SUCCESS);
+        AnimalAi.PriorityAi.Reset();
+        AnimalAi.Switcher.SwitchToTree();
     }
 
     protected override void OnCompleted()

@@ -1,0 +1,31 @@
+using Playing;
+
+namespace Interaction.Tests.Touch;
+
+/// <summary>Somebody drags and taps without any sense, while birds are at work.</summary>
+public sealed class HandsTests
+{
+    [Theory]
+    [InlineData(GameLevelManager.CampLevelID)]
+    [InlineData(14)]
+    public void Whatever_hands_do_nothing_is_lost_or_stuck(int level)
+    {
+        using var game = new PlayedGame(() => new FieldHost(level));
+        using var ledger = new FieldLedger();
+        var hands = new RandomHands(game, seed: 3);
+        hands.Restock();
+        hands.Play(400);
+        hands.Rest();
+        Assert.Empty(ledger.Faults());
+        Assert.True(game.Host.RunUntil(() => !ledger.Stuck().Any()), string.Join('\n', ledger.Stuck()));
+
+        // Birds end what they have begun, and then the window is closed.
+        TimeController.IsGameplayPaused = true;
+        game.Host.Run(15);
+        var before = FieldLedger.Stock();
+        TimeController.IsGameplayPaused = false;
+        game.Restart();
+        Assert.Equal(before, FieldLedger.Stock());
+        Assert.Empty(game.Errors);
+    }
+}

@@ -1,0 +1,149 @@
+using System.Numerics;
+using Engine;
+using Qel.Events;
+using Qel.Vo;
+using Qel.Vo.Common.Data;
+using Qel.Vo.Data;
+using Qel.Vo.Events;
+using Qel.Vo.Events.Game;
+using Qel.Vo.UI;
+
+namespace Playing;
+
+/// <summary>Keeps the books of a field: what has come is there, unless it was used for something, and a merge gives what it promised.</summary>
+public sealed class FieldLedger : IDisposable
+{
+    static readonly ResourceType[] _money = [ResourceType.Coin, ResourceType.Stone, ResourceType.Crystal];
+
+    readonly HashSet<ActorItemData> _owned = new(ReferenceEqualityComparer.Instance);
+    readonly Dictionary<Cell, ActorItemData> _gone = [];
+    readonly HashSet<TileData> _closed = [.. Map.Tiles.Where(IsLocked)];
+    readonly HashSet<Actor> _used = [];
+    readonly List<DropAction> _planned = [];
+    readonly HashSet<DropAction> _merged = [];
+    readonly Dictionary<Enum, int> _promised = [];
+    readonly Dictionary<ResourceType, int> _purse = [];
+
+    /// <summary>Begins with all that is there now.</summary>
+    public FieldLedger()
+    {
+        foreach (var record in Records) Enter(record);
+        foreach (var type in _money) _purse[type] = Money(type);
+        EventObserversDisposer.BindGameEventObserver<ActorAddToGame>(this, e => Enter(e.Actor.Data!));
+        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, OnSpawned);
+        EventObserversDisposer.BindGameEventObserver<MayMergeActorEvent>(this, e => _planned.Add(e.MergeAction));
+        EventObserversDisposer.BindGameEventObserver<ActorTapEvent>(this, e => _used.Add(e.TappedActor));
+        EventObserversDisposer.BindGameEventObserver<OnActorSold>(this, e => _used.Add(e.Actor));
+        EventObserversDisposer.BindGameEventObserver<HarvestEvent>(this, e => _used.Add(e.HarvestedActor));
+        EventObserversDisposer.BindGameEventObserver<ResourceTapEvent>(this, e => Earn(e));
+        EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, e => _purse[e.Type] = _purse.GetValueOrDefault(e.Type) - e.SpendAmount);
+        EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, OnDeleted);
+    }
+
+    static MapData Map => GameLevelManager.CurrentMapData!;
+    static IEnumerable<ActorItemData> Records => Map.StaticObjects.Concat<ActorItemData>(Map.DynamicObjects);
+
+    /// <summary>How many of each type the player has, wherever they are.</summary>
+    public static SortedDictionary<string, int> Stock()
+    {
+        var types = Records.SelectMany(WithContents).Where(record => record is not DynamicBubbleItemData).Select(record => record.CurType)
+            .Concat(Map.DynamicObjects.OfType<AnimalItemData>().Select(bird => bird.DraggedActorType?.CurType).OfType<Enum>());
+        return new(types.CountBy(type => $"{type}").ToDictionary());
+    }
+
+    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
+
+    /// <summary>What is wrong, once everything has come to rest.</summary>
+    public IEnumerable<string> Faults()
+    {
+        HashSet<ActorItemData> there = new(Records.SelectMany(WithContents), ReferenceEqualityComparer.Instance);
+        foreach (var record in _owned) if (!there.Contains(record)) yield return $"lost: {record}{(_gone.ContainsValue(record) ? "" : ", without a word")}";
+        foreach (var (type, count) in _promised) if (count > 0) yield return $"promised by a merge: {count} {type}";
+        foreach (var type in _money) if (Money(type) < _purse[type]) yield return $"money: {Money(type)} {type} instead of {_purse[type]}";
+        _owned.IntersectWith(there);
+        foreach (var type in _money) _purse[type] = Money(type);
+        _promised.Clear();
+        _planned.Clear();
+        _merged.Clear();
+        _used.Clear();
+        _gone.Clear();
+    }
+
+    /// <summary>What nobody could take any more, or stands where it isn't.</summary>
+    public IEnumerable<string> Stuck()
+    {
+        var field = FieldHost.Field;
+        foreach (var thing in field.ActorsLayer.StaticActors)
+        {
+            if (thing.ActorForm.GetFormPos(thing.TilePosition).Exists(cell => field.ActorsLayer.GetStaticActorAt(cell) != thing)) yield return $"beside its cells: {thing} {thing.TilePosition}";
+            if (!thing.IsAvailableToAction()) continue;
+            if (thing.IsUserInteracted || thing.IsInteractionLocked || !thing.IsTapActionEnabled || DragAndDropBuffer.IsActorInActions(thing)) yield return $"not to be touched: {thing}";
+            if (Vector3.Distance(thing.TransformPosition, thing.WorldPosition) > .01f || thing.Object.Scale.X < .2f) yield return $"not in its place: {thing}";
+        }
+        foreach (var (cell, part) in field.ActorsLayer.Occupants)
+            if (!part.IsAlive() || part is ActorStatic thing && !thing.ActorForm.GetFormPos(thing.TilePosition).Contains(cell)) yield return $"left on a cell: {part} {cell}";
+        foreach (var bird in field.ActorsLayer.DynamicActors.OfType<ActorAnimal>())
+            if (bird.IsUserInteracted || bird.IsOnSpawnLock || !IsNearLand(bird.TilePosition)) yield return $"not to be touched: {bird}";
+        foreach (var tile in Map.Tiles)
+            if (IsLocked(tile) && !_closed.Contains(tile)) yield return $"locked: {tile.position}";
+        if (DragAndDropBuffer.DropRoutinesCount > 0 || SaveBlockingTransaction.IsBlocking) yield return "saving is blocked";
+    }
+
+    static bool IsLocked(TileData tile) => tile.Locker.HaveLock<TileGameplayLock>() || tile.LockSync.Drag.IsLocked;
+
+    static bool IsNearLand(Cell cell) => Map.Tiles.Exists(tile => Math.Abs(tile.position.X - cell.X) + Math.Abs(tile.position.Y - cell.Y) < 3);
+
+    static IEnumerable<ActorItemData> WithContents(ActorItemData record) =>
+        record is DynamicBubbleItemData { UseSpawnListOnTap: false } bubble ? bubble.Actors.SelectMany(WithContents).Prepend(record) : [record];
+
+    static int Money(ResourceType type) =>
+        PlayerProfile.Instance.ResourcesModel[type] + Records.SelectMany(WithContents).OfType<StaticExtraResourceItemData>().Where(pile => pile.ResourceType == type).Sum(pile => pile.Count);
+
+    void Enter(ActorItemData record)
+    {
+        foreach (var item in WithContents(record)) _owned.Add(item);
+        // One thing grows out of another.
+        if (record is StaticItemData thing && _gone.Remove(thing.currentPosition, out var before) && before != thing) _owned.Remove(before);
+        if (record is DynamicBubbleItemData bubble) foreach (var item in bubble.Actors) Keep(item.CurType);
+    }
+
+    void OnSpawned(ActorSpawnEvent e)
+    {
+        if (e.SpawnCause is SpawnCause.Merge or SpawnCause.Chain) Keep(e.Actor.Data!.CurType);
+    }
+
+    void Keep(Enum type)
+    {
+        if (_promised.GetValueOrDefault(type) > 0) _promised[type]--;
+    }
+
+    void Earn(ResourceTapEvent e)
+    {
+        if (e.Actor.Data is not StaticExtraResourceItemData) _purse[e.Type] = _purse.GetValueOrDefault(e.Type) + e.RewardAmount;
+    }
+
+    void OnDeleted(ActorDeleteEvent e)
+    {
+        var (actor, record) = (e.Actor, e.Actor.Data!);
+        // Who moves without being a bird comes and goes; what a bubble held must be somewhere.
+        if (IsMerged(actor) || _used.Contains(actor) || IsHatching(record) || record is IActorSelfdestruct or IActorHp { ActorHp: < 1 } || actor is ActorDynamic and not ActorAnimal) _owned.Remove(record);
+        else if (record is StaticItemData thing) _gone[thing.currentPosition] = thing;
+    }
+
+    static bool IsHatching(ActorItemData egg) => Map.StaticObjects.Exists(record => record is StaticIncubatorData { IsEmpty: false } nest && egg.IsCurType(nest.EggType));
+
+    bool IsMerged(Actor actor)
+    {
+        if (DragAndDropBuffer.DropRoutinesCount == 0 || !DragAndDropBuffer.IsActorInActions(actor)) return false;
+        if (_planned.FindLast(plan => plan.IsContainActor(actor)) is not { } merge) return false;
+        if (_merged.Add(merge)) foreach (var type in ResultsOf(merge)) _promised[type] = _promised.GetValueOrDefault(type) + 1;
+        return true;
+    }
+
+    static IEnumerable<Enum> ResultsOf(DropAction merge) => merge switch
+    {
+        DropActionMergeStatic things => things.MergeResults.Where(type => !ActorDynamicType.Big_bubble.Equals(type)),
+        DropActionMergeAnimals birds => birds.MergeResults.Cast<Enum>(),
+        _ => [],
+    };
+}
