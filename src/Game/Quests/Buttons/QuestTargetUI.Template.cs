@@ -15,7 +15,7 @@ partial class QuestTargetUI
         Picture ring = Picture(default), tick = Picture(default);
         (_circle, _progressTextBG) = (new(ring, Art.ui_goal_main, Art.ui_goal, Art.ui_goal), new(tick, default, default, Art.ui_check));
         Build(Layers([
-            _effect = Piece(new Particles { Effect = ArtEffects.Claim() with { Loop = true } }).At(Centre).With(_effectCanvasGroup).Hidden(),
+            _effect = Shine(),
             ring.Fill(),
             _actorUI.Fill(size * .15f),
             _icon.Fill(size * .15f),
@@ -29,6 +29,8 @@ partial class QuestTargetUI
     {
         Picture none = Picture(default);
         (_circle, _progressTextBG) = (new(none, default, default, default), new(none, default, default, default));
-        Build(Layers([_actorUI.Fill(), _icon.Fill(), _progressText.Hidden(), _effect = Layers([none]).With(_effectCanvasGroup).Hidden()]));
+        Build(Layers([_effect = Shine(), _actorUI.Fill(), _icon.Fill(), Layers([none, _progressText]).Hidden()]));
     }
+
+    SceneObject Shine() => Piece(new Particles { Effect = ArtEffects.Claim() with { Loop = true } }).At(Centre).With(_effectCanvasGroup).Hidden();
 }

@@ -1,9 +1,22 @@
 namespace Qel.Vo;
 
-public sealed partial class QuestCompleteRewardCard : Component
+/// <summary>One kind of reward, which is paid from here.</summary>
+public sealed class QuestCompleteRewardCard : Component
 {
+    readonly ActorUI _actorUI = new();
+    readonly Text _count = Label("27");
+
+    internal QuestCompleteRewardCard() => Build(Framed(Art.ui_slot_gold, 24, [_actorUI.Fill(18), _count.At(BottomRight, 14, 14)]).Size(116, 120));
+
+    public QuestRewardItem QuestRewardItem { get; private set; } = null!;
+
     /// <summary>Its middle, in pixels of the screen.</summary>
     internal Vector2 Place => Object.Rect.WorldArea.Centre;
 
-    public void Configurate(QuestRewardItem questRewardItem) { }
+    public void Configurate(QuestRewardItem questRewardItem)
+    {
+        QuestRewardItem = questRewardItem;
+        _actorUI.SetActorAsync(questRewardItem.Reward, isStaticOnly: true).Forget();
+        _count.Content = questRewardItem.Count == 0 ? "" : $"{questRewardItem.Count}";
+    }
 }

@@ -26,6 +26,11 @@ static class WindowCatalogue
         Add<MergeActorLabelWidget>();
         Add<NetworkErrorPopup>();
         Add<NotEnoughGemsWindow>();
+        Add<QuestCompleteWindow>();
+        Add<QuestGettingWindow>();
+        Add<QuestWindow>();
+        Add<RewardWindow>();
+        Add<RewardsInfoWindow>();
         Add<OpenChestsWindow>();
         Add<ProcessLockWidget>();
         Add<RateUsWindow>();

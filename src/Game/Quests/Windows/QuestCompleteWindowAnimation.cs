@@ -1,0 +1,50 @@
+namespace Qel.Vo;
+
+/// <summary>Everything bounces in, one after the other; the button comes when all is seen.</summary>
+public sealed class QuestCompleteWindowAnimation : WindowAnimation
+{
+    const float ProgressFlightSeconds = 2;
+
+    internal Picture _darkBG = null!;
+    internal CanvasGroup _rootCanvasGroop = null!;
+    internal float[] _bounces = [1.2f, 1];
+    internal float AnimTime = .2f;
+    internal SceneObject[] _animatedItems = [];
+    internal Particles[] _particles = [];
+    internal QuestTargetUI _questTargetUi = null!;
+    float _targetAlpha;
+
+    public override IEnumerator<Wait> AnimationIn()
+    {
+        (_darkBG.Alpha, _rootCanvasGroop.Alpha) = (0, 1);
+        foreach (var particles in _particles) particles.Object.Active = false;
+        var show = new Sequence(this).Unscaled().Append(_darkBG.FadeTo(_targetAlpha, AnimTime * _bounces.Length));
+        foreach (var (i, item) in _animatedItems[..^1].Index()) show.Insert(i / 7.5f, Bounce(item));
+        show.Call(Celebrate).Append(Bounce(_animatedItems[^1]));
+        yield return show;
+    }
+
+    public override IEnumerator<Wait> AnimationOut()
+    {
+        // Prize points of a trip are still on their way.
+        if (GameLevelManager.IsInGameActivity()) yield return Wait.Seconds(ProgressFlightSeconds);
+        else yield return Wait.Frame;
+        yield return new Sequence(this).Unscaled().Ease(Ease.OutQuint).Append(_rootCanvasGroop.FadeTo(0, AnimTime * 3)).Join(_darkBG.FadeTo(0, AnimTime * 3));
+    }
+
+    protected override void OnCreated() => _targetAlpha = _darkBG.Alpha;
+
+    void Celebrate()
+    {
+        _questTargetUi.PlayEffect(0);
+        foreach (var particles in _particles) particles.Object.Active = true;
+    }
+
+    Sequence Bounce(SceneObject item)
+    {
+        item.Scale = Vector3.Zero;
+        var bounce = new Sequence(item);
+        foreach (var size in _bounces) bounce.Append(item.ScaleTo(size, AnimTime));
+        return bounce;
+    }
+}
