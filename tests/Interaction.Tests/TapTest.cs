@@ -20,7 +20,7 @@ public abstract class TapTest : IDisposable
     protected static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
     protected static List<DynamicBubbleItemData> Bubbles => [.. Layer.DynamicActors.Select(actor => actor.Data).OfType<DynamicBubbleItemData>()];
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         GC.SuppressFinalize(this);
         TimeController.IsGameplayPaused = false;

@@ -11,6 +11,8 @@ public sealed class FieldHost(int levelId = GameLevelManager.CampLevelID, MapDat
     public static bool IsPlayable { get; private set; }
     public static IPlaygroundLayersContainer Field => Scene.First<PlaygroundParallelogram>()!;
 
+    static bool IsGoalShown => UIManager.Instance.IsWindowShown<QuestGettingWindow>();
+
     /// <summary>Goes to another place, or to the same one again, as the game does.</summary>
     public static async Task GoTo(int levelId, ExitLevelState exit = ExitLevelState.None)
     {
@@ -18,6 +20,9 @@ public sealed class FieldHost(int levelId = GameLevelManager.CampLevelID, MapDat
         EventObserversDisposer.ClearEventObservers(typeof(FieldHost));
         EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(typeof(FieldHost), _ => IsPlayable = true);
         await SceneManager.LoadScene(new LoadingGameSceneBehaviour(levelId, exit));
+        await Wait.Until(() => IsPlayable || IsGoalShown, 30);
+        // Time stands still until the player has seen it.
+        if (IsGoalShown) UIManager.Instance.GetWindow<QuestGettingWindow>().OnHidePressed();
         await Wait.Until(() => IsPlayable, 30);
     }
 
