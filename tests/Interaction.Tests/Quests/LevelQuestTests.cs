@@ -9,11 +9,12 @@ public sealed class LevelQuestTests : TapTest
     const int Level = 9;
 
     static readonly QuestConfigsStorage _table = QuestConfigsStorage.Instance;
-    readonly QuestConfig[] _before = _table.Data;
+    readonly QuestConfig[] _before;
     int _wins;
 
     public LevelQuestTests() : base(Level, "......", "......")
     {
+        _before = _table.Data;
         Config.Tests.Tables.Fill(_table, Goal(1, "Stone_1"), Goal(2, "Bone_1"), new QuestConfig { ID = 3, lvl_id = Level, cond = get_object, condition_param = "Coin_bronze", condition_count = 4, thread = 1, Experience = 5 });
         Begin();
     }

@@ -26,13 +26,11 @@ static class WindowCatalogue
         Add<MergeActorLabelWidget>();
         Add<NetworkErrorPopup>();
         Add<NotEnoughGemsWindow>();
+        Add<OpenChestsWindow>();
+        Add<ProcessLockWidget>();
         Add<QuestCompleteWindow>();
         Add<QuestGettingWindow>();
         Add<QuestWindow>();
-        Add<RewardWindow>();
-        Add<RewardsInfoWindow>();
-        Add<OpenChestsWindow>();
-        Add<ProcessLockWidget>();
         Add<RateUsWindow>();
         Add<ResourceInfoWindow>();
         Add<RewardWindow>();
