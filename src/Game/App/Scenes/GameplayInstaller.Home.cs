@@ -9,6 +9,9 @@ partial class GameplayInstaller
         container.Add(Single<BonusResourceCalculator>);
         container.Add(Single<BirdhousesContainer>, atOnce: true);
         container.Add(Single<CampCloudsModule>);
+        container.Add(Single<YourPetsManager>);
+        container.Add(Single<YourPetsWindowCardController>);
+        container.Add(Single<YourPetsWindowTabController>);
         container.Add(Single<ZoneAutoclaimRewardModule>);
         if (GameLevelManager.IsCamp())
         {

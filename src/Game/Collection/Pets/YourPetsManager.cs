@@ -1,7 +1,20 @@
 namespace Qel.Vo;
 
-/// <summary>Opens the book of birds.</summary>
-public sealed partial class YourPetsManager
+/// <summary>Opens the book of birds on those that the player has met.</summary>
+public sealed class YourPetsManager
 {
-    public void ShowWindow() { }
+    [Inject] internal YourPetsWindowTabController _yourPetsWindowTabController = null!;
+
+    public void ShowWindow()
+    {
+        var discovered = _yourPetsWindowTabController.GetActorDiscoveringModel();
+        var pages = GetBirdChains().Select((chain, place) => _yourPetsWindowTabController.ConfigurateItemData(place, chain)).Where(page => discovered?.IsChainDiscovered(page.ChainID) != false).ToList();
+        if (pages.Count > 0) UIManager.Instance.Show<YourPetsWindow>(new YourPetsWindowArgs(pages));
+        else UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate("[collect_more_for_merge]") });
+    }
+
+    /// <summary>All that live in this place.</summary>
+    public static IReadOnlyList<int> GetBirdChains() => GameLevelManager.IsInGameActivity()
+        ? ActorConfigStorage.Instance.GetIngameActivityBirdchains(GameLevelManager.GetInGameActivity())
+        : ActorConfigStorage.Instance.GetBirdChains();
 }

@@ -1,3 +1,66 @@
-namespace Qel.Vo.UI;
+using static Qel.Vo.UI.YourPetsWindowConstants;
 
-public sealed partial class YourPetsWindowCard : Component;
+namespace Qel.Vo;
+
+/// <summary>One type of a kind: an egg to buy, or what the player has of it and what can be done with them.</summary>
+public sealed partial class YourPetsWindowCard : Component
+{
+    const string MergeKey = "[merge_window_merge_label]";
+    const uint Water = 0xD0EFFA, Peach = 0xFFE1B8, Sun = 0xFFEFB0, Grey = 0xE6DFD2, White = 0xFFFFFF, TooMuch = 0xFFC0B0;
+
+    /// <summary>By which the egg is sold.</summary>
+    public ShopItemConfig? ShopItemConfig { get; private set; }
+    public Enum ActorType { get; private set; } = default(ActorStaticType);
+    public int MergeCount { get; private set; }
+
+    /// <summary>Level reached, or looked at in the shop.</summary>
+    public bool Unlocked => ShopItemConfig is { } row && PlayerProfile.Instance.ShopModel.IsExists(row.shop_item_id);
+
+    static LocalizationManager Localization => LocalizationManager.Instance;
+
+    public void Sell(Enum actorType, ShopItemConfig row)
+    {
+        ShopItemConfig = row;
+        Show(actorType, Water, Unlocked ? 1 : .5f, 0);
+        _description.Content = Unlocked ? "" : $"{Localization.Translate("[win_birds_from_level]")} {row.level_to_unlock}";
+        _lockIcon.Object.Active = !Unlocked;
+        _buyButton.Object.Active = Unlocked;
+        if (!Unlocked) return;
+        _costText.Content = ResourceItem.Amount(row.TotalPrice);
+        _costText.Colour = PlayerProfile.Instance.ResourcesModel[row.currency] >= row.TotalPrice ? White : TooMuch;
+        _icon.Sprite = UIStorage.Instance.GetStorageData(row.currency) ?? default;
+    }
+
+    /// <summary>The best merge of the page is the green one.</summary>
+    public void Configurate(Enum actorType, YourPetsWindowCardType type, int count, bool isBest)
+    {
+        ShopItemConfig = null;
+        Show(actorType, count == 0 ? Grey : actorType is ActorStaticType ? Peach : Sun, count == 0 ? .5f : 1, count);
+        MergeCount = type switch { YourPetsWindowCardType.Merge5 => BirdsCountFive, YourPetsWindowCardType.Merge3 => BirdsCountThree, _ => 0 };
+        var button = isBest ? _greenButton : _blueButton;
+        button.Object.Active = MergeCount > 0;
+        _cardBg.Sprite = isBest ? Art.ui_card_best : Art.ui_slot;
+        (isBest ? _textGreen : _textBlue).Content = Localization.Translate(MergeKey, MergeCount);
+        if (MergeCount == 0 && count < NumberReadyMerge) _description.Content = Localization.Translate(actorType is ActorStaticType ? "[collect_more_for_merge]" : "[collect_more_birds_for_merge]");
+    }
+
+    protected override void OnCreated()
+    {
+        _buyButton.Click += () => new YourPetsWindowCardBuyEvent(this).Invoke();
+        _infoButton.Click += () => new YourPetsWindowCardInfoEvent(ActorType).Invoke();
+        foreach (var button in (ButtonWidget[])[_blueButton, _greenButton])
+            button.Click += () => new YourPetsWindowCardMergeEvent(MergeCount, ActorType is ActorStaticType, ActorType).Invoke();
+    }
+
+    void Show(Enum actorType, uint tint, float alpha, int count)
+    {
+        (ActorType, _cardBg.Sprite, _tint.Colour, _actorGroup.Alpha) = (actorType, Art.ui_slot, tint, alpha);
+        _actorIcon.SetActorAsync(actorType, isStaticOnly: alpha < 1).Forget();
+        _nameText.Content = ActorsHelpers.GetLocalizedName(actorType);
+        _itemsCountText.Content = count > 0 ? $"x{count}" : "";
+        _birdPointsContainer.Active = _infoButton.Interactable = actorType is ActorDynamicType;
+        if (actorType is ActorDynamicType bird) _birdPointsText.Content = $"{BirdPointModel.PointsOf(bird) * Math.Max(count, 1)}";
+        _description.Content = "";
+        _lockIcon.Object.Active = _buyButton.Object.Active = _blueButton.Object.Active = _greenButton.Object.Active = false;
+    }
+}

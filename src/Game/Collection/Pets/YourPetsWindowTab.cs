@@ -1,3 +1,34 @@
-namespace Qel.Vo.UI;
+namespace Qel.Vo;
 
-public sealed partial class YourPetsWindowTab : Component;
+/// <summary>One kind of bird: its egg, its name, and what all of them count.</summary>
+public sealed partial class YourPetsWindowTab : Component, IComparable<YourPetsWindowTab>
+{
+    YourPetsWindowData _yourPetsWindowData = null!;
+
+    public int ChainID => _yourPetsWindowData.ChainID;
+    public IReadOnlyList<Enum> ChainActorsType => _yourPetsWindowData.ChainActorsType;
+
+    /// <summary>Counted at each redraw.</summary>
+    internal YourPetsTabInfo Info { get; set; } = new([]);
+
+    public int CompareTo(YourPetsWindowTab? other) => _yourPetsWindowData.TabID.CompareTo(other?._yourPetsWindowData.TabID);
+
+    public void CreateItem(YourPetsWindowData yourPetsWindowData)
+    {
+        _yourPetsWindowData = yourPetsWindowData;
+        _actorUiEgg.SetActorAsync(ChainActorsType[0], isStaticOnly: true).Forget();
+    }
+
+    /// <summary>What was looked at is no longer new.</summary>
+    public void TabViewChanged(bool isSelected)
+    {
+        if (isSelected) _yourPetsWindowData.IsNew = false;
+        _background.Sprite = isSelected ? Art.ui_tab_chosen : Art.ui_tab;
+        (_tip.Object.Active, _newPanel.Object.Active) = (isSelected, _yourPetsWindowData.IsNew);
+        _nameText.Content = LocalizationManager.Instance.Translate(ActorsHelpers.GetChainTranslateKey(ChainID));
+        _birdpowerCount.Content = $"{Info.Birdpower}";
+        _mergableIcon.SetValue(_yourPetsWindowData.IsNew ? 0 : Info.MergableCount);
+    }
+
+    protected override void OnCreated() => _button.Click += () => new YourPetsWindowTabTapEvent(this).Invoke();
+}

@@ -1,6 +1,56 @@
 namespace Qel.Vo;
 
-public sealed partial class YourPetsWindowTabController
+/// <summary>The pages of the book of birds, and which one is open.</summary>
+public sealed class YourPetsWindowTabController
 {
-    public void OnTabPressed(ActorDynamicType type) { }
+    [Inject] internal ActorDiscoveringModel? _curDiscoveringModel;
+    readonly List<YourPetsWindowTab> _tabs = [];
+
+    public YourPetsWindowTab? SelectedTab { get; private set; }
+
+    public IReadOnlyList<YourPetsWindowTab> GetTabs() => _tabs;
+
+    public ActorDiscoveringModel? GetActorDiscoveringModel() => _curDiscoveringModel;
+
+    public YourPetsWindowData ConfigurateItemData(int tabID, int chainID) =>
+        new(tabID, chainID, [.. (ActorConfigStorage.Instance.GetItemsChain(chainID) ?? []).Select(row => row.ObjectTypeGeneric!)]);
+
+    public void InitializeController() => EventObserversDisposer.BindGameEventObserver<YourPetsWindowTabTapEvent>(this, OnTabTap);
+
+    /// <summary>The book has gone with its place.</summary>
+    public void ClearController()
+    {
+        EventObserversDisposer.ClearEventObservers(this);
+        _tabs.Clear();
+        SelectedTab = null;
+    }
+
+    public void OnTabTap(YourPetsWindowTabTapEvent e) => Select(e.YourPetsWindowTab);
+
+    /// <summary>Turns to the page of a bird.</summary>
+    public void OnTabPressed(ActorDynamicType type)
+    {
+        var chain = ActorConfigStorage.Instance.GetDynamicObject(type)?.Merge_chain_id;
+        if (_tabs.Find(tab => tab.ChainID == chain) is { } found) Select(found);
+    }
+
+    internal void Add(YourPetsWindowTab tab)
+    {
+        _tabs.Add(tab);
+        SortTabs();
+        SelectedTab ??= tab;
+    }
+
+    void SortTabs()
+    {
+        _tabs.Sort();
+        foreach (var tab in _tabs) tab.Object.Index = int.MaxValue;
+    }
+
+    void Select(YourPetsWindowTab tab)
+    {
+        if (tab == SelectedTab) return;
+        SelectedTab = tab;
+        new YourPetsWindowUpdateEvent().Invoke();
+    }
 }

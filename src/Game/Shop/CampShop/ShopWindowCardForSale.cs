@@ -5,15 +5,12 @@ namespace Qel.Vo;
 /// <summary>Has a price and a button to pay it.</summary>
 public abstract partial class ShopWindowCardForSale : ShopWindowCardState
 {
-    // The second half of a double click is no second order.
-    const double CalmSeconds = .3;
-
     const uint White = 0xFFFFFF, TooMuch = 0xFFC0B0;
 
     [Inject] internal IPlaygroundLayersContainer _core = null!;
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;
     Cell _spawnStartPoint;
-    double _boughtAt = double.NegativeInfinity;
+    DoubleClick _buying;
 
     /// <summary>What is bought of one kind lands side by side.</summary>
     public override void Enable(ShopItemConfig shopItemConfig)
@@ -29,9 +26,8 @@ public abstract partial class ShopWindowCardForSale : ShopWindowCardState
 
     public override void OnButtonClick()
     {
-        if (ShopItemConfig is not { } row || Clock.RealSeconds - _boughtAt < CalmSeconds || !CanSell(row)) return;
+        if (ShopItemConfig is not { } row || _buying.IsSecond() || !CanSell(row)) return;
         if (!ShopItemBuyAction.TryBuy(row, _core, _cameraBehaviour, _spawnStartPoint)) return;
-        _boughtAt = Clock.RealSeconds;
         OnSold(row);
         ShopWindowCard.ShopWindow.UpdateWindow();
     }

@@ -5,6 +5,7 @@ static class WindowCatalogue
 {
     internal static void List()
     {
+        Add<AnimalInformationWindow>();
         Add<AnimalPowerWindow>();
         Add<BatterySavePopup>();
         Add<ChestBoostWindow>();
@@ -44,6 +45,8 @@ static class WindowCatalogue
         Add<TermsOfUseWindow>();
         Add<TrashWindow>();
         Add<UnlockBigBubbleWindow>();
+        Add<UpgradeBirdWindow>();
+        Add<YourPetsWindow>();
     }
 
     static void Add<T>() where T : Window, new() => Store.Add(new Dictionary<string, Func<T>> { [UIExtension.GetWindowAttribute(typeof(T))!.TemplatePath] = () => new() });

@@ -17,10 +17,11 @@ partial class GameSceneUI
     {
         SceneObject top, left, bottom, beforeGear = Space();
         var (timer, info, infoGroup) = (new CountdownTimeItem(), new BottomInfoPanel(), new CanvasGroup());
-        var ready = new NotificationCounter();
-        var shop = Leading<ShopWindow, ButtonWidget>(Plate(Art.icon_shop, "[hud_shop]").Holding([ready.At(TopRight, -6, -8)]).With(new ShopIcon { _notificationIcon = ready }));
-        shop?.With(new IconPresentationTarget(IconUIType.shop_manager, shop));
-        var hint = shop == null ? null : new ShopButtonHint();
+        var (ready, grown, hint) = (new NotificationCounter(), new NotificationCounter(), new ShopButtonHint());
+        var shop = Plate(Art.icon_shop, "[hud_shop]").Holding([ready.At(TopRight, -6, -8)]).With(new ShopIcon { _notificationIcon = ready });
+        shop.With(new IconPresentationTarget(IconUIType.shop_manager, shop));
+        var birds = Plate(Art.duck_3, "[hud_birds]").Holding([grown.At(TopRight, -6, -8)]).With(new OpenWindowButtonCommand(), new ChangeNotificationButtonCommand { _notification = grown });
+        birds.With(new IconPresentationTarget(IconUIType.animal_manager, birds));
         var level = Number("7");
         var play = Plate(Art.icon_level, "[hud_play]", 104).Holding([level.At(Centre, 10, -28)])
             .With(new PlayButton { _level = level }, new OnboardingUIConditionTutorial(ContextTutors.OnboardingPlayLevelPresentation));
@@ -29,8 +30,12 @@ partial class GameSceneUI
             left = Layers([_questButtonsContainer.At(TopLeft, 14, GameLevelManager.IsCampOrInGameActivity() ? 118 : 14)]),
             bottom = Layers([
                 info.With(infoGroup, new BottomInfoPanelVisibility { _canvasGroup = infoGroup }),
-                new SceneObject(new Stack { Gap = 8 }, [Plate(Art.icon_home, "[hud_camp]").With(new ToCampButton()), Gate(shop, ContextTutors.OnboardingMarketPresentation)]).At(BottomLeft, 18, 16),
-                hint?.At(BottomLeft, 18, 116),
+                new SceneObject(new Stack { Gap = 8 }, [
+                    Plate(Art.icon_home, "[hud_camp]").With(new ToCampButton()),
+                    Gate(shop, ContextTutors.OnboardingMarketPresentation),
+                    Gate(birds, ContextTutors.OnboardingBirdManager),
+                ]).At(BottomLeft, 18, 16),
+                hint.At(BottomLeft, 18, 116),
                 play.At(BottomRight, 18, 16),
             ]),
             top = Layers([
@@ -55,6 +60,6 @@ partial class GameSceneUI
     static SceneObject Space() => Layers([]).Grow();
 
     // Apart from the button, which is there in some places only.
-    static SceneObject? Gate(ButtonWidget? button, ContextTutors lesson) =>
-        button == null ? null : new SceneObject(null, [button]).With(new OnboardingUIConditionTutorial(lesson) { _disableObject = true });
+    static SceneObject Gate(ButtonWidget button, ContextTutors lesson) =>
+        new SceneObject(null, [button]).With(new OnboardingUIConditionTutorial(lesson) { _disableObject = true });
 }

@@ -3,20 +3,18 @@ namespace Qel.Vo;
 /// <summary>In the camp and on trips one builds, so there is a shop. It says so when the purse is full.</summary>
 public abstract class GameSceneUIHomeBase : GameSceneUIStateBase
 {
-    internal ButtonWidget? _shopButton;
-    internal ShopButtonHint? _shopButtonHint;
+    internal ButtonWidget _shopButton = null!;
+    internal ShopButtonHint _shopButtonHint = null!;
 
     public override void OnStateEnabled()
     {
         EventObserversDisposer.BindGameEventObserver<AnalyticResourceOverflowEvent>(this, OnResourceOverflow);
-        if (_shopButton == null) return;
         _shopButton.Object.Active = true;
         _shopButton.Click += OnButtonShop;
     }
 
     public override void OnStateDisabled()
     {
-        if (_shopButton == null) return;
         _shopButton.Object.Active = false;
         _shopButton.Click -= OnButtonShop;
     }
@@ -31,6 +29,6 @@ public abstract class GameSceneUIHomeBase : GameSceneUIStateBase
             ResourceType.Stone or ResourceType.MadagascarStone or ResourceType.AtlantisStone => "[ui_shop_button_spend_bricks_hint]",
             _ => null,
         };
-        if (key != null) _shopButtonHint?.ShowHint(LocalizationManager.Instance.Translate(key));
+        if (key != null) _shopButtonHint.ShowHint(LocalizationManager.Instance.Translate(key));
     }
 }

@@ -1,0 +1,47 @@
+using Engine;
+using Nuvi.Sketch;
+using Qel.Vo;
+using Qel.Vo.Common.Data;
+using Qel.Vo.UI;
+using ItemType = Qel.Vo.ShopItemConfig.ItemType;
+
+namespace Gallery.Pages;
+
+/// <summary>The shop and the book of birds for somebody who has played for a while.</summary>
+sealed class ShopWindows : WindowPage
+{
+    protected internal override IReadOnlyDictionary<string, Action> Shown { get; } = new Dictionary<string, Action>
+    {
+        ["eggs"] = () => ShowShop(ItemType.eggs),
+        ["chests"] = () => ShowShop(ItemType.chests),
+        ["houses"] = () => ShowShop(ItemType.buildings),
+        ["today"] = () => ShowShop(ItemType.daily),
+        ["gems"] = () => UIManager.Instance.Show<NotEnoughGemsWindow>(),
+        ["birds"] = ShowBirds,
+        ["grow"] = () => UIManager.Instance.Show<UpgradeBirdWindow>(new UpgradeBirdWindowArgs(ActorDynamicType.chicken1, 5, () => { })),
+        ["grow3"] = () => UIManager.Instance.Show<UpgradeBirdWindow>(new UpgradeBirdWindowArgs(ActorStaticType.chicken_egg1, 3, () => { })),
+        ["bird"] = () => UIManager.Instance.Show<AnimalInformationWindow>(new AnimalInformationWindowArgs(ActorDynamicType.chicken3)),
+    };
+
+    static async void ShowShop(ItemType tab)
+    {
+        var player = PlayerProfile.Instance;
+        player.CampModel.OpenedTileGroups.Add(4);
+        player.CampModel.BirdPointModel.MaxBirdPower = 20;
+        if (!player.LevelsModel.IsLevelDataExist(9)) player.LevelsModel.SetCompletedCount(8);
+        if (player.ExperienceModel.CurLevel < 4) player.ExperienceModel.ConfirmLevelUp(4);
+        (player.ResourcesModel[ResourceType.Coin], player.ResourcesModel[ResourceType.Stone], player.ResourcesModel[ResourceType.Crystal]) = (90, 30, 75);
+        UIManager.Instance.Show<ShopWindow>();
+        await Wait.Until(() => UIManager.Instance.IsWindowShown<ShopWindow>(), 5);
+        UIManager.Instance.GetWindow<ShopWindow>().OnTabPressed(tab);
+    }
+
+    static void ShowBirds()
+    {
+        var field = FieldHost.Field;
+        ActorDynamicType[] birds = [.. Enumerable.Repeat(ActorDynamicType.chicken1, 5), .. Enumerable.Repeat(ActorDynamicType.chicken2, 3), ActorDynamicType.chicken3, ActorDynamicType.goose1, ActorDynamicType.duck1, ActorDynamicType.turkey1, ActorDynamicType.pheasant1];
+        foreach (var bird in birds)
+            field.ActorsLayer.SpawnNewDynamicActor(bird, field.ActorsLayer.CellConverter.CellToWorld(field.GroundLayer.GetNearestFreeAliveTile(default)!.position), false, false);
+        Scene.First<OpenWindowButtonCommand>()!.Get<ButtonWidget>().Press();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Qel.Vo;
+
+/// <summary>Some birds or eggs of one type, and what they are worth together.</summary>
+public sealed partial class BirdCard : Component
+{
+    /// <summary>Place in the owner's list.</summary>
+    public int Index { get; set; }
+    public Action? OnClick { get; set; }
+
+    public void Configurate(Enum actorType, int count)
+    {
+        _actorImage.SetActorAsync(actorType, isStaticOnly: false).Forget();
+        _countText.Content = count > 0 ? $"x{count}" : "";
+        _nameText.Content = ActorsHelpers.GetLocalizedName(actorType);
+        _dynamicStateItems.Active = actorType is ActorDynamicType;
+        if (ActorConfigStorage.Instance.GetActorConfig(actorType) is not DynamicActorConfig bird) return;
+        _birdpowerText.Content = $"{count * bird.Animal_points}";
+        _staminaText.Content = $"{count * bird.MaxEnergy}";
+    }
+
+    /// <summary>Of several, this one is meant.</summary>
+    public void SwitchBorder(bool enabled) => _border.Sprite = enabled ? Art.ui_card_best : Art.ui_slot;
+
+    protected override void OnCreated() => _cardButton.Click += () => OnClick?.Invoke();
+}

@@ -1,0 +1,3 @@
+namespace Qel.Vo.UI;
+
+public sealed record YourPetsWindowArgs(List<YourPetsWindowData> YourPetsWindowData) : IWindowArgs;

@@ -1,0 +1,31 @@
+namespace Qel.Vo;
+
+partial class YourPetsWindowCard
+{
+    readonly Picture _cardBg, _tint, _lockIcon = Icon(Art.icon_lock, 56), _icon = Icon(Art.icon_coin);
+    readonly ActorUI _actorIcon = new();
+    readonly CanvasGroup _actorGroup = new();
+    readonly Text _nameText = Line(""), _itemsCountText = Label(""), _birdPointsText = Note("14"), _description = Note(""), _costText = Label("18"), _textBlue = Label("", 20), _textGreen = Label("", 20);
+    readonly SceneObject _birdPointsContainer;
+    readonly ButtonWidget _infoButton, _buyButton, _blueButton, _greenButton;
+
+    internal YourPetsWindowCard()
+    {
+        _buyButton = Button([_icon, _costText]);
+        _blueButton = Button([_textBlue]);
+        _greenButton = LeafButton([_textGreen]);
+        Build(_cardBg = Framed(Art.ui_slot, 24, [
+            _infoButton = Touch([_tint = Tint(0xFFFFFF, [
+                _actorIcon.With(_actorGroup).At(Centre).Size(124, 116),
+                _itemsCountText.At(BottomRight, 6, 2),
+                _lockIcon.At(Centre),
+            ]).Fill()]).At(Top, 0, 12).Size(136, 134),
+            _nameText.At(Top, 0, 150).Size(142, 24),
+            _birdPointsContainer = Row(4, [Icon(Art.icon_bird_points, 22), _birdPointsText]).At(Top, 0, 174).Size(136, 24),
+            _description.At(Bottom, 0, 16).Size(136, 62),
+            _buyButton.At(Bottom, 0, 16).Size(136, 54),
+            _blueButton.At(Bottom, 0, 16).Size(136, 54),
+            _greenButton.At(Bottom, 0, 16).Size(136, 54),
+        ]).Size(160, 284));
+    }
+}

@@ -1,0 +1,40 @@
+namespace Qel.Vo;
+
+/// <summary>Tells on a button how many types of birds and eggs could be merged.</summary>
+public sealed class ChangeNotificationButtonCommand : Component, ILateFrame
+{
+    internal NotificationCounter _notification = null!;
+
+    [Inject] internal IPlaygroundLayersContainer _layersContainer = null!;
+    bool _isChanged;
+
+    // Many things come at once when a place is loaded or land is healed.
+    void ILateFrame.OnLateFrame()
+    {
+        if (!_isChanged) return;
+        _isChanged = false;
+        _notification.SetValue(CountBirdChainAvailableActors());
+    }
+
+    protected override void OnCreated()
+    {
+        _notification.SetValue(0);
+        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ =>
+        {
+            _isChanged = true;
+            EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, _ => _isChanged = true);
+            EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, _ => _isChanged = true);
+            EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, e => _isChanged |= e.IsFullHeal);
+        });
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    int CountBirdChainAvailableActors()
+    {
+        var (field, counts) = (_layersContainer.ActorsLayer, new Dictionary<Enum, int>());
+        foreach (var actor in field.StaticActors.Where(actor => _layersContainer.GroundLayer.IsAvailableToAction(actor.TilePosition)).Cast<Actor>().Concat(field.DynamicActors))
+            if (actor.GetConfig() is { IsHaveEvolve: true } row && ActorConfigStorage.Instance.IsBirdChain(row)) counts[actor.Data!.CurType] = counts.GetValueOrDefault(actor.Data.CurType) + 1;
+        return counts.Values.Count(count => count >= YourPetsWindowConstants.NumberReadyMerge);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Qel.Vo;
+
+/// <summary>Opens the book of birds, where there are birds that stay.</summary>
+public sealed class OpenWindowButtonCommand : Component
+{
+    [Inject] internal YourPetsManager? _yourPetsWindowManager;
+
+    protected override void OnCreated()
+    {
+        Object.Active = GameLevelManager.IsCampOrInGameActivity();
+        Object.Find<ButtonWidget>()!.Click += () => _yourPetsWindowManager?.ShowWindow();
+    }
+}

@@ -1,0 +1,101 @@
+using Gaming.ClientUtilities;
+using Gaming.Facade;
+using LocalServices.Cloud;
+
+namespace Game.Tests.Ui;
+
+/// <summary>Birds are bought and merged without being carried.</summary>
+public sealed class BirdBookTests : IDisposable
+{
+    readonly string _before = App.Folder;
+    readonly HeadlessHost _game;
+
+    public BirdBookTests()
+    {
+        App.Folder = Directory.CreateTempSubdirectory().FullName;
+        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
+        RemoteSaveManager.Services = new GamingServicesV1();
+        PlayerProfile.Instance = null!;
+        _game = new(() => new FieldHost());
+        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60), string.Join("\n", _game.Errors));
+        _game.Run(2);
+    }
+
+    static ActorsLayer Field => FieldHost.Field.ActorsLayer;
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        PlayerProfile.Instance.ReleaseInstance();
+        GameLevelManager.Reset();
+        HttpTransport.Answers = null;
+        Directory.Delete(App.Folder, recursive: true);
+        App.Folder = _before;
+    }
+
+    [Theory]
+    [InlineData(4, 1, 1)]
+    [InlineData(5, 0, 2)]
+    public void Birds_meet_and_grow_wherever_they_are_and_others_sleep_on(int birds, int left, int grown)
+    {
+        for (var i = 0; i < birds; i++) Spawn(ActorDynamicType.chicken1);
+        var (sleeper, chicken) = (Spawn(ActorDynamicType.goose1), Field.DynamicActors.OfType<ActorAnimal>().First(bird => bird.Data!.CurType.Equals(ActorDynamicType.chicken1)));
+        var house = Field.StaticActors.OfType<ActorBirdhouse>().First();
+        foreach (var tired in (ActorAnimal[])[sleeper, chicken])
+        {
+            tired.AI.Enabled = false;
+            house.HouseData.AnimalRecreationsIds.Add(tired.DataAnimal!.Id);
+        }
+
+        Open();
+        Scene.First<YourPetsWindow>()!._yourPetsWindowTabController.OnTabPressed(ActorDynamicType.chicken1);
+        _game.Run(.5f);
+        var card = Scene.First<YourPetsWindow>()!.Object.All<YourPetsWindowCard>(asleepToo: false).Find(card => card.ActorType.Equals(ActorDynamicType.chicken1))!;
+        _game.Tap(card.Object.All<ButtonWidget>(asleepToo: false).Last());
+        _game.Run(1);
+        var merge = Scene.First<UpgradeBirdWindow>()!.Object.All<ButtonWidget>(asleepToo: false).Find(button => button.Object.All<Text>(asleepToo: false).Exists(text => text.Content.StartsWith("Merge")))!;
+        merge.Press();
+        merge.Press();
+        _game.Run(4);
+        Assert.Equal((left, grown), (Count(ActorDynamicType.chicken1), Count(ActorDynamicType.chicken2)));
+        Assert.True(house.ContainAnimal(sleeper));
+        Assert.Equal((false, false), (UIManager.Instance.IsWindowShown<YourPetsWindow>(), TimeController.IsPausedTime));
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void Kinds_come_with_a_mark_when_they_are_met_and_eggs_cost_what_the_shop_asks()
+    {
+        Open();
+        Assert.All(Tabs(), tab => Assert.False(tab.Object.All<Text>(asleepToo: false).Exists(text => text.Content == "New")));
+        UIManager.Instance.Hide();
+        _game.Run(2);
+        Spawn(ActorDynamicType.goose1);
+        Open();
+        var geese = Tabs().Find(tab => tab.ChainActorsType.Contains(ActorDynamicType.goose1))!;
+        Assert.True(geese.Object.All<Text>(asleepToo: false).Exists(text => text.Content == "New"));
+        _game.Tap(geese);
+        _game.Run(1);
+        var eggs = Scene.First<YourPetsWindow>()!.Object.All<YourPetsWindowCard>(asleepToo: false).Find(card => card.ShopItemConfig != null)!;
+        var buy = eggs.Object.All<ButtonWidget>(asleepToo: false).Last();
+        _game.Tap(buy);
+        _game.Tap(buy);
+        _game.Run(1);
+        Assert.Equal((6, 1), (PlayerProfile.Instance.ResourcesModel[ResourceType.Coin], Field.StaticActors.Count(actor => actor.Data!.CurType.Equals(ActorStaticType.goose_egg1) && FieldHost.Field.GroundLayer.IsAvailableToAction(actor.TilePosition))));
+        Assert.Empty(_game.Errors);
+    }
+
+    static List<YourPetsWindowTab> Tabs() => Scene.First<YourPetsWindow>()!.Object.All<YourPetsWindowTab>(asleepToo: false);
+
+    static int Count(ActorDynamicType type) => Field.DynamicActors.Count(actor => actor.Data!.CurType.Equals(type));
+
+    static ActorAnimal Spawn(ActorDynamicType type) =>
+        (ActorAnimal)Field.SpawnNewDynamicActor(type, Field.CellConverter.CellToWorld(FieldHost.Field.GroundLayer.GetNearestFreeAliveTile(default)!.position), false, false)!;
+
+    void Open()
+    {
+        _game.Tap(Scene.First<OpenWindowButtonCommand>()!);
+        _game.Run(2);
+        Assert.True(UIManager.Instance.IsWindowShown<YourPetsWindow>());
+    }
+}
