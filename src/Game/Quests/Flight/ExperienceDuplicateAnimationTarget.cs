@@ -9,8 +9,12 @@ public sealed class ExperienceDuplicateAnimationTarget : ExperienceAnimationTarg
     readonly XPRadialBar _bar;
     readonly Visits _visits;
     XPRadialBar? _realBar;
+    float _realAlpha;
 
     internal ExperienceDuplicateAnimationTarget(XPRadialBar bar, CanvasGroup group) : base(bar) => (_bar, _group, _visits) = (bar, group, new(GiveWay));
+
+    // A beginner does not see the bar yet.
+    CanvasGroup? RealGroup => _realBar.IsAlive() ? _realBar.Object.Find<CanvasGroup>() : null;
 
     public void SetStartExp(int startExp)
     {
@@ -22,7 +26,7 @@ public sealed class ExperienceDuplicateAnimationTarget : ExperienceAnimationTarg
     /// <summary>It keeps its room, so that its neighbours do not move.</summary>
     public void ChangeRealTargetBarActiveState(bool newState)
     {
-        if (_realBar.IsAlive() && _realBar.Object.Find<CanvasGroup>() is { } group) group.Alpha = newState ? 1 : 0;
+        if (RealGroup is { } group) group.Alpha = newState ? _realAlpha : 0;
     }
 
     public override Tween? AnimationShow()
@@ -30,23 +34,28 @@ public sealed class ExperienceDuplicateAnimationTarget : ExperienceAnimationTarg
         if (!Object.Active)
         {
             _realBar = Scene.First<GameSceneUI>()?.Object.FindBelow<XPRadialBar>();
-            _group.Alpha = 0;
+            (_group.Alpha, _realAlpha) = (0, RealGroup?.Alpha ?? 1);
             Object.Active = true;
         }
         return _group.FadeTo(1, FadeSeconds).OnComplete(() => ChangeRealTargetBarActiveState(false));
     }
 
-    public override Tween? AnimationHide() => _visits.EndsWith(_group.FadeTo(0, FadeSeconds).OnStep(() => ChangeRealTargetBarActiveState(true)));
+    public override Tween? AnimationHide() => _visits.EndsWith(_group.FadeTo(0, FadeSeconds).OnBegin(ShowRealBar));
 
     // Found by nobody: whoever needs it knows it.
     protected override void OnCreated() { }
 
     protected override void OnDestroyed() { }
 
-    void GiveWay()
+    void ShowRealBar()
     {
         if (_realBar.IsAlive()) _realBar.UpdateValuesAnimated(immediately: true);
         ChangeRealTargetBarActiveState(true);
+    }
+
+    void GiveWay()
+    {
+        ShowRealBar();
         Object.Active = false;
     }
 }

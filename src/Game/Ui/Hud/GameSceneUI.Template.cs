@@ -40,7 +40,7 @@ partial class GameSceneUI
             ]),
             top = Layers([
                 Row(0, [
-                    _experience.At(TopLeft).With(new OnboardingUIConditionAreaUnlocked(ExperienceZone), new CanvasGroup(), new ExperienceAnimationTarget(_experience)),
+                    _experience.At(TopLeft).With(new OnboardingUIConditionAreaUnlocked(ExperienceZone), new ExperienceAnimationTarget(_experience)),
                     Space(),
                     _counters.At(TopLeft, 0, 10),
                     beforeGear,
