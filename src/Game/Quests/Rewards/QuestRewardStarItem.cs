@@ -4,15 +4,18 @@ namespace Qel.Vo.UI.QuestReward;
 public sealed class QuestRewardStarItem(QuestBase quest) : QuestRewardItem(quest)
 {
     const string PurpleStarChance = "purple_star_chance";
+    const float FocusSeconds = .6f;
 
     [Inject] internal FieldDropSpawner _fieldDropSpawner = null!;
+    [Inject] internal CameraBehaviour _cameraBehaviour = null!;
 
     public override Enum Reward => ActorStaticType.Star_1;
 
     public override Task ProcessReward(QuestCompleteRewardCard rewardCard)
     {
         if (Quest.Drop is { ResourceDrop: not 0 } drop) PlayerProfile.Instance.ResourcesModel.AddResource(new(drop.ResourceDrop, drop.Value));
-        else _fieldDropSpawner.DropItemScreenItem(MakeStar(), rewardCard.Place);
+        // It may land out of sight.
+        else if (_fieldDropSpawner.DropItemScreenItem(MakeStar(), rewardCard.Place) is { } star) _cameraBehaviour.FocusAtPosition(star.WorldPosition, FocusSeconds, 0);
         return Task.CompletedTask;
     }
 

@@ -7,7 +7,7 @@ public sealed class QuestCompleteWindowAnimation : WindowAnimation
 
     internal Picture _darkBG = null!;
     internal CanvasGroup _rootCanvasGroop = null!;
-    internal float[] _bounces = [1.2f, 1];
+    internal float[] _bounces = [1.05f, 1];
     internal float AnimTime = .2f;
     internal SceneObject[] _animatedItems = [];
     internal Particles[] _particles = [];
