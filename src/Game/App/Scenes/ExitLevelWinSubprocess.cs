@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>The next level opens, and purple stars come home.</summary>
+/// <summary>The next level opens, and stars that nobody has opened yet come home.</summary>
 public sealed class ExitLevelWinSubprocess : ExitLevelSubprocess
 {
-    static readonly ActorStaticType[] _stars = [ActorStaticType.purple_star_1, ActorStaticType.purple_star_2];
+    static readonly ActorStaticType[] _stars = [ActorStaticType.Star_1, ActorStaticType.purple_star_1, ActorStaticType.purple_star_2];
 
     public override async Task ProcessExit()
     {

@@ -3,5 +3,31 @@ namespace Qel.Vo;
 /// <summary>Leads from the last goal to the feast.</summary>
 public sealed class LevelWinProcess
 {
-    public IEnumerator<Wait> StartWinProcess(bool withDelay) { yield break; }
+    const float FirstSeconds = .5f, LookSeconds = 1.5f, ZoomShare = .25f;
+
+    [Inject] internal CameraBehaviour _cameraBehaviour = null!;
+    [Inject] internal IPlaygroundLayersContainer _layersContainer = null!;
+
+    // The first level goes on at once.
+    static bool IsFirstLevel => GameLevelManager.CurLevelID == 1;
+
+    public IEnumerator<Wait> StartWinProcess(bool withDelay)
+    {
+        Collect();
+        if (withDelay) yield return Wait.RealSeconds(FirstSeconds);
+        if (!IsFirstLevel) yield return Wait.RealSeconds(LookSeconds);
+        // All windows close now; a reward that nobody has taken yet would be lost with its own.
+        yield return Wait.Until(() => !UIManager.Instance.IsWindowActiveOrBuffered<QuestCompleteWindow>(checkPending: true));
+        UIManager.Instance.HideAll();
+        var camera = _cameraBehaviour.Object.Find<CameraAnimationBehaviour>() ?? CameraAnimationBehaviour.Instance!;
+        camera.StartZoomOut();
+        yield return Wait.RealSeconds(camera.zoomOutAnimTime * ZoomShare);
+        UIManager.Instance.Show<WinScreenWindow>();
+    }
+
+    void Collect()
+    {
+        try { LevelAutoCollector.Collect(_layersContainer); }
+        catch (Exception e) { Log.Error(e); }
+    }
 }

@@ -47,6 +47,7 @@ static class WindowCatalogue
         Add<UnlockBigBubbleWindow>();
         Add<UpgradeBirdWindow>();
         Add<YourPetsWindow>();
+        Add<WinScreenWindow>();
     }
 
     static void Add<T>() where T : Window, new() => Store.Add(new Dictionary<string, Func<T>> { [UIExtension.GetWindowAttribute(typeof(T))!.TemplatePath] = () => new() });

@@ -1,0 +1,38 @@
+namespace Qel.Vo;
+
+/// <summary>One star over a won level; a pale one where it was not earned.</summary>
+public sealed class WinScreenStar : Component
+{
+    const float FirstSeconds = .5f, NextSeconds = .2f, FxSeconds = 1.5f;
+
+    internal float[] _bounce = [1.3f, 1.05f, 1.2f, 1];
+    readonly SceneObject _star, _fx;
+
+    internal WinScreenStar(float size, float angle)
+    {
+        Build(Layers([
+            _fx = Piece(new Particles { Effect = ArtEffects.Claim() }).At(Centre).Hidden(),
+            Icon(Art.icon_star.In("idle"), size),
+            _star = Icon(Art.icon_star, size).Hidden(),
+        ]).Size(size, size));
+        Object.Angles = new(0, 0, angle);
+    }
+
+    /// <summary>Pops up in its turn.</summary>
+    public void Activate(float animTime, int indx)
+    {
+        Tween.KillAll(_star);
+        (_star.Active, _star.Scale) = (true, default);
+        var pop = new Sequence(_star).Delay(FirstSeconds + indx * NextSeconds);
+        foreach (var size in _bounce) pop.Append(_star.ScaleTo(size, animTime / _bounce.Length));
+        pop.OnComplete(Shine);
+    }
+
+    internal void Clear() => (_star.Active, _fx.Active) = (false, false);
+
+    void Shine()
+    {
+        (_fx.Active, _fx.Scale) = (true, default);
+        _fx.ScaleTo(1, FxSeconds);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Qel.Vo;
+
+partial class WinScreenWindow
+{
+    readonly ButtonWidget _resume = MainButton("[win_won_button]");
+    readonly QuestTargetUI _questTargetUI = new(170);
+    readonly RewardWindowStarsHolder _starsHolder = new();
+
+    public WinScreenWindow()
+    {
+        var (stage, group) = (new Stage(Art.chicken_2, Art.duck_2), new CanvasGroup());
+        SceneObject panel;
+        Particles[] confetti = [Piece(new Particles { Effect = ArtEffects.Confetti() }).At(BottomLeft, 40, 120).Hidden(), Piece(new Particles { Effect = ArtEffects.Confetti() }).At(BottomRight, 40, 120).Mirrored().Hidden()];
+        Build(Layers([
+            stage, .. confetti,
+            Fitted(8, Column(14, [
+                _starsHolder,
+                panel = Panel(Label("[win_won_title]", 36), 480, 392, [
+                    Row(0, [_questTargetUI]).Height(178),
+                    Layers([]).Grow(),
+                    Row(0, [_resume.Size(304, 78)]).Height(78),
+                ], isClosable: false),
+            ]).Size(496, 574)).With(group),
+        ]).With(new WinScreenWindowAnimation { _stage = stage, _rootCanvasGroop = group, _animatedItems = [_starsHolder, panel, _resume], _particles = confetti, _questTargetUi = _questTargetUI }));
+    }
+}

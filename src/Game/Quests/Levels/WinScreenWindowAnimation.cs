@@ -1,0 +1,53 @@
+namespace Qel.Vo;
+
+/// <summary>The stage opens, things pop up on it one after the other, the button last.</summary>
+public sealed class WinScreenWindowAnimation : WindowAnimation
+{
+    const float ItemsASecond = 7.5f;
+
+    internal required Stage _stage;
+    internal required CanvasGroup _rootCanvasGroop;
+    internal required List<SceneObject> _animatedItems;
+    internal required IReadOnlyList<Particles> _particles;
+    internal required QuestTargetUI _questTargetUi;
+    internal float[] _bounces = [1.2f, 1];
+    internal float AnimTime = .4f;
+
+    public override IEnumerator<Wait> AnimationIn()
+    {
+        _rootCanvasGroop.Alpha = 1;
+        _stage.Open();
+        var show = new Sequence(this).Unscaled();
+        foreach (var (i, item) in _animatedItems.Index())
+        {
+            if (i == _animatedItems.Count - 1) show.Call(Celebrate);
+            show.Join(Bounce(item).Delay(i / ItemsASecond));
+        }
+        yield return show;
+    }
+
+    public override IEnumerator<Wait> AnimationOut()
+    {
+        _rootCanvasGroop.FadeTo(0, AnimTime).Unscaled();
+        yield return Wait.For(_stage.Close());
+    }
+
+    Tween Bounce(SceneObject item)
+    {
+        var size = item.Scale;
+        item.Scale = default;
+        var bounce = new Sequence(item);
+        foreach (var share in _bounces) bounce.Append(item.ScaleTo(size * share, AnimTime));
+        return bounce;
+    }
+
+    void Celebrate()
+    {
+        _questTargetUi.PlayEffect(0);
+        foreach (var effect in _particles)
+        {
+            effect.Object.Active = true;
+            effect.Play();
+        }
+    }
+}
