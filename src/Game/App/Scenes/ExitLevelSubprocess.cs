@@ -1,12 +1,13 @@
 namespace Qel.Vo;
 
-/// <summary>What happens when a level is left. It is still the current one meanwhile; the next visit begins anew.</summary>
+/// <summary>What happens when a level is left. It is still the current one meanwhile; the next visit begins anew. Places that the player returns to stay as they are.</summary>
 public class ExitLevelSubprocess
 {
     public virtual Task ProcessExit()
     {
+        if (GameLevelManager.IsCampOrInGameActivity()) return Task.CompletedTask;
         GameLevelManager.GetPlayerLevelData()?.ResetLevelProgress();
-        if (!GameLevelManager.IsCamp()) RemoteSaveManager.Instance?.ClearLevel(GameLevelManager.CurLevelID);
+        RemoteSaveManager.Instance?.ClearLevel(GameLevelManager.CurLevelID);
         return Task.CompletedTask;
     }
 }

@@ -1,4 +1,31 @@
 namespace Qel.Vo;
 
 /// <summary>One more card for a won level, for whoever watches a video.</summary>
-public sealed partial class LevelRewardCardAd : AdButtonBase;
+public sealed partial class LevelRewardCardAd : AdButtonBase
+{
+    static bool IsOffered => AdModel.IsAdConditionComplete && PlayerProfile.Instance.AdModel.CanShowAd(AdViewType.LevelRewardCard) && (AdController.IsAdForFree || AdController.IsPlacementReady);
+
+    /// <summary>Hidden, it takes no room.</summary>
+    public void SetActiveState(bool isActive)
+    {
+        SetShown(_cardCanvasGroup, isActive);
+        Object.Rect.Free = !isActive;
+    }
+
+    protected override void OnStarted()
+    {
+        _adType = AdViewType.LevelRewardCard;
+        base.OnStarted();
+        _rewardAmount.Content = $"{_dropConfig.Value}";
+        (_videoIcon.Active, _adText.Object.Active) = (!AdController.IsAdForFree, !AdController.IsAdForFree);
+        SetActiveState(IsOffered);
+    }
+
+    protected override void UpdateVisual()
+    {
+        SetShown(_collectedMarkCanvasGroup, _adIsShown);
+        SetShown(_showAdButtonCanvasGroup, !_adIsShown);
+    }
+
+    static void SetShown(CanvasGroup group, bool isShown) => (group.Alpha, group.Interactable, group.BlocksTouches) = (isShown ? 1 : 0, isShown, isShown);
+}

@@ -1,5 +1,54 @@
 namespace Qel.Vo;
 
-/// <summary>The time is over. A little more of it can be bought.</summary>
+/// <summary>The time is over. A little more of it can be bought; else the level is lost.</summary>
 [Window("Ui/LoseScreenWindow", WindowType.Popup, 0)]
-public sealed partial class LoseScreenWindow : Window;
+public sealed partial class LoseScreenWindow : Window
+{
+    const int ExtraSeconds = 30;
+
+    [Inject] internal SaveListenerBase _saveListener = null!;
+    bool _isBackToCamp;
+
+    public int Price => GeneralConfigStorage.Instance.GetGeneralParam("challenge_extra_time_price");
+
+    static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
+
+    public override void UpdateWindow()
+    {
+        Scene.First<CountdownTimeItem>()?.Stop();
+        _price.Content = $"{Price}";
+    }
+
+    public override void Hide(bool isClosed)
+    {
+        base.Hide(isClosed);
+        if (_isBackToCamp && isClosed) Leave();
+    }
+
+    protected override void OnCreated() => _buyButton.Click += OnBuyPressed;
+
+    protected override void OnEnabled() => (_isBackToCamp, TimeController.IsGameplayPaused) = (true, true);
+
+    void OnBuyPressed()
+    {
+        if (!_isBackToCamp) return;
+        _isBackToCamp = false;
+        if (Purse[ResourceType.Crystal] < Price)
+        {
+            UIManager.Instance.Show<StoreWindow>();
+            return;
+        }
+        Purse.TryToBuy(ResourceType.Crystal, Price, ResourceType.Time, ExtraSeconds);
+        TimeController.IsGameplayPaused = false;
+        UIManager.Instance.Hide();
+    }
+
+    void Leave()
+    {
+        new AnalyticEventLevelFinished().Invoke();
+        TimeController.IsGameplayPaused = false;
+        // What was lost is not kept.
+        _saveListener.IsDisabled = true;
+        SceneManager.LoadScene(new LoadingGameSceneBehaviour(GameLevelManager.CampLevelID, ExitLevelState.Clear)).Forget();
+    }
+}

@@ -1,7 +1,7 @@
 namespace Qel.Vo;
 
 /// <summary>The stage opens, things pop up on it one after the other, the button last.</summary>
-public sealed class WinScreenWindowAnimation : WindowAnimation
+sealed class WinScreenWindowAnimation : WindowAnimation
 {
     const float ItemsASecond = 7.5f;
 

@@ -2,4 +2,55 @@ namespace Qel.Vo.UI;
 
 /// <summary>Leaves a place, or begins a level again.</summary>
 [Window("Ui/MenuWindow", WindowType.Popup, 0)]
-public sealed partial class MenuWindow : Window;
+public sealed partial class MenuWindow : Window
+{
+    [Inject] internal SaveListenerBase _saveListener = null!;
+    [Inject] internal CameraBehaviour _cameraBehaviour = null!;
+
+    public override void UpdateWindow()
+    {
+        TimeController.PauseTime();
+        EnableCorrectState();
+        _saveListener.StartSaveProcess(false).Forget();
+    }
+
+    public void DisableAllStates()
+    {
+        _levelState.SetState(false);
+        _campState.SetState(false);
+    }
+
+    public void EnableCorrectState()
+    {
+        DisableAllStates();
+        (GameLevelManager.IsCampOrInGameActivity() ? _campState : _levelState).SetState(true);
+    }
+
+    protected override void OnCreated()
+    {
+        _levelState.Init(this);
+        _campState.Init(this);
+        _exitButton.Click += OnExitButtonClick;
+        _resetButton.Click += OnResetButtonClick;
+        _energyLabel.Content = $"{LevelSettingsStorage.Instance.GetEnergyCost(GameLevelManager.CurLevelID)}";
+    }
+
+    protected override void OnDisabled() => TimeController.ResumeTime();
+
+    static void OnResetButtonClick() => UIManager.Instance.Show<ApproveResetWindow>();
+
+    void OnExitButtonClick()
+    {
+        if (UIManager.Instance.IsWindowActive<GeneralTwoButtonPopup>(checkPending: true)) return;
+        TimeController.ResumeTime();
+        if (GameLevelManager.IsCampOrInGameActivity()) ReturnToCamp();
+        else UIManager.Instance.Show<GeneralTwoButtonPopup>(new GeneralTwoButtonPopup.GeneralTwoButtonPopupArg(
+            Localization.Translate("[exit_level_window_title]"), Localization.Translate("[exit_level_window_description]"), Localization.Translate("[label_ok]"), ReturnToCamp));
+    }
+
+    void ReturnToCamp()
+    {
+        SceneManager.LoadScene(new LoadingGameSceneBehaviour(GameLevelManager.CampLevelID, ExitLevelState.Clear)).Forget();
+        _cameraBehaviour.Object.Find<CameraAnimationBehaviour>()?.StartZoomOut();
+    }
+}

@@ -7,7 +7,9 @@ static class WindowCatalogue
     {
         Add<AnimalInformationWindow>();
         Add<AnimalPowerWindow>();
+        Add<ApproveResetWindow>();
         Add<BatterySavePopup>();
+        Add<ChallengeRewardWindow>();
         Add<ChestBoostWindow>();
         Add<ClientUpdatePopup>();
         Add<ComingSoonWindow>();
@@ -23,7 +25,9 @@ static class WindowCatalogue
         Add<LevelPlayWindow>();
         Add<LevelUpScreen>();
         Add<LoadBundleInfoPopup>();
+        Add<LoseScreenWindow>();
         Add<MainInfoPanelWindow>();
+        Add<MenuWindow>();
         Add<MergeActorLabelWidget>();
         Add<NetworkErrorPopup>();
         Add<NotEnoughGemsWindow>();
