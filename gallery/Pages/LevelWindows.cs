@@ -20,5 +20,10 @@ sealed class LevelWindows : WindowPage
             PlayerProfile.Instance.ResourcesModel[ResourceType.Energy] = 1;
             UIManager.Instance.Show<LevelPlayWindow>(new LevelPlayWindowArg(Number("WRENFIELD_NEXT", 12)));
         },
+        ["menu"] = () => UIManager.Instance.Show<MenuWindow>(),
+        ["again"] = () => UIManager.Instance.Show<ApproveResetWindow>(),
+        ["won"] = () => UIManager.Instance.Show<WinScreenWindow>(),
+        ["lost"] = () => UIManager.Instance.Show<LoseScreenWindow>(),
+        ["bird"] = () => UIManager.Instance.Show<ChallengeRewardWindow>(),
     };
 }

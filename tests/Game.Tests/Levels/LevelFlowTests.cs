@@ -61,8 +61,84 @@ public sealed class LevelFlowTests : IDisposable
         Assert.Empty(_game.Errors);
     }
 
+    [Fact]
+    public void A_won_level_leads_over_its_prizes_to_the_next_one_and_sends_home_what_was_not_opened()
+    {
+        GoTo(4);
+        Levels.SetCompletedCount(3);
+        var free = FieldHost.Field.GroundLayer.GetNearestFreeAliveTile(default)!;
+        FieldHost.Field.ActorsLayer.SpawnNewStaticActor(ActorStaticType.Star_1, free.position, SpawnCause.Undefined);
+        var module = Scene.First<GameSceneUI>()!._questModule;
+        foreach (var quest in module.AllMissions.Where(quest => quest.QuestConfig.is_win_condition).ToList()) quest.AddProgress(quest.NeedProgress);
+        Press("[win_won_button]");
+        Assert.Equal((4, 4), (Levels.CurrentLevel, GameLevelManager.CurLevelID));
+        Press("[win_rewards_button]");
+        WaitUntil(() => UIManager.Instance.IsWindowShown<LevelPlayWindow>());
+        Assert.Equal((5, 0), (Levels.CurrentLevel, Levels.CurUserActiveSpotId));
+        Assert.Contains(Home(), item => item.IsCurType(ActorStaticType.Star_1));
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void Lost_time_can_be_bought_once_at_a_time_and_a_level_that_is_given_up_begins_anew()
+    {
+        GoTo(6);
+        var clock = Scene.First<CountdownTimeItem>()!;
+        clock.SetTime(1, 180);
+        PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal] = 8;
+        Press("[win_lost_buy]");
+        Assert.Equal((0, false, false), (PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal], UIManager.Instance.IsWindowShown<LoseScreenWindow>(), TimeController.IsGameplayPaused));
+        _game.Run(20);
+        Assert.False(UIManager.Instance.IsWindowShown<LoseScreenWindow>());
+        _game.Run(12);
+        Press("[win_lost_leave]");
+        Assert.True(_game.RunUntil(() => GameLevelManager.IsCamp() && SceneContext.CurSceneContext is CampContext, 60));
+        Assert.Null(Levels.GetLevelData(6)?.PlayerLevelQuestData);
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void A_timed_level_brings_its_bird_home_and_another_for_crystals()
+    {
+        GoTo(6);
+        Levels.SetCompletedCount(5);
+        PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal] = 20;
+        UIManager.Instance.Show<ChallengeRewardWindow>();
+        Press("[win_challenge_buy]");
+        WaitUntil(() => UIManager.Instance.IsWindowShown<LevelPlayWindow>());
+        Assert.Equal((7, 0, 5, 2), (Levels.CurrentLevel, Levels.CurUserActiveSpotId, PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal], Home().Count(item => item.IsCurType(ActorDynamicType.duck1))));
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void Leaving_through_the_menu_keeps_the_camp_and_asks_in_a_level()
+    {
+        var camp = GameLevelManager.GetPlayerLevelData()!;
+        var egg = FieldHost.Field.ActorsLayer.StaticActors.First(actor => actor.StaticData!.ObjectType == ActorStaticType.chicken_egg1);
+        var cell = egg.TilePosition;
+        FieldHost.Field.ActorsLayer.DestroyActor(egg, 0);
+        UIManager.Instance.Show<MenuWindow>();
+        Press("[win_menu_leave]");
+        WaitUntil(() => FieldHost.Field.ActorsLayer.GetStaticActorAt(cell) == null && SceneContext.CurSceneContext is CampContext && PlayerProfile.Instance.CampModel.CampVisitsCount == 2);
+        Assert.NotNull(camp.PlayerLevelQuestData);
+
+        GoTo(2);
+        var energy = Energy.CurEnergy;
+        UIManager.Instance.Show<MenuWindow>();
+        Press("[win_menu_restart]");
+        Press("[win_restart_button]");
+        Assert.True(_game.RunUntil(() => SceneContext.CurSceneContext is LevelContext, 60));
+        Assert.Equal((energy - LevelSettingsStorage.Instance.GetEnergyCost(2), 2), (Energy.CurEnergy, GameLevelManager.CurLevelID));
+        Assert.Empty(_game.Errors);
+    }
+
+    static List<ActorItemData> Home() => PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.GetUncollectedWithClaim();
+
     static ButtonWidget? Find(string key) => UIManager.Instance.Object.All<ButtonWidget>(asleepToo: false)
         .Find(part => part.Object.All<Text>(asleepToo: false).Exists(text => text.Content == LocalizationManager.Instance.Translate(key)));
+
+    void WaitUntil(Func<bool> condition) =>
+        Assert.True(_game.RunUntil(condition, 20), $"{UIManager.Instance.GetTopWindow()} {GameLevelManager.CurLevelID} {string.Join("\n", _game.Errors)}");
 
     void GoTo(int level)
     {

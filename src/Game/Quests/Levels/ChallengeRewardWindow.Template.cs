@@ -13,15 +13,17 @@ partial class ChallengeRewardWindow
         yours.Colour = 0x2F8A45;
         (_leftActorRoot, _rightActorRoot) = (Layers([_actorImage.Fill(14, 10, 14, 8)]), Layers([_duplicateActorImage.Fill(14, 10, 14, 8)]));
         _buyButton = Button([Label("[win_challenge_buy]").Grow(), Price(Art.icon_crystal, _costText)]);
+        var (stage, group) = (new Stage(), new CanvasGroup());
+        SceneObject panel;
         Build(Layers([
-            new Stage(),
-            Fitted(8, Panel(Label("[win_challenge_title]", 36), 660, 494, [
+            stage,
+            Fitted(8, panel = Panel(Label("[win_challenge_title]", 36), 660, 494, [
                 Row(10, [Icon(Art.icon_clock, 40), Note("[win_challenge_time]"), _timeText]).Height(40),
                 Row(24, [Card(_leftActorRoot, _nameText, yours), Card(_rightActorRoot, _douleNameText, Note("[win_challenge_second]"))]).Height(222),
                 Layers([]).Grow(),
                 Row(14, [_buyButton.Size(250, 66), _continueButton.Size(304, 78)]).Height(78),
-            ], isClosable: false)),
-        ]).With(new PopupAnimation()));
+            ], isClosable: false)).With(group),
+        ]).With(new WinScreenWindowAnimation { _stage = stage, _rootCanvasGroop = group, _animatedItems = [panel, _leftActorRoot, _rightActorRoot, _continueButton] }));
 
         static SceneObject Card(SceneObject bird, Text name, Text words) => Framed(Art.ui_slot, 24, [
             Tint(0xFFDDE6, [bird]).Size(184, 146).At(Top, 0, 8),

@@ -3,7 +3,7 @@ namespace Qel.Vo;
 partial class WinScreenWindow
 {
     readonly ButtonWidget _resume = MainButton("[win_won_button]");
-    readonly QuestTargetUI _questTargetUI = new(170);
+    readonly QuestTargetUI _questTargetUI = new(164);
     readonly RewardWindowStarsHolder _starsHolder = new();
 
     public WinScreenWindow()
@@ -15,12 +15,12 @@ partial class WinScreenWindow
             stage, .. confetti,
             Fitted(8, Column(14, [
                 _starsHolder,
-                panel = Panel(Label("[win_won_title]", 36), 480, 392, [
-                    Row(0, [_questTargetUI]).Height(178),
+                panel = Panel(Label("[win_won_title]", 36), 480, 408, [
+                    Row(0, [_questTargetUI]).Height(172),
                     Layers([]).Grow(),
                     Row(0, [_resume.Size(304, 78)]).Height(78),
                 ], isClosable: false),
-            ]).Size(496, 574)).With(group),
+            ]).Size(496, 590)).With(group),
         ]).With(new WinScreenWindowAnimation { _stage = stage, _rootCanvasGroop = group, _animatedItems = [_starsHolder, panel, _resume], _particles = confetti, _questTargetUi = _questTargetUI }));
     }
 }

@@ -8,8 +8,8 @@ sealed class WinScreenWindowAnimation : WindowAnimation
     internal required Stage _stage;
     internal required CanvasGroup _rootCanvasGroop;
     internal required List<SceneObject> _animatedItems;
-    internal required IReadOnlyList<Particles> _particles;
-    internal required QuestTargetUI _questTargetUi;
+    internal IReadOnlyList<Particles> _particles = [];
+    internal QuestTargetUI? _questTargetUi;
     internal float[] _bounces = [1.2f, 1];
     internal float AnimTime = .4f;
 
@@ -43,7 +43,7 @@ sealed class WinScreenWindowAnimation : WindowAnimation
 
     void Celebrate()
     {
-        _questTargetUi.PlayEffect(0);
+        _questTargetUi?.PlayEffect(0);
         foreach (var effect in _particles)
         {
             effect.Object.Active = true;

@@ -13,6 +13,6 @@ sealed class MenuState
     {
         foreach (var part in _objectsToEnable) part.Active = state;
         foreach (var part in _objectsToDisable) part.Active = !state;
-        if (state) _menuWindow.MainBG.Height(_backgroundHeight);
+        if (state) _menuWindow.SetHeight(_backgroundHeight);
     }
 }

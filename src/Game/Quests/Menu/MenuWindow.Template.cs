@@ -2,10 +2,11 @@ namespace Qel.Vo.UI;
 
 partial class MenuWindow
 {
-    const float Low = 236, High = 322;
+    const float Low = 272, High = 352, Ribbon = 40;
 
     readonly Text _energyLabel = Label("5");
     readonly ButtonWidget _exitButton = Button("[win_menu_leave]"), _resetButton;
+    readonly SceneObject _panel;
     readonly MenuState _levelState, _campState;
 
     public MenuWindow()
@@ -14,11 +15,17 @@ partial class MenuWindow
         _resetButton = Button([Label("[win_menu_restart]").Grow(), Price(Art.icon_energy, _energyLabel)]);
         var (restart, exit) = (Row(0, [_resetButton.Size(372, 66)]).Height(66), Row(0, [_exitButton.Size(372, 66)]).Height(66));
         var animation = new PopupAnimation();
-        Build(Popup(Label("[win_menu_title]", 36), 480, High + 62, [resume, restart, exit], animation));
-        MainBG = animation._root;
-        _levelState = new() { _objectsToEnable = [restart], _backgroundHeight = High + 102 };
-        _campState = new() { _objectsToDisable = [restart], _backgroundHeight = Low + 102 };
+        Build(Popup(Label("[win_menu_title]", 36), 480, High, [resume, restart, exit], animation));
+        (_panel, MainBG) = (animation._root, animation._root.Children[0]);
+        _levelState = new() { _objectsToEnable = [restart], _backgroundHeight = High };
+        _campState = new() { _objectsToDisable = [restart], _backgroundHeight = Low };
     }
 
     internal SceneObject MainBG { get; }
+
+    internal void SetHeight(float height)
+    {
+        MainBG.Height(height);
+        _panel.Height(height + Ribbon);
+    }
 }

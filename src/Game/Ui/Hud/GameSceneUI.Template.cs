@@ -22,7 +22,7 @@ partial class GameSceneUI
         shop.With(new IconPresentationTarget(IconUIType.shop_manager, shop));
         var birds = Plate(Art.duck_3, "[hud_birds]").Holding([grown.At(TopRight, -6, -8)]).With(new OpenWindowButtonCommand(), new ChangeNotificationButtonCommand { _notification = grown });
         birds.With(new IconPresentationTarget(IconUIType.animal_manager, birds));
-        var level = Number("7");
+        var (level, menu) = (Number("7"), SmallPlate(Art.icon_turn).At(TopLeft, 0, 6).With(new MenuButton()));
         var play = Plate(Art.icon_level, "[hud_play]", 104).Holding([level.At(Centre, 10, -28)])
             .With(new PlayButton { _level = level }, new OnboardingUIConditionTutorial(ContextTutors.OnboardingPlayLevelPresentation));
         play.With(new IconPresentationTarget(IconUIType.play_level, play));
@@ -45,6 +45,7 @@ partial class GameSceneUI
                     _counters.At(TopLeft, 0, 10),
                     beforeGear,
                     Layers([]).Width(24),
+                    menu,
                     Leading<SettingsWindow, ButtonWidget>(SmallPlate(Art.icon_settings).At(TopLeft, 0, 6))?.With(new SettingsButton()),
                 ]).Fill(8, 4, 14, 0),
                 timer.At(Top, 16, 14).Hidden(),
@@ -53,7 +54,7 @@ partial class GameSceneUI
             new CanvasGroup(),
             _animation = new SideSlideAnimation { Items = [new(top, SideUIItem.Side.Top), new(left, SideUIItem.Side.Left), new(bottom, SideUIItem.Side.Bottom)] },
             _campState = new() { _stateObjects = [_experience, beforeGear, play, .. _counters.HomeCounters], _panelRectTransform = top, _shopButton = shop, _shopButtonHint = hint },
-            _levelState = new() { _countdownTimer = timer, _timerBar = timer },
+            _levelState = new() { _stateObjects = [menu], _countdownTimer = timer, _timerBar = timer },
             _ingameActivityState = new() { _stateObjects = [_experience, beforeGear, .. _counters.HomeCounters], _shopButton = shop, _shopButtonHint = hint }));
     }
 
