@@ -7,6 +7,9 @@ namespace Game.Tests.Levels;
 /// <summary>From the camp into a level, and out of it again, through the buttons that a player presses.</summary>
 public sealed class LevelFlowTests : IDisposable
 {
+    // Touches count when everything stands in its place.
+    const float WindowSeconds = 2.5f;
+
     readonly string _before = App.Folder;
     readonly HeadlessHost _game;
 
@@ -64,8 +67,8 @@ public sealed class LevelFlowTests : IDisposable
     [Fact]
     public void A_won_level_leads_over_its_prizes_to_the_next_one_and_sends_home_what_was_not_opened()
     {
-        GoTo(4);
         Levels.SetCompletedCount(3);
+        GoTo(4);
         var free = FieldHost.Field.GroundLayer.GetNearestFreeAliveTile(default)!;
         FieldHost.Field.ActorsLayer.SpawnNewStaticActor(ActorStaticType.Star_1, free.position, SpawnCause.Undefined);
         var module = Scene.First<GameSceneUI>()!._questModule;
@@ -100,8 +103,8 @@ public sealed class LevelFlowTests : IDisposable
     [Fact]
     public void A_timed_level_brings_its_bird_home_and_another_for_crystals()
     {
-        GoTo(6);
         Levels.SetCompletedCount(5);
+        GoTo(6);
         PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal] = 20;
         UIManager.Instance.Show<ChallengeRewardWindow>();
         Press("[win_challenge_buy]");
@@ -122,19 +125,19 @@ public sealed class LevelFlowTests : IDisposable
         WaitUntil(() => FieldHost.Field.ActorsLayer.GetStaticActorAt(cell) == null && SceneContext.CurSceneContext is CampContext && PlayerProfile.Instance.CampModel.CampVisitsCount == 2);
         Assert.NotNull(camp.PlayerLevelQuestData);
 
-        GoTo(2);
+        GoTo(1);
         var energy = Energy.CurEnergy;
         UIManager.Instance.Show<MenuWindow>();
         Press("[win_menu_restart]");
         Press("[win_restart_button]");
         Assert.True(_game.RunUntil(() => SceneContext.CurSceneContext is LevelContext, 60));
-        Assert.Equal((energy - LevelSettingsStorage.Instance.GetEnergyCost(2), 2), (Energy.CurEnergy, GameLevelManager.CurLevelID));
+        Assert.Equal((energy - LevelSettingsStorage.Instance.GetEnergyCost(1), 1), (Energy.CurEnergy, GameLevelManager.CurLevelID));
         Assert.Empty(_game.Errors);
     }
 
     static List<ActorItemData> Home() => PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.GetUncollectedWithClaim();
 
-    static ButtonWidget? Find(string key) => UIManager.Instance.Object.All<ButtonWidget>(asleepToo: false)
+    static ButtonWidget? Find(string key) => UIManager.Instance.GetTopWindow()?.Object.All<ButtonWidget>(asleepToo: false)
         .Find(part => part.Object.All<Text>(asleepToo: false).Exists(text => text.Content == LocalizationManager.Instance.Translate(key)));
 
     void WaitUntil(Func<bool> condition) =>
@@ -149,7 +152,7 @@ public sealed class LevelFlowTests : IDisposable
     void Press(string key)
     {
         Assert.True(_game.RunUntil(() => Find(key) != null, 10), key);
-        _game.Run(1);
+        _game.Run(WindowSeconds);
         _game.Tap(Find(key)!);
         _game.Run(1);
     }

@@ -9,7 +9,7 @@ public sealed class EnergyManager : BaseManager<EnergyManager>
 
     public EnergyManager()
     {
-        if (CurEnergy == NeverSet) CurEnergy = OnboardingController.CalculateOnboardingLevelEnergyCount(-1);
+        if (CurEnergy == NeverSet) (CurEnergy, Purse.LastEnergyUpdateTimestamp) = (OnboardingController.CalculateOnboardingLevelEnergyCount(-1), TimeController.Timestamp);
         Refill();
         EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => Refill());
         EventObserversDisposer.BindGameEventObserver<BonusAddedEvent>(this, OnBonusAdded);

@@ -16,7 +16,7 @@ public sealed class LevelGoalPicture : Component
 
     internal void Show(QuestConfig goal, Biome season)
     {
-        _land.Sprite = Art.ui_scene.In($"{season}".ToLowerInvariant());
+        _land.Sprite = season == Biome.Summer ? Art.ui_scene : Art.ui_scene.In($"{season}".ToLowerInvariant());
         var isHealing = goal.cond == GlobalEnums.Conditions.heal;
         (_things.Active, _healing.Active) = (!isHealing, isHealing);
         if (isHealing) return;
