@@ -45,7 +45,7 @@ public sealed class LevelFlowTests : IDisposable
         _game.Tap(play);
         _game.Tap(play);
         Assert.Equal((energy - LevelSettingsStorage.Instance.GetEnergyCost(1), 1), (Energy.CurEnergy, Levels.CurUserActiveSpotId));
-        Assert.True(_game.RunUntil(() => SceneContext.CurSceneContext is LevelContext, 60));
+        WaitForPlace();
         Assert.Equal(1, GameLevelManager.CurLevelID);
         Assert.Empty(_game.Errors);
     }
@@ -60,7 +60,8 @@ public sealed class LevelFlowTests : IDisposable
         Assert.Equal((1, true), (Energy.CurEnergy, UIManager.Instance.IsWindowActive<EnergyWindow>(checkPending: true)));
         UIManager.Instance.Hide<EnergyWindow>();
         Press("[win_level_camp]");
-        Assert.True(_game.RunUntil(GameLevelManager.IsCamp, 60));
+        WaitForPlace();
+        Assert.True(GameLevelManager.IsCamp());
         Assert.Empty(_game.Errors);
     }
 
@@ -95,7 +96,8 @@ public sealed class LevelFlowTests : IDisposable
         Assert.False(UIManager.Instance.IsWindowShown<LoseScreenWindow>());
         _game.Run(12);
         Press("[win_lost_leave]");
-        Assert.True(_game.RunUntil(() => GameLevelManager.IsCamp() && SceneContext.CurSceneContext is CampContext, 60));
+        WaitForPlace();
+        Assert.True(GameLevelManager.IsCamp());
         Assert.Null(Levels.GetLevelData(6)?.PlayerLevelQuestData);
         Assert.Empty(_game.Errors);
     }
@@ -122,7 +124,9 @@ public sealed class LevelFlowTests : IDisposable
         FieldHost.Field.ActorsLayer.DestroyActor(egg, 0);
         UIManager.Instance.Show<MenuWindow>();
         Press("[win_menu_leave]");
-        WaitUntil(() => FieldHost.Field.ActorsLayer.GetStaticActorAt(cell) == null && SceneContext.CurSceneContext is CampContext && PlayerProfile.Instance.CampModel.CampVisitsCount == 2);
+        WaitForPlace();
+        Assert.Equal((0, 2), (GameLevelManager.CurLevelID, PlayerProfile.Instance.CampModel.CampVisitsCount));
+        Assert.Null(FieldHost.Field.ActorsLayer.GetStaticActorAt(cell));
         Assert.NotNull(camp.PlayerLevelQuestData);
 
         GoTo(1);
@@ -130,7 +134,7 @@ public sealed class LevelFlowTests : IDisposable
         UIManager.Instance.Show<MenuWindow>();
         Press("[win_menu_restart]");
         Press("[win_restart_button]");
-        Assert.True(_game.RunUntil(() => SceneContext.CurSceneContext is LevelContext, 60));
+        WaitForPlace();
         Assert.Equal((energy - LevelSettingsStorage.Instance.GetEnergyCost(1), 1), (Energy.CurEnergy, GameLevelManager.CurLevelID));
         Assert.Empty(_game.Errors);
     }
@@ -142,6 +146,14 @@ public sealed class LevelFlowTests : IDisposable
 
     void WaitUntil(Func<bool> condition) =>
         Assert.True(_game.RunUntil(condition, 20), $"{UIManager.Instance.GetTopWindow()} {GameLevelManager.CurLevelID} {string.Join("\n", _game.Errors)}");
+
+    void WaitForPlace()
+    {
+        var isPlayable = false;
+        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => isPlayable = true);
+        WaitUntil(() => isPlayable);
+        EventObserversDisposer.ClearEventObservers(this);
+    }
 
     void GoTo(int level)
     {
