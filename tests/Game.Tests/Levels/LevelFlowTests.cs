@@ -72,7 +72,8 @@ public sealed class LevelFlowTests : IDisposable
         GoTo(4);
         var free = FieldHost.Field.GroundLayer.GetNearestFreeAliveTile(default)!;
         FieldHost.Field.ActorsLayer.SpawnNewStaticActor(ActorStaticType.Star_1, free.position, SpawnCause.Undefined);
-        var module = Scene.First<GameSceneUI>()!._questModule;
+        UIManager.Instance.Hide<QuestGettingWindow>();
+        var module = UIManager.Instance.GetWindow<GameSceneUI>()._questModule;
         foreach (var quest in module.AllMissions.Where(quest => quest.QuestConfig.is_win_condition).ToList()) quest.AddProgress(quest.NeedProgress);
         Press("[win_won_button]");
         Assert.Equal((4, 4), (Levels.CurrentLevel, GameLevelManager.CurLevelID));
