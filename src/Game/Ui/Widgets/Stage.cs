@@ -5,15 +5,24 @@ public sealed partial class Stage : Component, IFrame
 {
     const float DegreesASecond = 6, FadeSeconds = .7f, BirdSeconds = .3f, Tilt = 25;
 
-    public void OnFrame() => _rays.Angles += new Vector3(0, 0, DegreesASecond * Clock.RealDelta);
+    static double _handedOverAt = -1;
 
-    /// <summary>Birds swing in, and the bunting drops.</summary>
+    // The next window shows one as well.
+    static bool IsFollowed => UIManager.Instance.Stack.PendingCommand is { CommandType: UICommand.Type.Show } next && next.Window.Object.FindBelow<Stage>() != null;
+
+    // One stage after another turns on.
+    public void OnFrame() => _rays.Angles = new(0, 0, (float)(Clock.RealSeconds * DegreesASecond % 360));
+
+    /// <summary>Birds swing in, and the bunting drops. Right after another one it simply goes on.</summary>
     public void Open()
     {
-        _group.Alpha = 0;
-        _group.FadeTo(1, FadeSeconds).Unscaled();
         SwingIn(_left, Tilt);
         SwingIn(_right, -Tilt);
+        _group.Alpha = 1;
+        foreach (var bunting in _bunting) bunting.Position = default;
+        if (Clock.RealSeconds == _handedOverAt) return;
+        _group.Alpha = 0;
+        _group.FadeTo(1, FadeSeconds).Unscaled();
         for (var i = 0; i < _bunting.Length; i++)
         {
             var bunting = _bunting[i];
@@ -24,9 +33,15 @@ public sealed partial class Stage : Component, IFrame
 
     public IEnumerator<Wait> Close()
     {
-        foreach (var bunting in _bunting) bunting.MoveTo(new(0, 500, 0), BirdSeconds).Unscaled();
         _left.TurnTo(new(0, 0, Tilt), BirdSeconds).Unscaled();
         _right.TurnTo(new(0, 0, -Tilt), BirdSeconds).Unscaled();
+        if (IsFollowed)
+        {
+            yield return Wait.RealSeconds(BirdSeconds);
+            _handedOverAt = Clock.RealSeconds;
+            yield break;
+        }
+        foreach (var bunting in _bunting) bunting.MoveTo(new(0, 500, 0), BirdSeconds).Unscaled();
         yield return _group.FadeTo(0, FadeSeconds).Unscaled();
     }
 
