@@ -123,6 +123,39 @@ public sealed class TouchTests : TapTest
     }
 
     [Fact]
+    public void What_comes_out_of_a_merge_merges_on_with_its_like()
+    {
+        var chains = new List<int>();
+        EventObserversDisposer.BindGameEventObserver<ChainMergeEvent>(this, e => chains.Add(e.ChainCount));
+        foreach (var isChained in (bool[])[false, true])
+        {
+            PlayerProfile.Instance.SettingsModel.IsChainMergeAwailableCamp = isChained;
+            foreach (var thing in Layer.StaticActors.ToList()) Layer.DestroyActor(thing, 0);
+            foreach (var (type, x, y) in new[] { (Stone_1, 0, 3), (Stone_1, 4, 2), (Stone_1, 5, 2), (Stone_2, 3, 3), (Stone_2, 2, 2) }) Put(type, x, y);
+            Drag(new(0, 3), new(3, 2));
+            Game.Run(3);
+            Assert.Equal(isChained ? (0, 0, 1) : (0, 3, 0), (Count(Stone_1), Count(Stone_2), Count(Hill_2)));
+        }
+        Assert.Equal([1], chains);
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void What_changes_under_the_hand_changes_what_would_happen_there()
+    {
+        Put(Stone_1, 0, 3);
+        foreach (var x in (int[])[4, 5]) Put(Stone_1, x, 2);
+        Drag(new(0, 3), new(3, 2), isHeld: true);
+        Assert.True(DragAndDropProcess.Instance!.HaveActionByType<DropActionMergeStatic>());
+        Layer.ReplaceStaticActor(Layer.GetStaticActorAt(new Cell(4, 2))!, Plant_2);
+        DragAndDropProcess.Instance.ForceUpdatePotentialActions();
+        Assert.False(DragAndDropProcess.Instance.HaveActionByType<DropActionMergeStatic>());
+        Game.Point(At(new(3, 2)), false);
+        Game.Run(1);
+        Assert.Equal((2, 1), (Count(Stone_1), Count(Plant_2)));
+    }
+
+    [Fact]
     public void A_window_or_a_pause_lets_go_of_what_is_held()
     {
         var stone = Put(Stone_1, 1, 2);

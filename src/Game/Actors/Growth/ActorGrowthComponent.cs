@@ -70,6 +70,7 @@ public sealed class ActorGrowthComponent : ActorComponent
             layer.DestroyActor(Target, 0);
             if (_transformedInto != ActorStaticType.Empty) Appear(layer, type, cell);
         }
+        DragAndDropProcess.Instance?.ForceUpdatePotentialActions();
     }
 
     void Appear(ActorsLayer layer, ActorStaticType type, Cell cell)

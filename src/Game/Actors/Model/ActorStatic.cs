@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>A thing that stands on cells.</summary>
 public partial class ActorStatic : Actor, ICullable
 {
-    const float LeastSize = .5f;
+    const float LeastSize = .5f, HomewardSpeed = 11, LongestWayHome = .5f;
 
     internal SceneObject _visualRoot = null!;
     List<Figure> _spriteRenderers = [];
@@ -174,7 +174,7 @@ public partial class ActorStatic : Actor, ICullable
     {
         if (e.Dragged != this) return;
         StaticData!.currentPosition = e.TilePosition;
-        FixPos();
+        GlideHome();
         base.OnEndDrag(e);
     }
 
@@ -206,6 +206,13 @@ public partial class ActorStatic : Actor, ICullable
         base.OnDestroyed();
         SelectionController?.RemoveActorSelection(this);
         CullingManager.Instance?.DeregisterTile(this);
+    }
+
+    // From far away it takes a little longer, so that the eye can follow.
+    void GlideHome()
+    {
+        StopShiftAnim();
+        PositionFixRoutine.StartPositionFix(WorldPosition, Math.Clamp(Vector3.Distance(TransformPosition, WorldPosition) / HomewardSpeed, ShiftTime, LongestWayHome));
     }
 
     void Show(bool isSeen)

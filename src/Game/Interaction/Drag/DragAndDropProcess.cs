@@ -92,9 +92,10 @@ public abstract class DragAndDropProcess
         if (HaveActionWith(actorToCheck)) ForceUpdatePotentialActions();
     }
 
+    /// <summary>The field has changed under the hand. What was only pressed has no plan yet.</summary>
     public void ForceUpdatePotentialActions()
     {
-        if (CurActor.IsAlive()) Calculate();
+        if (CurActor.IsAlive() && CurActor is not ActorStatic { IsDragged: false }) Calculate();
     }
 
     public bool HaveActionByType<T>() => PotentialActions.Exists(action => action is T);

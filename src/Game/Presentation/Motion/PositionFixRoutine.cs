@@ -12,13 +12,15 @@ public sealed class PositionFixRoutine(Actor actor, ActorAnimationStorage actorA
 
     public bool IsFixingPosNow => _isGliding;
 
-    public void StartPositionFix(Vector3 targetPosition)
+    public void StartPositionFix(Vector3 targetPosition) => StartPositionFix(targetPosition, actorAnimationStorage.ShiftTime);
+
+    public void StartPositionFix(Vector3 targetPosition, float seconds)
     {
         if (actor is ActorStatic cullable) CullingManager.Instance?.DeregisterTile(cullable);
         _targetPosition = targetPosition;
         if (!actor.IsAlive() || !actor.Object.IsAwake) return;
         _isGliding = true;
-        _positionFixRoutine = actor.Run(Glide());
+        _positionFixRoutine = actor.Run(Glide(seconds));
     }
 
     public void StopPositionFix(bool isMoveInstant)
@@ -29,11 +31,11 @@ public sealed class PositionFixRoutine(Actor actor, ActorAnimationStorage actorA
         if (isMoveInstant) actor.TransformPosition = _targetPosition;
     }
 
-    IEnumerator<Wait> Glide()
+    IEnumerator<Wait> Glide(float seconds)
     {
         try
         {
-            var (from, seconds) = (actor.TransformPosition, actorAnimationStorage.ShiftTime);
+            var from = actor.TransformPosition;
             for (var time = 0f; time < seconds;)
             {
                 time += Clock.Delta;

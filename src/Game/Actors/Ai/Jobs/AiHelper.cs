@@ -62,9 +62,11 @@ public static class AiHelper
     public static Actor? SpawnObjectOnTile(AnimalAI animalAi, TileData tileData)
     {
         var (bird, type) = (animalAi.Actor, TakeType(animalAi));
-        return type is ActorStaticType thing ? bird.ActorsLayer.SpawnNewStaticActor(thing, tileData.position, SpawnCause.Undefined)
+        Actor? there = type is ActorStaticType thing ? bird.ActorsLayer.SpawnNewStaticActor(thing, tileData.position, SpawnCause.Undefined)
             : type is ActorDynamicType animal ? bird.ActorsLayer.SpawnNewDynamicActor(animal, bird.TileToWorldPos(tileData.position), false, false)
             : null;
+        DragAndDropProcess.Instance?.ForceUpdatePotentialActions();
+        return there;
     }
 
     public static void SetTileObjectActive(Actor? item, bool isActive)

@@ -28,11 +28,12 @@ public sealed class BaseInputHandler(ActorAnimal _actorDynamic, BehaviourSwitche
         if (e.TapsCount == 1 && e.TappedActor == _actorDynamic && _actorDynamic.IsLastBehaviourTypeOf(typeof(DragMove))) StayHere();
     }
 
-    /// <summary>False when it was let go over work, which begins by itself.</summary>
+    /// <summary>False when it was let go over work or among its like: both begin by themselves.</summary>
     public static bool IsSetIdleAfterDrag(DragAndDropProcess? process) =>
         process == null
         || !(GameLevelManager.IsCampOrInGameActivity() && process.HaveActionByType<DropActionBuild>()
-            || process.HaveActionByType<DropActionAttack>() || process.HaveActionByType<DropActionHarvest>() || process.HaveActionByType<DropActionStaticAttack>());
+            || process.HaveActionByType<DropActionAttack>() || process.HaveActionByType<DropActionHarvest>() || process.HaveActionByType<DropActionStaticAttack>()
+            || process.HaveActionByType<DropActionMergeAnimals>());
 
     void StayHere() => _behaviourSwitcher.SwitchToSequence(typeof(UserIdleWalkingBehaviours), true);
 }
