@@ -16,6 +16,7 @@ sealed class ShopWindows : WindowPage
         ["chests"] = () => ShowShop(ItemType.chests),
         ["houses"] = () => ShowShop(ItemType.buildings),
         ["today"] = () => ShowShop(ItemType.daily),
+        ["library"] = ShowLibrary,
         ["gems"] = () => UIManager.Instance.Show<NotEnoughGemsWindow>(),
         ["birds"] = ShowBirds,
         ["grow"] = () => UIManager.Instance.Show<UpgradeBirdWindow>(new UpgradeBirdWindowArgs(ActorDynamicType.chicken1, 5, () => { })),
@@ -34,6 +35,15 @@ sealed class ShopWindows : WindowPage
         UIManager.Instance.Show<ShopWindow>();
         await Wait.Until(() => UIManager.Instance.IsWindowShown<ShopWindow>(), 5);
         UIManager.Instance.GetWindow<ShopWindow>().OnTabPressed(tab);
+    }
+
+    static void ShowLibrary()
+    {
+        PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(3);
+        var finds = PlayerProfile.Instance.StatisticsModel.ActosDatabase;
+        foreach (var type in (ActorStaticType[])[ActorStaticType.Plant_1, ActorStaticType.Plant_2, ActorStaticType.Plant_3, ActorStaticType.Plant_4]) finds.TryAddActor(type, SpawnCause.Undefined);
+        foreach (var known in finds.ItemOpenedNotifications.Where(find => find.StaticObjectType != ActorStaticType.Plant_4)) known.IsCollected = true;
+        UIManager.Instance.Show<DiscoveryWindow>();
     }
 
     static void ShowBirds()

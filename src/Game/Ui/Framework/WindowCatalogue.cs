@@ -13,6 +13,7 @@ static class WindowCatalogue
         Add<ChestBoostWindow>();
         Add<ClientUpdatePopup>();
         Add<ComingSoonWindow>();
+        Add<DiscoveryWindow>();
         Add<EnergyWindow>();
         Add<EnterRewardWindow>();
         Add<ExperienceInformationWindow>();

@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 partial class GameSceneUI
 {
-    // From there on there is experience to gain.
+    // From there on there is experience to gain, and more birds than one can keep in mind.
     const int ExperienceZone = 3;
 
     readonly XPRadialBar _experience = new();
@@ -22,6 +22,8 @@ partial class GameSceneUI
         shop.With(new IconPresentationTarget(IconUIType.shop_manager, shop));
         var birds = Plate(Art.duck_3, "[hud_birds]").Holding([grown.At(TopRight, -6, -8)]).With(new OpenWindowButtonCommand(), new ChangeNotificationButtonCommand { _notification = grown });
         birds.With(new IconPresentationTarget(IconUIType.animal_manager, birds));
+        var finds = Badge([Icon(Art.spark, 20).At(Centre)]);
+        var library = SmallPlate(Art.surprise_1).Holding([finds.At(TopRight, -4, -6)]).With(new DiscoveryButton { _notification = finds });
         var (level, menu) = (Number("7"), SmallPlate(Art.icon_turn).At(TopLeft, 0, 6).With(new MenuButton()));
         var play = Plate(Art.icon_level, "[hud_play]", 104).Holding([level.At(Centre, 10, -28)])
             .With(new PlayButton { _level = level }, new OnboardingUIConditionTutorial(ContextTutors.OnboardingPlayLevelPresentation));
@@ -32,8 +34,8 @@ partial class GameSceneUI
                 info.With(infoGroup, new BottomInfoPanelVisibility { _canvasGroup = infoGroup }),
                 new SceneObject(new Stack { Gap = 8 }, [
                     Plate(Art.icon_home, "[hud_camp]").With(new ToCampButton()),
-                    Gate(shop, ContextTutors.OnboardingMarketPresentation),
-                    Gate(birds, ContextTutors.OnboardingBirdManager),
+                    Gate(shop, new OnboardingUIConditionTutorial(ContextTutors.OnboardingMarketPresentation)),
+                    Gate(birds, new OnboardingUIConditionAreaUnlocked(ExperienceZone)),
                 ]).At(BottomLeft, 18, 16),
                 hint.At(BottomLeft, 18, 116),
                 play.At(BottomRight, 18, 16),
@@ -48,19 +50,23 @@ partial class GameSceneUI
                     menu,
                     Leading<SettingsWindow, ButtonWidget>(SmallPlate(Art.icon_settings).At(TopLeft, 0, 6))?.With(new SettingsButton()),
                 ]).Fill(8, 4, 14, 0),
+                Gate(library, new OnboardingUIConditionAreaUnlocked(ExperienceZone)).At(TopRight, 14, 96),
                 timer.At(Top, 16, 14).Hidden(),
             ]).With(_topPanelCanvasGroup),
         ]).With(
             new CanvasGroup(),
             _animation = new SideSlideAnimation { Items = [new(top, SideUIItem.Side.Top), new(left, SideUIItem.Side.Left), new(bottom, SideUIItem.Side.Bottom)] },
-            _campState = new() { _stateObjects = [_experience, beforeGear, play, .. _counters.HomeCounters], _panelRectTransform = top, _shopButton = shop, _shopButtonHint = hint },
+            _campState = new() { _stateObjects = [_experience, beforeGear, play, library, .. _counters.HomeCounters], _panelRectTransform = top, _shopButton = shop, _shopButtonHint = hint },
             _levelState = new() { _stateObjects = [menu], _countdownTimer = timer, _timerBar = timer },
-            _ingameActivityState = new() { _stateObjects = [_experience, beforeGear, .. _counters.HomeCounters], _shopButton = shop, _shopButtonHint = hint }));
+            _ingameActivityState = new() { _stateObjects = [_experience, beforeGear, library, .. _counters.HomeCounters], _shopButton = shop, _shopButtonHint = hint }));
     }
 
     static SceneObject Space() => Layers([]).Grow();
 
     // Apart from the button, which is there in some places only.
-    static SceneObject Gate(ButtonWidget button, ContextTutors lesson) =>
-        new SceneObject(null, [button]).With(new OnboardingUIConditionTutorial(lesson) { _disableObject = true });
+    static SceneObject Gate(ButtonWidget button, OnboardingUIConditionBase condition)
+    {
+        condition._disableObject = true;
+        return new SceneObject(null, [button]).With(condition);
+    }
 }

@@ -4,13 +4,13 @@ using LocalServices.Cloud;
 
 namespace Game.Tests.Ui;
 
-/// <summary>Birds are bought and merged without being carried.</summary>
-public sealed class BirdBookTests : IDisposable
+/// <summary>Birds are bought and merged without being carried, and finds are paid once.</summary>
+public sealed class CollectionTests : IDisposable
 {
     readonly string _before = App.Folder;
     readonly HeadlessHost _game;
 
-    public BirdBookTests()
+    public CollectionTests()
     {
         App.Folder = Directory.CreateTempSubdirectory().FullName;
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
@@ -18,6 +18,8 @@ public sealed class BirdBookTests : IDisposable
         PlayerProfile.Instance = null!;
         _game = new(() => new FieldHost());
         Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60), string.Join("\n", _game.Errors));
+        PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(3);
+        new OnboardingUIConditionUpdateEvent(false).Invoke();
         _game.Run(2);
     }
 
@@ -82,6 +84,27 @@ public sealed class BirdBookTests : IDisposable
         _game.Tap(buy);
         _game.Run(1);
         Assert.Equal((6, 1), (PlayerProfile.Instance.ResourcesModel[ResourceType.Coin], Field.StaticActors.Count(actor => actor.Data!.CurType.Equals(ActorStaticType.goose_egg1) && FieldHost.Field.GroundLayer.IsAvailableToAction(actor.TilePosition))));
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void The_library_pays_once_for_a_find_and_opens_at_what_is_asked_about()
+    {
+        var (finds, clover) = (PlayerProfile.Instance.StatisticsModel.ActosDatabase, Field.StaticActors.Find(actor => actor.Data!.CurType.Equals(ActorStaticType.Plant_2))!);
+        PlayerProfile.Instance.ExperienceModel.ConfirmLevelUp(2);
+        finds.TryAddActor(ActorStaticType.Plant_4, SpawnCause.Undefined);
+        UIManager.Instance.Show<DiscoveryWindow>(new DiscoveryWindowArguments(clover));
+        _game.Run(2);
+        var items = Scene.First<DiscoveryWindow>()!.Object.All<DiscoveryWindowItem>(asleepToo: false);
+        Assert.Contains(items, item => item.ActorType.Equals(ActorStaticType.Plant_2));
+        var (experience, crystals) = (PlayerProfile.Instance.ExperienceModel.TotalExperience, PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal]);
+        var poppy = items.Find(item => item.ActorType.Equals(ActorStaticType.Plant_4))!;
+        _game.Tap(poppy);
+        _game.Tap(poppy);
+        _game.Run(1);
+        var row = ActorConfigStorage.Instance.GetStaticObject(ActorStaticType.Plant_4)!;
+        Assert.Equal((experience + row.experience_library, crystals + 1), (PlayerProfile.Instance.ExperienceModel.TotalExperience, PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal]));
+        Assert.True(finds.GetNotificationForItem(ActorStaticType.Plant_4)!.IsCollected);
         Assert.Empty(_game.Errors);
     }
 

@@ -1,0 +1,29 @@
+namespace Qel.Vo;
+
+partial class DiscoveryWindow
+{
+    // In the order of the types, so that each is found by its own.
+    readonly DiscoveryWindowTab[] _tabs =
+    [
+        new(DiscoveryTabType.Chest, "[win_library_tab_chests]", Art.chest_3),
+        new(DiscoveryTabType.Resource, "[win_library_tab_resources]", Art.goods_coin_5),
+        new(DiscoveryTabType.Landscape, "[win_library_tab_landscape]", Art.rock_4),
+        new(DiscoveryTabType.Plant, "[win_library_tab_plants]", Art.meadow_plant_4),
+        new(DiscoveryTabType.Building, "[win_library_tab_buildings]", Art.birdhouse_1),
+        new(DiscoveryTabType.Bird, "[win_library_tab_birds]", Art.chicken_2),
+    ];
+
+    readonly UIListPool<DiscoveryWindowSection> _sectionsPool = new(() => new DiscoveryWindowSection(), Column(22, []));
+    readonly Scroll _scroll;
+    readonly ActorInfoPopupInWindow _bubble;
+
+    public DiscoveryWindow()
+    {
+        _scroll = Shelf(_sectionsPool);
+        _bubble = new(_scroll);
+        Build(Page("[win_library_title]", 1120, 604, [
+            Even(14, [.. _tabs]).Height(86),
+            _scroll.Grow(),
+        ]).Holding([_bubble]));
+    }
+}

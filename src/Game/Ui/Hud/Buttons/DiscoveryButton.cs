@@ -1,0 +1,30 @@
+namespace Qel.Vo;
+
+/// <summary>Tells on the library's button that gifts wait there.</summary>
+public sealed class DiscoveryButton : Component, ILateFrame
+{
+    internal SceneObject _notification = null!;
+    bool _isChanged;
+
+    // At the end of a frame in which many things came.
+    void ILateFrame.OnLateFrame()
+    {
+        if (_isChanged) UpdateNotification();
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Find<ButtonWidget>()!.Click += () => UIManager.Instance.Show<DiscoveryWindow>();
+        EventObserversDisposer.BindGameEventObserver<ActorUnlockEvent>(this, _ => _isChanged = true);
+    }
+
+    protected override void OnEnabled() => UpdateNotification();
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void UpdateNotification()
+    {
+        _isChanged = false;
+        _notification.Active = PlayerProfile.Instance.StatisticsModel.ActosDatabase.GetUnclaimedActors().Count > 0;
+    }
+}
