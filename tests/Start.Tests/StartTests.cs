@@ -49,6 +49,15 @@ public sealed class StartTests(StartTests.Played before) : IClassFixture<StartTe
     }
 
     [Fact]
+    public void The_services_are_there_from_the_start_to_the_end()
+    {
+        _player.Start();
+        _player.GoTo(1);
+        object?[] services = [AnimationBuilder.Instance, AudioManager.Instance, LevelLoadingScreen.Instance, NetworkManager.Instance, BatterySaveModeManager.Instance, TimeManager.Instance];
+        Assert.All(services, Assert.NotNull);
+    }
+
+    [Fact]
     public void Everything_is_there_though_each_step_fails_at_first()
     {
         var failed = FailOnce(step => step < Step.GameplayProcessTotal);

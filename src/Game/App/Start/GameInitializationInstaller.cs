@@ -99,6 +99,8 @@ public sealed class GameInitializationInstaller : Component
         Component[] services = [new AnimationBuilder(), new AudioManager(), new LevelLoadingScreen(), new NetworkManager(), new BatterySaveModeManager(), new UserReportingController()];
         foreach (var service in services)
         {
+            // Several begin with a canvas; none may be taken for another.
+            service.Object.Name = service.GetType().Name;
             OpenScene.Place(service);
             PersistentObjectRegistry.AddSingle(service.Object);
         }
