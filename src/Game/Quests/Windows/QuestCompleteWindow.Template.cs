@@ -13,7 +13,7 @@ partial class QuestCompleteWindow
         _rewardCardsPool = new(() => new QuestCompleteRewardCard(), cards);
         var (shade, group, sparks) = (Shade(), new CanvasGroup(), new Particles { Effect = ArtEffects.Confetti() }.At(Top, 0, 60).Hidden());
         var panel = Panel(Label("[win_quest_done_title]", 36), 520, 548, [Row(0, [goal]).Height(204), cards, Row(0, [button]).Height(78)], isClosable: false);
-        Build(Layers([shade, Fitted(8, panel.Holding([sparks])).With(group)])
+        Build(Layers([shade, Fitted(8, panel.Holding([sparks])).With(group), new QuestWindowIngameActivityProgressAnimator()])
             .With(new QuestCompleteWindowAnimation { _darkBG = shade, _rootCanvasGroop = group, _animatedItems = [panel, goal, cards, button], _particles = [sparks], _questTargetUi = _questTargetUI }));
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class QuestCompleteWindow : Window
     public void OnRewardClaim()
     {
         _closeButton.Click -= OnRewardClaim;
-        foreach (var card in _rewardCardsPool.ActiveElements()) card.QuestRewardItem.ProcessReward(card).Forget();
+        foreach (var card in _rewardCardsPool.ActiveElements().ToArray()) card.QuestRewardItem.ProcessReward(card).Forget();
         UIManager.Instance.Hide();
         _questModule.ReplaceMission(Quest);
     }

@@ -25,8 +25,10 @@ public sealed class QuestGettingWindowAnimation : WindowAnimation
         yield return show.Insert(FirstGoal + (previews.Length + 1) / 7.5f, Bounce(_tapText));
     }
 
+    // The goals stay until their buttons set off from there.
     public override IEnumerator<Wait> AnimationOut()
     {
+        foreach (var part in (SceneObject[])[_title, _tapText]) part.ScaleTo(0, AnimTime).Ease(Ease.InBack).Unscaled();
         yield return _darkBG.FadeTo(0, AnimTime * 3).Ease(Ease.OutQuint).Unscaled();
     }
 
