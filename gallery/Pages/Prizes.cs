@@ -28,7 +28,9 @@ sealed class Prizes : Page
             while (!FieldHost.IsPlayable) await Wait.Frame;
             if (Environment.GetEnvironmentVariable("WRENFIELD_LANGUAGE") is { } name && Enum.TryParse<Language>(name, out var language)) LocalizationManager.Instance.ChangeLanguage(language);
             PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal] = 65;
-            UIManager.Instance.Show<RewardWindow>();
+            // Enough for the card that costs a video.
+            PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = 60;
+            UIManager.Instance.Show<WinScreenWindow>();
             await Wait.Seconds(3);
             foreach (var key in (Environment.GetEnvironmentVariable("WRENFIELD_PRESS") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries))
             {

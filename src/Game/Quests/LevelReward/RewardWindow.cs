@@ -18,6 +18,7 @@ public sealed partial class RewardWindow : Window
     public int AllRewardsCost { get; private set; }
     public int CollectedCardsCount => Cards.Count(card => card.IsCollected);
 
+    internal IEnumerable<SceneObject> AllCards => _cards.Children.ToArray().Where(card => card.Active);
     internal IEnumerable<RewardCard> CardsInOrder => Cards.OrderBy(card => card.Object.Index);
 
     static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
@@ -66,10 +67,10 @@ public sealed partial class RewardWindow : Window
         foreach (var reward in RewardPoolStorage.Instance.GetLevelRewards(GameLevelManager.CurLevelID)) _rewardCardsPool.GetNext().Configurate(this, reward);
         if (PlayerProfile.Instance.AdModel.CanShowAd(AdViewType.LevelRewardCard)) AddAdCard();
         // The sixth one peeps in.
-        if (Cards.Count() + (_adCard == null ? 0 : 1) > InView) _cards.Get<Stack>().Gap = NarrowGap;
+        if (AllCards.Count() > InView) _cards.Get<Stack>().Gap = NarrowGap;
         Shuffle();
         ShowFlags();
-        _glowAnimator.Init([.. CardsInOrder.Select(card => card.GlowEffect)]);
+        _glowAnimator.Init(AllCards.Select(card => card.FindBelow<CardGlow>()).OfType<CardGlow>());
         _scroll.Place = default;
     }
 
@@ -139,7 +140,7 @@ public sealed partial class RewardWindow : Window
         var chosen = Cards.Where(card => card.IsCollected).ToArray();
         var fade = new Sequence();
         foreach (var card in chosen) card.ShowEffect();
-        foreach (var part in _cards.Children.ToArray())
+        foreach (var part in AllCards)
             if (part.Find<CanvasGroup>() is { } group) fade.Insert(FadeDelay, group.FadeTo(0, FadeSeconds));
         fade.Call(() => AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.LevelRewardFly, single: false));
         var flights = AnimationBuilder.Instance!;
@@ -167,7 +168,7 @@ public sealed partial class RewardWindow : Window
         }
         _saveListener.StartSaveProcess(true).Forget();
         var next = PlayerProfile.Instance.LevelsModel.CurrentLevel;
-        if (LevelSettingsStorage.Instance.GetLevelSettings(next) != null && Nuvi.Sketch.UIStorage.Has<LevelPlayWindow>())
+        if (LevelSettingsStorage.Instance.GetLevelSettings(next) != null)
         {
             UIManager.Instance.Show<LevelPlayWindow>(new LevelPlayWindowArg(next));
             return;

@@ -15,11 +15,7 @@ public sealed class RewardWindowAnimation : WindowAnimation, IFrame
         _stage.Open();
         _panel.Scale = default;
         _turning = new Sequence(this).Unscaled().Append(_panel.ScaleTo(1, PopSeconds).Ease(Ease.OutBack));
-        foreach (var (i, card) in _window.CardsInOrder.Index())
-        {
-            card.LieFaceDown();
-            _turning.Insert(PopSeconds + i * NextCard, card.TurnOver()).Call(PopSeconds + i * NextCard, PlayTurn);
-        }
+        foreach (var (i, card) in _window.AllCards.Index()) _turning.Insert(PopSeconds + i * NextCard, Uncover(card)).Call(PopSeconds + i * NextCard, PlayTurn);
         yield return _turning;
     }
 
@@ -32,6 +28,18 @@ public sealed class RewardWindowAnimation : WindowAnimation, IFrame
     public void OnFrame()
     {
         if (_turning is { IsOver: false } && Input.Touches is [{ Phase: TouchPhase.Began }, ..]) _turning.Complete();
+    }
+
+    // The one that costs a video has no back.
+    static Tween Uncover(SceneObject part)
+    {
+        if (part.Find<RewardCard>() is { } card)
+        {
+            card.LieFaceDown();
+            return card.TurnOver();
+        }
+        part.Scale = default;
+        return part.ScaleTo(1, PopSeconds).Ease(Ease.OutBack);
     }
 
     static void PlayTurn() => AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.QuestAppear, single: false);

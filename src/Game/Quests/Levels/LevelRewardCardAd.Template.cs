@@ -16,7 +16,7 @@ partial class LevelRewardCardAd
             _adText.Size(152, 22).At(Top, 0, 150),
             watch.Size(140, 50).At(Bottom, 0, 14).With(_showAdButtonCanvasGroup),
             Icon(Art.ui_check, 46).At(TopRight, -8, -10).With(_collectedMarkCanvasGroup),
-            cardGlow,
+            cardGlow.Fill(),
         ]).Size(164, 280).With(_cardCanvasGroup));
         _showAdButton = watch;
     }

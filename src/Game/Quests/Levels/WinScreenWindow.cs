@@ -52,8 +52,8 @@ public sealed partial class WinScreenWindow : Window
     void OnResumePressed()
     {
         if (!IsShown || UIManager.Instance.Stack.IsBusy()) return;
-        UIManager.Instance.Hide<WinScreenWindow>();
         if (IsChallenge) UIManager.Instance.Show<ChallengeRewardWindow>();
         else UIManager.Instance.Show<RewardWindow>();
+        UIManager.Instance.Hide<WinScreenWindow>();
     }
 }
