@@ -48,6 +48,8 @@ sealed class ShopWindows : WindowPage
 
     static void ShowBirds()
     {
+        PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(3);
+        new OnboardingUIConditionUpdateEvent(false).Invoke();
         var field = FieldHost.Field;
         ActorDynamicType[] birds = [.. Enumerable.Repeat(ActorDynamicType.chicken1, 5), .. Enumerable.Repeat(ActorDynamicType.chicken2, 3), ActorDynamicType.chicken3, ActorDynamicType.goose1, ActorDynamicType.duck1, ActorDynamicType.turkey1, ActorDynamicType.pheasant1];
         foreach (var bird in birds)

@@ -127,7 +127,13 @@ public sealed class ShopTests : IDisposable
     public void Nothing_is_worth_more_than_it_costs()
     {
         foreach (var row in ShopConfigsStorage.Instance.GetAllConfigs().Where(row => row.currency == ResourceType.Coin && (row.IsShopItem || row is { item_type: ItemType.daily, price: > 0 })))
-            Assert.True(ActorConfigStorage.Instance.GetActorConfig(row.GetGoods())!.Sell_price < row.price, $"Item {row.shop_item_id} is sold for more than its price");
+        {
+            var worth = ActorConfigStorage.Instance.GetActorConfig(row.GetGoods())!.Sell_price;
+            if (row.item_type == ItemType.chests) worth += DropConfigStorage.Instance.GetDropsByIdRaw(row.drop_id).SelectMany(drop => drop.GetStaticsDropCount()).Sum(Worth);
+            Assert.True(worth < row.price, $"Item {row.shop_item_id} is worth {worth} and costs {row.price}");
+        }
+
+        static int Worth(ActorStaticType type) => ActorConfigStorage.Instance.GetStaticObject(type) is var thing && ResourcesModel.ConvertObjectTypeToResourceType(type) == ResourceType.Coin ? thing!.Activation_1 : thing!.Sell_price;
     }
 
     static bool Buy(ShopItemConfig row) => ShopItemBuyAction.TryBuy(row, FieldHost.Field, Scene.First<CameraBehaviour>()!, new(0, -6));

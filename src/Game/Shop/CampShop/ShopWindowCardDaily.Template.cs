@@ -4,7 +4,6 @@ partial class ShopWindowCardDaily
 {
     readonly Picture[] _checks, _checksBG;
     readonly Picture _lockIcon;
-    readonly SceneObject _countHolder;
     readonly Text _countText, _soldoutText;
 
     internal ShopWindowCardDaily()
@@ -13,7 +12,7 @@ partial class ShopWindowCardDaily
         _checksBG = [.. _checks.Select(check => Box([check.At(Centre)]).Size(44, 44))];
         Object.Holding([
             _lockIcon = Icon(Art.icon_lock, 80).At(Top, 0, 36),
-            _countHolder = Flag([_countText = Label("", 15)]).At(TopRight, 16, 14),
+            _countText = Label("", 16).Aligned(Right).At(TopRight, 20, 114).Size(150, 26),
             _soldoutText = Heading("[win_shop_sold_out]").At(Bottom, 0, 28).Size(176, 32),
             Row(8, [.. _checksBG]).At(Bottom, 0, 22),
         ]);

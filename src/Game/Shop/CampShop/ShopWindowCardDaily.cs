@@ -17,8 +17,7 @@ public sealed partial class ShopWindowCardDaily : ShopWindowCardForSale
         var isWrapped = _thread == ShopModel.DailySlots - 1 && !Shop.IsComplete();
         BuyButton.Object.Active = left > 0 && !isWrapped;
         _soldoutText.Object.Active = left == 0 && !isWrapped;
-        _countHolder.Active = left > 0 && !isWrapped;
-        _countText.Content = Localization.Translate("[count_left]", left);
+        _countText.Content = left > 0 && !isWrapped ? Localization.Translate("[count_left]", left) : "";
         _lockIcon.Object.Active = isWrapped;
         UpdateChecks(0, isWrapped);
         if (isWrapped) ShopWindowCard.Dress(Art.ui_slot, Grey, 0, Localization.Translate("[shop_locked_object_name]"), Localization.Translate("[shop_locked_object_description]"), "");

@@ -7,6 +7,7 @@ partial class GameSceneUI
 
     readonly XPRadialBar _experience = new();
     readonly ResourceCountersPanel _counters = new();
+    readonly BottomInfoPanel _info = new();
     readonly QuestButtonsContainer _questButtonsContainer = new();
     readonly CanvasGroup _topPanelCanvasGroup = new();
     readonly GameSceneUICamp _campState;
@@ -16,7 +17,7 @@ partial class GameSceneUI
     public GameSceneUI()
     {
         SceneObject top, left, bottom, beforeGear = Space();
-        var (timer, info, infoGroup) = (new CountdownTimeItem(), new BottomInfoPanel(), new CanvasGroup());
+        var (timer, infoGroup) = (new CountdownTimeItem(), new CanvasGroup());
         var (ready, grown, hint) = (new NotificationCounter(), new NotificationCounter(), new ShopButtonHint());
         var shop = Plate(Art.icon_shop, "[hud_shop]").Holding([ready.At(TopRight, -6, -8)]).With(new ShopIcon { _notificationIcon = ready });
         shop.With(new IconPresentationTarget(IconUIType.shop_manager, shop));
@@ -31,7 +32,7 @@ partial class GameSceneUI
         Build(Layers([
             left = Layers([_questButtonsContainer.At(TopLeft, 14, GameLevelManager.IsCampOrInGameActivity() ? 118 : 14)]),
             bottom = Layers([
-                info.With(infoGroup, new BottomInfoPanelVisibility { _canvasGroup = infoGroup }),
+                _info.With(infoGroup, new BottomInfoPanelVisibility { _canvasGroup = infoGroup }),
                 new SceneObject(new Stack { Gap = 8 }, [
                     Plate(Art.icon_home, "[hud_camp]").With(new ToCampButton()),
                     Gate(shop, new OnboardingUIConditionTutorial(ContextTutors.OnboardingMarketPresentation)),
