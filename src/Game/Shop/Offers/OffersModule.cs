@@ -7,6 +7,10 @@ public sealed partial class OffersModule
 
     public void UpdateOffersPopupShow() { }
 
+    /// <summary>Those of a kind of window, and those that are shown everywhere.</summary>
+    public static List<OfferShopItem> GetActiveOffersToShow(ShopItemConfig.OfferWindowType target) =>
+        PlayerProfile.Instance.ShopModel.ActiveOffers.FindAll(offer => offer.Config?.OfferType is { } type && (type == target || type == ShopItemConfig.OfferWindowType.Everywhere));
+
     public static bool IsAlreadyPurchased(ShopItemConfig offerConfig) =>
         offerConfig.Params.GetParam("prime_zone_id") is { } zone && PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(zone);
 }

@@ -52,6 +52,7 @@ partial class GameSceneUI
                     Leading<SettingsWindow, ButtonWidget>(SmallPlate(Art.icon_settings).At(TopLeft, 0, 6))?.With(new SettingsButton()),
                 ]).Fill(8, 4, 14, 0),
                 Gate(library, new OnboardingUIConditionAreaUnlocked(ExperienceZone)).At(TopRight, 14, 96),
+                Offers(),
                 timer.At(Top, 16, 14).Hidden(),
             ]).With(_topPanelCanvasGroup),
         ]).With(
@@ -60,6 +61,15 @@ partial class GameSceneUI
             _campState = new() { _stateObjects = [_experience, beforeGear, play, library, .. _counters.HomeCounters], _panelRectTransform = top, _shopButton = shop, _shopButtonHint = hint },
             _levelState = new() { _stateObjects = [menu], _countdownTimer = timer, _timerBar = timer },
             _ingameActivityState = new() { _stateObjects = [_experience, beforeGear, library, .. _counters.HomeCounters], _shopButton = shop, _shopButtonHint = hint }));
+    }
+
+    // Below the counters, beside the library.
+    static SceneObject? Offers()
+    {
+        if (!OfferWindow.IsThere) return null;
+        var holder = new OffersButtonsHolder { _displayRule = new OfferButtonDisplayCampRule() };
+        var place = Layers([holder.Fill()]);
+        return new SceneObject(null, [place.With(new OfferButtonCampSizer(holder, place)).Fill(300, 0, 116, 0)]).At(TopRight, 0, 92).Size(620, 92);
     }
 
     static SceneObject Space() => Layers([]).Grow();

@@ -5,7 +5,7 @@ partial class SettingsWindow
     readonly UISwitch _soundSwitch = new(), _musicSwitch = new(), _merge5 = new(), _mergeChain = new(), _mergeChainCamp = new(), _dropOnMerge = new(), _batterySaveModeSwitch = new();
     readonly Text _languageButtonText = Label("English"), _versionLabel = Note("v2.0.0"), _userIdLabel = Link("7F3K 2211");
     readonly ButtonWidget _termsOfUseButton = LinkButton("[win_settings_terms]"), _privacyButton = LinkButton("[win_settings_privacy]");
-    readonly ButtonWidget _californianPrivacyButton = LinkButton("[win_settings_privacy_choices]"), _languageButton, _idLabelButton;
+    readonly ButtonWidget _californianPrivacyButton = LinkButton("[win_settings_privacy_choices]"), _languageButton, _idLabelButton, _supportButton = Button("[win_settings_help]");
     readonly SettingsSocialButton _androidSpecific = new(RemoteSaveManager.SaveOrigin.Facebook, "[win_settings_sign_in]");
 
     public SettingsWindow() => Build(Popup("[win_settings_title]", 900, 534, [
@@ -22,6 +22,7 @@ partial class SettingsWindow
         ]).Height(300),
         Even(14, [
             _languageButton = Button([Icon(Art.icon_globe, 36), _languageButtonText]),
+            _supportButton,
             _androidSpecific,
         ]).Height(60),
         Row(24, [_termsOfUseButton, _privacyButton, _californianPrivacyButton, Layers([]).Grow(), _idLabelButton = Touch([_userIdLabel]), _versionLabel]).Height(26),

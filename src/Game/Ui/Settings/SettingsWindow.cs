@@ -45,6 +45,7 @@ public sealed partial class SettingsWindow : Window
         _batterySaveModeSwitch.Init(SaveBattery, () => Settings.IsBatterySaveMode);
 
         _languageButton.Click += () => UIManager.Instance.Show<LanguageWindow>();
+        _supportButton.Click += UserReportingController.OpenSupportWindow;
         _californianPrivacyButton.Click += PrivacyPolicy.ShowPrivacySettings;
         _privacyButton.Click += () => LinksOpener.Open(ApplicationWrapper.PrivacyPolicyLink);
         _termsOfUseButton.Click += () => LinksOpener.Open(ApplicationWrapper.TermsOfUseLink);

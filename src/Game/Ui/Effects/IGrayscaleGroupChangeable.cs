@@ -1,0 +1,6 @@
+namespace Qel.Utils;
+
+public interface IGrayscaleGroupChangeable
+{
+    void SetMaterialOverrideActive(bool isActive);
+}

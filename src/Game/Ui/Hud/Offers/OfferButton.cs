@@ -1,0 +1,48 @@
+namespace Qel.Vo;
+
+/// <summary>One offer and the time that it is left.</summary>
+public sealed partial class OfferButton : Component
+{
+    SceneObject? _offerVisual;
+    OfferShopItem? _offerShopItem;
+    bool _isShowing;
+
+    public void SetOffer(OfferShopItem offer)
+    {
+        if (offer != _offerShopItem)
+        {
+            _offerVisual?.Destroy();
+            _offerVisual = Storage.UIStorage.Instance.GetOfferButton(offer.Config!.ico_template)?.Invoke();
+            _offerHolder.Add(_offerVisual?.Fill());
+        }
+        _offerShopItem = offer;
+        UpdateTime();
+    }
+
+    protected override void OnCreated() => _openOfferButton.Click += OnTap;
+
+    protected override void OnEnabled()
+    {
+        _isShowing = false;
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateTime());
+    }
+
+    protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);
+
+    void UpdateTime()
+    {
+        if (_offerShopItem is not { } offer) return;
+        _timerHolder.Active = CampaignSegmentationManager.GetUserSegmentationSettings().IsTimersAvailable && offer.ExpireTimestamp >= 0 && offer.ExpireTimestamp != OfferShopItem.InfiniteExpireTimestamp;
+        if (offer.Config is { item_lifetime: -1 }) return;
+        var left = offer.ExpireTimestamp - TimeController.Timestamp;
+        _timerText.Content = TimeController.SecondsToString(left, TimeController.TimeFormat.Hours);
+        if (left < 1) Object.Destroy();
+    }
+
+    void OnTap()
+    {
+        if (_isShowing) return;
+        _isShowing = true;
+        UIManager.Instance.Show<OfferWindow>(new OfferWindowArg(IsAutoShow: false) { ShowOffersButton = true, ShopItemId = _offerShopItem!.ShopItemId });
+    }
+}

@@ -1,0 +1,12 @@
+namespace Qel.Vo;
+
+/// <summary>At home and on trips; the threads that were named come first.</summary>
+public sealed class OfferButtonDisplayCampRule : OfferButtonDisplayRuleBase
+{
+    internal List<int> _threadPriority = [], _excludeThreads = [];
+
+    public override List<OfferShopItem> GetOffersToShow(int offersCount) => !GameLevelManager.IsCampOrInGameActivity() ? [] : TruncateList(
+        [.. ShopModel.FilterByGameActivity(GetUserOffers()).Where(offer => !_excludeThreads.Contains(offer.Config!.thread)).OrderBy(Priority)], offersCount);
+
+    int Priority(OfferShopItem offer) => _threadPriority.IndexOf(offer.Config!.thread) is >= 0 and var place ? place : int.MaxValue;
+}
