@@ -28,7 +28,7 @@ sealed class ShopWindows : WindowPage
     {
         var player = PlayerProfile.Instance;
         player.CampModel.OpenedTileGroups.Add(4);
-        player.CampModel.BirdPointModel.MaxBirdPower = 20;
+        player.CampModel.BirdPointModel.MaxBirdPower = 200;
         if (!player.LevelsModel.IsLevelDataExist(9)) player.LevelsModel.SetCompletedCount(8);
         if (player.ExperienceModel.CurLevel < 4) player.ExperienceModel.ConfirmLevelUp(4);
         (player.ResourcesModel[ResourceType.Coin], player.ResourcesModel[ResourceType.Stone], player.ResourcesModel[ResourceType.Crystal]) = (90, 30, 75);

@@ -120,6 +120,18 @@ public sealed class ShopTests : IDisposable
         var (coins, crystals) = (Purse[ResourceType.Coin], Purse[ResourceType.Crystal]);
         cards[0].OnButtonClick();
         Assert.Equal((coins, crystals), (Purse[ResourceType.Coin], Purse[ResourceType.Crystal]));
+
+        // And one thing a day for a video.
+        PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = 100;
+        Scene.First<ShopWindow>()!.UpdateWindow();
+        _game.Run(.5f);
+        var (film, gifts) = (Scene.First<ShopWindow>()!.Object.FindBelow<ShopWindowAdCard>()!, Count(ShopWindowAdCard.GetAdDropObject()));
+        film.ShowRewardedVideo();
+        film.ShowRewardedVideo();
+        _game.Run(2);
+        Assert.Equal(gifts + 1, Count(ShopWindowAdCard.GetAdDropObject()));
+        Open();
+        Assert.False(film.Object.IsAwake);
         Assert.Empty(_game.Errors);
     }
 

@@ -38,7 +38,7 @@ partial class ShopWindow
 
     static ResourceItem Money(ResourceType type, Sprite icon)
     {
-        var amount = Heading("0");
-        return new ResourceItem { _resourceType = type, _text = amount }.Holding([Row(6, [Icon(icon, 40), amount])]);
+        var (picture, amount) = (Icon(icon, 40), Heading("0"));
+        return new ResourceItem { _resourceType = type, _icon = picture, _text = amount }.Holding([Row(6, [picture, amount])]);
     }
 }

@@ -28,6 +28,7 @@ public sealed partial class ShopWindow : Window
     public void OnTabPressed(ItemType tabType)
     {
         _curTab = tabType;
+        if (!IsShown) return;
         UpdateWindow();
         _scrollRect.Place = new(0, 1);
     }
@@ -40,7 +41,11 @@ public sealed partial class ShopWindow : Window
         foreach (var row in GetTabItems(_curTab)) _cardsPool.GetNext().SetShopItem(row, this);
         _cardsPool.DeactNonActive();
         UpdateAdCard();
-        foreach (var money in _purse) money.SetText(ResourceItem.Amount(money.GetCurrentValue()));
+        foreach (var money in _purse)
+        {
+            money._icon!.Sprite = UIStorage.Instance.GetStorageData(money.ResourceType) ?? default;
+            money.SetText(ResourceItem.Amount(money.GetCurrentValue()));
+        }
     }
 
     public List<ShopItemConfig> GetTabItems(ItemType tabType)
@@ -123,6 +128,7 @@ public sealed partial class ShopWindow : Window
         _adCard.Object.Active = isOffered;
         if (!isOffered) return;
         _adCard.Object.Index = int.MaxValue;
+        _adCard.Activate();
         _adCard.Configurate();
         AdController.InvokeAdAnalyticEvent(AdViewType.CampShopCard);
     }

@@ -4,13 +4,16 @@ partial class ShopWindowAdCard
 {
     readonly ActorUI _itemIco = new();
     readonly Text _name = Name(""), _description = Note(""), _level = Label("", 15);
-    readonly ButtonWidget _showAdButton = Button([Icon(Art.icon_video), Label("[win_shop_video]", 20)]);
 
-    internal ShopWindowAdCard() => Build(Framed(Art.ui_slot, 24, [
-        Tint(0xD0EFFA, [_itemIco.At(Centre, 0, 4).Size(150, 112)]).At(Top, 0, 12).Size(176, 130),
-        _level.At(TopLeft, 20, 16),
-        _name.At(Top, 0, 146).Size(178, 26),
-        _description.At(Top, 0, 173).Size(176, 62),
-        _showAdButton.At(Bottom, 0, 14).Size(172, 60),
-    ]).Size(200, 316));
+    internal ShopWindowAdCard()
+    {
+        (_adType, _showAdButton) = (AdViewType.CampShopCard, Button([Icon(Art.icon_video), Label("[win_shop_video]", 20)]));
+        Build(Framed(Art.ui_slot, 24, [
+            Tint(0xD0EFFA, [_itemIco.At(Centre, 0, 4).Size(150, 112)]).At(Top, 0, 12).Size(176, 130),
+            _level.At(TopLeft, 20, 16),
+            _name.At(Top, 0, 146).Size(178, 26),
+            _description.At(Top, 0, 173).Size(176, 62),
+            _showAdButton.At(Bottom, 0, 14).Size(172, 60),
+        ]).Size(200, 316));
+    }
 }

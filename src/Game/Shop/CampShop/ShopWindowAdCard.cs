@@ -3,16 +3,12 @@ using Qel.Vo.ItemsBuy;
 namespace Qel.Vo;
 
 /// <summary>One thing a day for a short film.</summary>
-public sealed partial class ShopWindowAdCard : Component
+public sealed partial class ShopWindowAdCard : AdButtonBase
 {
     public const string AdShopItemIdParam = "ad_camp_shop_shop_item_id";
 
-    const float CalmSeconds = 1;
-
     [Inject] internal IPlaygroundLayersContainer _playgroundLayersContainer = null!;
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;
-    [Inject] internal SaveListenerBase _saveListener = null!;
-    bool _isClicked;
 
     /// <summary>Not taken yet today, and there is a film.</summary>
     internal static bool IsAvailable
@@ -20,7 +16,8 @@ public sealed partial class ShopWindowAdCard : Component
         get
         {
             TryUpdateDrop();
-            return General is { IsAdDropTaken: false, AdDropObject: not ActorStaticType.Undefined } && PlayerProfile.Instance.AdModel.CanShowAd(AdViewType.CampShopCard);
+            return General is { IsAdDropTaken: false, AdDropObject: not ActorStaticType.Undefined } && PlayerProfile.Instance.AdModel.CanShowAd(AdViewType.CampShopCard)
+                && (AdController.IsAdForFree || AdController.IsPlacementReady);
         }
     }
 
@@ -48,28 +45,16 @@ public sealed partial class ShopWindowAdCard : Component
         _description.Content = LocalizationManager.Instance.Translate(type.GetObjectDescription(), type.GetMoreInfo());
     }
 
-    public void ShowRewardedVideo()
+    protected override void UpdateVisual()
     {
-        if (_isClicked) return;
-        Run(Calm());
-        AdController.ShowRewardedVideo(AddReward, $"{GlobalEnums.ADsSource.ads_shop}");
+        if (!IsAvailable) Object.Active = false;
     }
-
-    protected override void OnCreated() => _showAdButton.Click += ShowRewardedVideo;
 
     protected override void OnEnabled() => _isClicked = false;
 
-    void AddReward()
+    protected override void TakeReward()
     {
         if (General.IsAdDropTaken) return;
-        TakeReward();
-        PlayerProfile.Instance.AdModel.WatchAd(AdViewType.CampShopCard);
-        _saveListener.StartSaveProcess(false).Forget();
-        AdController.TryChangeCacheVideoState();
-    }
-
-    void TakeReward()
-    {
         var action = ShopItemBuyAction.CreateTabAction(ShopItemConfig.ItemType.daily_ad)!;
         action.Configurate(_playgroundLayersContainer, _cameraBehaviour, ShopItemBuyAction.GetRandomStart(_playgroundLayersContainer.GroundLayer));
         action.BuyItem();
@@ -77,10 +62,6 @@ public sealed partial class ShopWindowAdCard : Component
         UIManager.Instance.Hide();
     }
 
-    IEnumerator<Wait> Calm()
-    {
-        _isClicked = true;
-        yield return Wait.RealSeconds(CalmSeconds);
-        _isClicked = false;
-    }
+    // What is given is no money.
+    protected override void SendEvents() { }
 }
