@@ -35,7 +35,17 @@ sealed class Windows : WindowPage
         ["wait"] = () => UIManager.Instance.Show<ProcessLockWidget>(new ProcessLockWidget.ProcessLockWidgetArgs { Text = LocalizationManager.Instance.Translate("[login_processing]") }),
     };
 
-    protected internal override IReadOnlyDictionary<string, Action> Shown => All.OfType<WindowPage>().Where(page => page != this).SelectMany(page => page.Shown).Concat(_own).ToDictionary();
+    protected internal override IReadOnlyDictionary<string, Action> Shown
+    {
+        get
+        {
+            var all = new Dictionary<string, Action>(_own);
+            foreach (var page in All.OfType<WindowPage>().Where(page => page != this))
+                foreach (var (name, show) in page.Shown)
+                    if (!all.TryAdd(name, show)) all[$"{name} of {page.Name}"] = show;
+            return all;
+        }
+    }
 
     static async void ShowSaves()
     {

@@ -74,7 +74,7 @@ public sealed class SystemWindowTests : IDisposable
         Windows.Show<ExperienceInformationWindow>();
         _game.Run(2);
         Assert.True(TimeController.IsGameplayPaused);
-        Windows.Hide();
+        _game.Type(ConsoleKey.Escape);
         _game.Run(2);
         Assert.False(TimeController.IsGameplayPaused);
     }

@@ -3,7 +3,6 @@ namespace Qel.Vo;
 partial class ExperienceInformationWindow
 {
     readonly Text _titleText = Label("[win_experience_title]", 36);
-    readonly ButtonWidget _btnClose;
 
     public ExperienceInformationWindow()
     {
@@ -12,10 +11,9 @@ partial class ExperienceInformationWindow
             Card(Art.icon_exp, 0xFFEFB0, "[win_experience_2]"),
             Card(Art.chest_2, 0xE6DBFF, "[win_experience_3]"),
         ]);
-        var panel = Panel(_titleText, 800, 410, [cards.Grow()], isClosable: false);
+        var panel = Panel(_titleText, 800, 410, [cards.Grow()]);
         var dark = Shade();
-        _btnClose = Touch([Picture(Art.ui_close).Fill()]).Size(62, 62).At(TopRight, 0, 28);
-        Build(Layers([dark, Fitted(8, panel.Holding([_btnClose]))]).With(new ExperienceInformationWindowAnimation { _background = dark, _animatedItems = [panel], _container = cards, _targetAlpha = dark.Alpha }));
+        Build(Layers([dark, Fitted(8, panel)]).With(new ExperienceInformationWindowAnimation { _background = dark, _animatedItems = [panel], _container = cards, _targetAlpha = dark.Alpha }));
     }
 
     static SceneObject Card(Sprite picture, uint tint, string text) => Framed(Art.ui_slot, 24, [

@@ -6,13 +6,6 @@ public sealed partial class ExperienceInformationWindow : Window
 {
     public override void UpdateWindow() => TimeController.IsGameplayPaused = true;
 
-    protected override void OnCreated() => _btnClose.Click += Close;
-
     // However it went away.
     protected override void OnDisabled() => TimeController.IsGameplayPaused = false;
-
-    void Close()
-    {
-        if (UIManager.Instance.Stack.CurrentWindow == this) UIManager.Instance.Hide<ExperienceInformationWindow>();
-    }
 }
