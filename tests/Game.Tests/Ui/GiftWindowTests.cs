@@ -105,6 +105,52 @@ public sealed class GiftWindowTests : IDisposable
         Assert.Empty(_game.Errors);
     }
 
+    [Fact]
+    public void Who_was_away_for_days_gets_a_gift_once_even_when_the_game_ends_before_it_is_taken()
+    {
+        PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints = 30;
+        Ladder.SetClaimReward();
+        Save();
+        Restart(TimeSpan.FromDays(2));
+        Assert.False(UIManager.Instance.IsWindowActive<RewardComebackWindow>(true));
+        Restart(TimeSpan.FromDays(4));
+        UIManager.Instance.Hide<EnterRewardWindow>();
+        _game.Run(3);
+        Assert.True(UIManager.Instance.IsWindowShown<RewardComebackWindow>());
+        Save();
+
+        Restart(TimeSpan.FromDays(4));
+        UIManager.Instance.Hide<EnterRewardWindow>();
+        _game.Run(3);
+        Assert.Equal((0, false), (Count(ActorStaticType.Chest_gold_3), PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy)));
+        _game.Tap(Scene.First<RewardComebackWindow>()!);
+        _game.Run(4);
+        Assert.True(_game.RunUntil(() => Scene.First<SaveListenerBase>()!.IsReadyToSave));
+        Assert.Equal((1, true), (Count(ActorStaticType.Chest_gold_3), PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy)));
+
+        Restart(TimeSpan.FromDays(4));
+        Assert.False(UIManager.Instance.IsWindowActive<RewardComebackWindow>(true));
+        Assert.Equal(1, Count(ActorStaticType.Chest_gold_3));
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void Days_and_energy_go_on_after_the_clock_was_ahead()
+    {
+        var (calendar, energy) = (PlayerProfile.Instance.StatisticsModel, EnergyManager.Instance!);
+        _game.Now += TimeSpan.FromDays(40);
+        _game.Run(2);
+        _game.Now -= TimeSpan.FromDays(39);
+        energy.CurEnergy = 1;
+        _game.Run(2);
+        var day = calendar.PlayDay;
+        _game.Now += TimeSpan.FromDays(1);
+        _game.Run(2);
+        Assert.Equal((day + 1, true), (calendar.PlayDay, energy.IsFull));
+    }
+
+    static int Count(ActorStaticType type) => Field.StaticActors.Count(actor => actor.StaticData!.ObjectType == type);
+
     static ActorStatic Put(ActorStaticType type) => Field.SpawnNewStaticActor(type, FieldHost.Field.GroundLayer.GetNearestFreeAliveTile(default)!.position, SpawnCause.Undefined)!;
 
     static ButtonWidget? Find(string key) => UIManager.Instance.Object.All<ButtonWidget>(asleepToo: false)

@@ -56,6 +56,6 @@ partial class ActorBirdhouse
 
     void OnRefillForCrystals()
     {
-        if (!IsInteractionLocked && HaveBirds) BirdhouseWindow.Offer(new(this));
+        if (!IsInteractionLocked && HaveBirds) UIManager.Instance.Show<BirdhouseWindow>(new BirdhouseWindowArgs(this));
     }
 }

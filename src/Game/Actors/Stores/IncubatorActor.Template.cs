@@ -8,9 +8,14 @@ partial class IncubatorActor
     {
         _popupState = new();
         _popup = new();
-        Build(StaticTemplate(this, [OverField(_popupState.With(_popup)).Put(0, -190)], new ContentVisual { Rules = () => IsEmpty ? NoEgg : ColoursOf(IncubatorData.EggType) }));
+        Build(StaticTemplate(this, [OverField(_popupState.With(_popup)).Put(0, -190)], new ContentVisual { Rules = GetLook }));
         Object.Attach(new OnTapIncubator());
     }
+
+    /// <summary>Its picture, with the egg that is in it.</summary>
+    internal Sprite Filled(Sprite picture) => picture.In(GetLook());
+
+    string GetLook() => IsEmpty ? NoEgg : ColoursOf(IncubatorData.EggType);
 
     // The egg in the straw wears the colours of the one that was put in.
     static string ColoursOf(ActorStaticType egg) =>

@@ -30,7 +30,7 @@ public sealed partial class IncubatorActor : ActorStatic
         this.WhenLevelStands(TryStartTutor);
     }
 
-    public void OpenIncubatorWindow() => IncubatorWindow.Offer(new(this));
+    public void OpenIncubatorWindow() => UIManager.Instance.Show<IncubatorWindow>(new IncubatorWindowArgs(this));
 
     /// <summary>Takes an egg off the field.</summary>
     public void SetEgg(ActorStatic egg)

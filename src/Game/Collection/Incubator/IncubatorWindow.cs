@@ -1,17 +1,42 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Puts an egg into a hatchery, and shows how long it takes.</summary>
-public sealed class IncubatorWindow : Window
+/// <summary>Takes an egg, or shows when the bird will hatch and how to make it hatch sooner.</summary>
+[Window("Ui/IncubatorWindow", WindowType.Popup, 0)]
+public sealed partial class IncubatorWindow : Window
 {
-    /// <summary>Nothing can be asked yet, so the nearest egg goes in.</summary>
-    internal static void Offer(IncubatorWindowArgs args)
+    [Inject] public IPlaygroundLayersContainer PlaygroundLayers { get; internal set; } = null!;
+
+    public IncubatorWindowArgs CurrentArguments => (IncubatorWindowArgs)Arguments!;
+
+    public override void UpdateWindow()
     {
-        var incubator = args.Incubator;
-        if (!incubator.IsEmpty) return;
-        var egg = incubator.ActorsLayer.StaticActors
-            .Where(actor => ActorsHelpers.IsEgg(actor.StaticData!.ObjectType) && actor.IsAvailableToAction())
-            .MinBy(actor => Vector3.DistanceSquared(actor.TransformPosition, incubator.TransformPosition));
-        if (egg != null) incubator.SetEgg(egg);
-        else incubator.GameplayHints?.ShowStylizedHint("[incubator_no_eggs]", incubator.TransformPosition, HintStyle.Red);
+        DisableAllStates();
+        var incubator = CurrentArguments.Incubator;
+        if (incubator.IsEmpty) _selectState.Enable(this);
+        else _processingState.Enable(this);
+        UpdateTitle();
+    }
+
+    protected override void OnCreated()
+    {
+        _infoButton.Click += () => UIManager.Instance.Show<IncubatorWindowInfo>();
+        EventObserversDisposer.BindGameEventObserver<LocalizationUpdateEvent>(this, _ => UpdateTitle());
+    }
+
+    protected override void OnDisabled() => DisableAllStates();
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void DisableAllStates()
+    {
+        _selectState.Disable();
+        _processingState.Disable();
+    }
+
+    void UpdateTitle()
+    {
+        if (Arguments == null) return;
+        var type = CurrentArguments.Incubator.StaticData!.ObjectType;
+        _title.Content = $"{ActorsHelpers.GetLocalizedName(type)} {ActorsHelpers.GetActorLevelString(type, isFullLabel: true)}";
     }
 }

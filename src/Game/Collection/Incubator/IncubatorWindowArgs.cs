@@ -1,6 +1,3 @@
 namespace Qel.Vo.UI;
 
-public sealed class IncubatorWindowArgs(IncubatorActor incubator) : IWindowArgs
-{
-    public IncubatorActor Incubator { get; } = incubator;
-}
+public sealed record IncubatorWindowArgs(IncubatorActor Incubator) : IWindowArgs;

@@ -7,6 +7,9 @@ public sealed partial class BirdCard : Component
     public int Index { get; set; }
     public Action? OnClick { get; set; }
 
+    /// <summary>The bird that it stands for, if it is a certain one.</summary>
+    internal AnimalAI? Bird { get; set; }
+
     public void Configurate(Enum actorType, int count)
     {
         _actorImage.SetActorAsync(actorType, isStaticOnly: false).Forget();

@@ -1,13 +1,104 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Wakes birds for crystals.</summary>
-public sealed class BirdhouseWindow : Window
+/// <summary>Wakes the strongest of all sleeping birds for crystals, and a second one of the player's choice with it.</summary>
+[Window("Ui/BirdhouseWindow", WindowType.Popup, 11)]
+public sealed partial class BirdhouseWindow : Window
 {
-    /// <summary>Nothing can be asked yet, so the one whose turn it is wakes for the usual price.</summary>
-    internal static void Offer(BirdhouseWindowArgs args)
+    const string TextKey = "[birdhouse_window_text]";
+
+    [Inject] internal SaveListenerBase _saveListener = null!;
+    AnimalAI? _currentMaxPowerAnimal;
+
+    public ActorBirdhouse CurrentBirdhouse => ((BirdhouseWindowArgs)Arguments!).Birdhouse;
+
+    static List<AnimalAI> Resting => BirdhousesContainer.GetAllBirdsInHouses();
+
+    public override void UpdateWindow()
     {
-        var house = args.Birdhouse;
-        var price = GeneralConfigStorage.Instance.GetGeneralParam("bird_refill_price")?.IntValue ?? 0;
-        if (house.HaveBirds && PlayerProfile.Instance.ResourcesModel.SubtractResource(ResourceType.Crystal, price)) house.ReleaseAnimalFullRefilled(house.Animals[0].Actor);
+        _adButton.UpdateVisual();
+        _house.SetActorAsync(CurrentBirdhouse.StaticData!.ObjectType, true).Forget();
+        UpdateInfo();
+    }
+
+    public override void Hide(bool isClosed)
+    {
+        base.Hide(isClosed);
+        if (isClosed) _currentMaxPowerAnimal = null;
+    }
+
+    /// <summary>Two birds cost a little more than one.</summary>
+    public static int GetCost() => GeneralConfigStorage.Instance.GetGeneralParam(Resting.Count > 1 ? "bird_refill_bonus_price" : "bird_refill_price")?.IntValue ?? 0;
+
+    protected override void OnCreated()
+    {
+        _adButton.Setup(ReleaseBird);
+        _buyButton.Click += Buy;
+    }
+
+    protected override void OnEnabled() => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateInfo());
+
+    protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);
+
+    static int PowerOf(AnimalAI bird) => BirdPointModel.PointsOf(bird.Actor.DataAnimal!.ObjectType);
+
+    void UpdateInfo()
+    {
+        var resting = Resting;
+        if (resting.Count == 0)
+        {
+            UIManager.Instance.Hide<BirdhouseWindow>();
+            return;
+        }
+        if (_currentMaxPowerAnimal == null || !resting.Contains(_currentMaxPowerAnimal)) ShowBird(resting.MaxBy(PowerOf)!);
+        var seconds = TimeController.SecondsToHMSString(CurrentBirdhouse.SecondsToFreeBird, TimeController.TimeFormat.Minutes);
+        _text.Content = Localization.Translate(TextKey, seconds, resting.Count, CurrentBirdhouse.Animals.Count);
+        _bonusText.Content = Localization.Translate("[plus_one_free]", bonusCount);
+        _bonusFlag.Active = resting.Count > 1;
+        _costText.Content = GetCost().ToString(CultureInfo.InvariantCulture);
+    }
+
+    void ShowBird(AnimalAI bird)
+    {
+        _currentMaxPowerAnimal = bird;
+        var type = bird.Actor.DataAnimal!.ObjectType;
+        _nameText.Content = ActorsHelpers.GetLocalizedName(type);
+        _bird.SetActorAsync(type, true).Forget();
+    }
+
+    void Buy()
+    {
+        if (_currentMaxPowerAnimal is not { } strongest) return;
+        var purse = PlayerProfile.Instance.ResourcesModel;
+        if (purse[ResourceType.Crystal] < GetCost()) purse.SubtractResource(ResourceType.Crystal, GetCost());
+        else if (Resting.Count > 1) UIManager.Instance.Show<BirdhouseBonusWindow>(new BirdhouseBonusWindowArgs(strongest, second => Wake(strongest, second)));
+        else Wake(strongest);
+    }
+
+    // For one payment, or for none at all.
+    void Wake(params AnimalAI[] birds)
+    {
+        var cost = GetCost();
+        if (!PlayerProfile.Instance.ResourcesModel.SubtractResource(ResourceType.Crystal, cost)) return;
+        new AnalyticSpendVirtualCurrency(ResourceType.Crystal, cost, $"{birds[0].Actor.DataAnimal!.ObjectType}", "release_animals").Invoke();
+        foreach (var bird in birds) RefillBird(bird);
+        Close();
+    }
+
+    void ReleaseBird()
+    {
+        if (_currentMaxPowerAnimal != null) RefillBird(_currentMaxPowerAnimal);
+        Close();
+    }
+
+    void Close()
+    {
+        UIManager.Instance.Hide<BirdhouseWindow>();
+        _saveListener.StartSaveProcess(false).Forget();
+    }
+
+    static void RefillBird(AnimalAI bird)
+    {
+        if (BirdhousesContainer.GetActorBirdhouses().Find(house => house.Animals.Contains(bird)) is { } home) home.ReleaseAnimalFullRefilled(bird.Actor);
+        else Log.Error($"Cant free bird {bird.Actor.Data?.CurType} house not found will be skipped");
     }
 }

@@ -117,7 +117,10 @@ public sealed class PlayerProfile
         ConfigurateInstance();
     }
 
-    void OnSavePrepare(SavePrepareEvent e) => StatisticsModel.ExitFromGameTime = TimeController.Timestamp;
+    void OnSavePrepare(SavePrepareEvent e)
+    {
+        if (!StatisticsModel.IsAbsenceKept) StatisticsModel.ExitFromGameTime = TimeController.Timestamp;
+    }
 
     void InitModel<T>(ref T? model) where T : class, IPlayerModel, new()
     {

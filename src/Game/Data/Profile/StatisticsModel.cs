@@ -23,6 +23,9 @@ public sealed class StatisticsModel : IPlayerModel
     int _marketOptimizeValue;
     public bool IsDayUpdated { get; set; }
 
+    /// <summary>While a gift for a long absence waits, saves do not end that absence.</summary>
+    [field: NonSerialized] public bool IsAbsenceKept { get; set; }
+
     public int PlayDay => _playDay;
     public int PlayDayUtc => _playDayUtc;
     public int FirstPlayTimestamp => _firstPlayTimestamp;
@@ -68,7 +71,7 @@ public sealed class StatisticsModel : IPlayerModel
         IsDayUpdated = true;
         Log.Info("Update day");
         _playDay++;
-        _lastDayPlaytime = Midnight(now + _timeOffsetTimestamp) - _timeOffsetTimestamp;
+        _lastDayPlaytime = LocalMidnight(now);
         EventLocator.Invoke(new DayUpdateEvent());
     }
 
@@ -129,6 +132,8 @@ public sealed class StatisticsModel : IPlayerModel
         UpdateAudienceValue();
         UpdateMarketOptimizeValue();
     }
+
+    int LocalMidnight(int timestamp) => Midnight(timestamp + _timeOffsetTimestamp) - _timeOffsetTimestamp;
 
     static int Midnight(int timestamp) => timestamp / TimeController.Day * TimeController.Day;
 

@@ -55,7 +55,8 @@ public sealed class EnergyManager : BaseManager<EnergyManager>
     // Whatever was missed while the game was closed comes at once.
     void Refill()
     {
-        if (IsFull || !OnboardingController.IsEnergyRestoreAvailable)
+        // A clock that was ahead begins anew.
+        if (IsFull || !OnboardingController.IsEnergyRestoreAvailable || Purse.LastEnergyUpdateTimestamp > TimeController.Timestamp)
         {
             Purse.LastEnergyUpdateTimestamp = TimeController.Timestamp;
             return;

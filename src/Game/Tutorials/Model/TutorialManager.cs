@@ -14,5 +14,7 @@ public sealed partial class TutorialManager : Component
     /// <summary>Ends those of this place.</summary>
     public void Dispose() { }
 
+    public bool HaveActiveTutorial<T>() where T : Tutorial => default;
+
     public bool CanStartTutorial(Tutorial tutorial) => default;
 }

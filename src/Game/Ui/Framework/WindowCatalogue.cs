@@ -8,7 +8,11 @@ static class WindowCatalogue
         Add<AnimalInformationWindow>();
         Add<AnimalPowerWindow>();
         Add<ApproveResetWindow>();
+        Add<AutoMergeInfoWindow>();
+        Add<AutoMergeWindow>();
         Add<BatterySavePopup>();
+        Add<BirdhouseBonusWindow>();
+        Add<BirdhouseWindow>();
         Add<ChallengeRewardWindow>();
         Add<ChestBoostWindow>();
         Add<ClientUpdatePopup>();
@@ -20,6 +24,9 @@ static class WindowCatalogue
         Add<GameSceneUI>();
         Add<GeneralTwoButtonPopup>();
         Add<IconPresentationWindow>();
+        Add<IncubatorEggSelectionWindow>();
+        Add<IncubatorWindow>();
+        Add<IncubatorWindowInfo>();
         Add<InfoWidget>();
         Add<LanguageWindow>();
         Add<LastBirdhouseSellWindow>();
@@ -39,8 +46,9 @@ static class WindowCatalogue
         Add<QuestWindow>();
         Add<RateUsWindow>();
         Add<ResourceInfoWindow>();
-        Add<RewardWindow>();
+        Add<RewardComebackWindow>();
         Add<RewardsInfoWindow>();
+        Add<RewardWindow>();
         Add<SaveMergeWindow>();
         Add<SceneChangingWindow>();
         Add<SellItemWindow>();
@@ -51,8 +59,8 @@ static class WindowCatalogue
         Add<TrashWindow>();
         Add<UnlockBigBubbleWindow>();
         Add<UpgradeBirdWindow>();
-        Add<YourPetsWindow>();
         Add<WinScreenWindow>();
+        Add<YourPetsWindow>();
     }
 
     static void Add<T>() where T : Window, new() => Store.Add(new Dictionary<string, Func<T>> { [UIExtension.GetWindowAttribute(typeof(T))!.TemplatePath] = () => new() });

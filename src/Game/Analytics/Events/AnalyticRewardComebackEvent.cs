@@ -1,0 +1,3 @@
+namespace Qel.Vo;
+
+public sealed class AnalyticRewardComebackEvent() : AnalyticEventBase("reward_comeback");

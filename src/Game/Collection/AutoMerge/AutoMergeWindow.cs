@@ -1,0 +1,174 @@
+namespace Qel.Vo.UI;
+
+/// <summary>Merges everything that is equal in the camp at once, for a price. The trailer brings what comes out.</summary>
+[Window("Ui/AutoMergeWindow", WindowType.Window, 6)]
+public sealed partial class AutoMergeWindow : Window
+{
+    const string EmptyKey = "[auto_merge_window_merge_list_empty]";
+    const float FlightDelay = 1.3f, FadeSeconds = .3f, InsideEdge = 30;
+
+    [Inject] internal AutoMergeController _autoMergeController = null!;
+    [Inject] internal IPlaygroundLayersContainer _layersContainer = null!;
+    [Inject] internal SaveListenerBase _saveListener = null!;
+    readonly Dictionary<bool, Price> _prices = new() { [true] = Price.Of("auto_merge_3"), [false] = Price.Of("auto_merge_5") };
+    List<AutoMergeWindowActorItem> _actorsToMerge = [];
+    List<(ActorStaticType, int)> _nonActiveActors = [];
+    bool _isSimpleTab = true, _isWindowCloseProcess;
+    Tween? _rewardTween;
+
+    public bool IsFreeMergeAvailable => General.AutoMergeFreeCount > 0;
+
+    Price CurrentPrice => _prices[_isSimpleTab];
+    static GeneralModel General => PlayerProfile.Instance.GeneralModel;
+    static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
+
+    public override void UpdateWindow()
+    {
+        (_isSimpleTab, _isWindowCloseProcess) = (true, false);
+        UpdateTab();
+    }
+
+    protected override void OnCreated()
+    {
+        _simpleMergeTab.Button.Click += () => OnTabButtonClick(true);
+        _bonusMergeTab.Button.Click += () => OnTabButtonClick(false);
+        _stateMergeButton.Click += OnMergeButtonClick;
+        _infoButton.Click += () =>
+        {
+            if (_rewardTween is not { IsPlaying: true }) UIManager.Instance.Show<AutoMergeInfoWindow>();
+        };
+    }
+
+    // Birds would carry off what is counted here.
+    protected override void OnShow() => TimeController.IsGameplayPaused = true;
+
+    protected override void OnHide() => TimeController.IsGameplayPaused = false;
+
+    void OnTabButtonClick(bool isSimpleTab)
+    {
+        if (_isWindowCloseProcess) return;
+        _isSimpleTab = isSimpleTab;
+        _nonActiveActors.Clear();
+        UpdateTab();
+    }
+
+    void OnMergeButtonClick()
+    {
+        if (!_isWindowCloseProcess && TryMergeActors()) MergeActors();
+    }
+
+    void UpdateTab()
+    {
+        _simpleMergeTab.SetState(!_isSimpleTab);
+        _bonusMergeTab.SetState(_isSimpleTab);
+        foreach (var (type, info) in _autoMergeController.GetMergeActorsResult(_isSimpleTab ? AutoMergeController.SimpleMergeActorsCount : AutoMergeController.BonusMergeActorsCount))
+        {
+            var item = _itemPool.GetNext();
+            item.Configurate(type, info, OnMergeActorsCountChange);
+            if (_nonActiveActors.Contains((type, info.Count))) item.Deselect();
+        }
+        _itemPool.DeactNonActive();
+        _emptyMergeSign.Active = !_itemPool.ActiveElements().Any();
+        OnMergeActorsCountChange();
+    }
+
+    void OnMergeActorsCountChange()
+    {
+        var chosen = _itemPool.ActiveElements().ToLookup(item => item.IsActive);
+        (_actorsToMerge, _nonActiveActors) = ([.. chosen[true]], [.. chosen[false].Select(item => (item.Actor, item.Count))]);
+        UpdateMergeButtonState();
+    }
+
+    void UpdateMergeButtonState()
+    {
+        _currencyImageEnable.Sprite = Storage.UIStorage.Instance.GetStorageData(CurrentPrice.Currency) ?? default;
+        _currencyImageEnable.Object.Active = !IsFreeMergeAvailable;
+        _currencyAmountEnable.Content = IsFreeMergeAvailable ? Localization.Translate("[win_auto_merge_free]") : CurrentPrice.Amount.ToString(CultureInfo.InvariantCulture);
+    }
+
+    bool TryMergeActors()
+    {
+        if (_actorsToMerge.Count == 0)
+        {
+            UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = Localization.Translate(EmptyKey), AnimationSpeed = .7f });
+            return false;
+        }
+        if (IsFreeMergeAvailable)
+        {
+            General.AutoMergeFreeCount--;
+            return true;
+        }
+        var (currency, amount) = CurrentPrice;
+        if (Purse.SubtractResource(currency, amount))
+        {
+            new AnalyticSpendVirtualCurrency(currency, amount, "actors", "AutoMerge").Invoke();
+            return true;
+        }
+        new NeedMoreCurrencyEvent(currency).Invoke();
+        UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = Localization.Translate($"[not_enought_{currency.GetTypeStringKey()}]") });
+        return false;
+    }
+
+    void MergeActors()
+    {
+        // What goes and what comes are in the same save.
+        using (new SaveBlockingTransaction())
+            foreach (var item in _actorsToMerge)
+            {
+                foreach (var (parent, count) in item.ActorForMerge)
+                    foreach (var actor in _layersContainer.ActorsLayer.GetAvailableToTradeActors(parent).Take(count).ToList()) _layersContainer.ActorsLayer.DestroyActor(actor, 0);
+                for (var i = 0; i < item.Count; i++) AddReward(item);
+            }
+        _saveListener.StartSaveProcess(true).Forget();
+        UpdateMergeButtonState();
+        _isWindowCloseProcess = true;
+        _rewardTween = ShowRewardAnimation();
+        Run(CloseWindow());
+    }
+
+    void AddReward(AutoMergeWindowActorItem item)
+    {
+        PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.AddUnclaimed(item.Actor);
+        if (GameLevelManager.IsCamp() && ActorConfigStorage.Instance.GetStaticObject(item.Actor) is { experience_merge_camp: >= 1 and var experience })
+            PlayerProfile.Instance.ExperienceModel.AddExperienceAnimated(experience, GetStartPosition(item), true);
+    }
+
+    Sequence ShowRewardAnimation()
+    {
+        var builder = AnimationBuilder.Instance!;
+        var (fades, flights) = (new Sequence(), new List<AnimationInfo>());
+        foreach (var item in _actorsToMerge)
+        {
+            item.ShowEffect();
+            fades.Insert(FlightDelay, item.CanvasGroup.FadeTo(0, FadeSeconds));
+            flights.Add(new(item.Actor, GetStartPosition(item)) { Delay = FlightDelay, SkipScaleStage = true, Vfx = [VFXStorage.Instance.StarTrailFlyEffect] });
+        }
+        fades.Call(() => Play(GlobalEnums.OneShotSoundType.MergeObjects));
+        return builder.NewAnimationSequence().Append(fades).Join(builder.AnimateResources(flights, _trailerIcon)).Call(() => Play(GlobalEnums.OneShotSoundType.LevelRewardDrop));
+    }
+
+    IEnumerator<Wait> CloseWindow()
+    {
+        yield return _rewardTween!;
+        _rewardTween = null;
+        UIManager.Instance.Hide<AutoMergeWindow>();
+    }
+
+    // What was scrolled out of view starts just inside.
+    Vector2 GetStartPosition(AutoMergeWindowActorItem item)
+    {
+        var (place, view) = (item.Object.Rect.WorldArea.Centre, _scrollRectTransform.Object.Rect.WorldArea);
+        return place with { Y = place.Y < view.Min.Y ? view.Min.Y + InsideEdge : place.Y > view.Max.Y ? view.Max.Y - InsideEdge : place.Y };
+    }
+
+    static void Play(GlobalEnums.OneShotSoundType sound) => AudioManager.Instance?.AudioSoundModule.PlayEffect(sound, false);
+
+    readonly record struct Price(ResourceType Currency, int Amount)
+    {
+        internal static Price Of(string run)
+        {
+            var general = GeneralConfigStorage.Instance;
+            return new(general.GetGeneralParam($"{run}_cost_currency_type")!.GetEnumValue<ResourceType>(), general.GetGeneralParam($"{run}_cost_value")!.IntValue);
+        }
+    }
+}

@@ -1,0 +1,61 @@
+namespace Qel.Vo.UI;
+
+/// <summary>Lets the player choose which egg of the field hatches.</summary>
+[Window("Ui/IncubatorEggSelectionWindow", WindowType.Popup, 0)]
+public sealed partial class IncubatorEggSelectionWindow : Window
+{
+    [Inject] internal IPlaygroundLayersContainer _layers = null!;
+    IncubatorEggSelectionWindowCard? _selectedCard;
+
+    IncubatorActor Incubator => ((IncubatorWindowArgs)Arguments!).Incubator;
+
+    /// <summary>Those that can be taken.</summary>
+    public static IEnumerable<ActorStatic> EggsOf(IPlaygroundLayersContainer layers) =>
+        layers.ActorsLayer.StaticActors.Where(actor => ActorsHelpers.IsEgg(actor.StaticData!.ObjectType) && actor.CurrentTileData is { IsAvailableToAction: true });
+
+    public override void UpdateWindow()
+    {
+        UpdateTitle();
+        // The rarest first.
+        foreach (var eggs in EggsOf(_layers).GroupBy(egg => egg.StaticData!.ObjectType).OrderBy(eggs => eggs.Count()).ThenBy(eggs => eggs.Key))
+        {
+            var card = _cardsPool.GetNext();
+            card.Chosen = SelectCard;
+            card.Init(eggs.Key, eggs.First(), eggs.Count());
+        }
+        _cardsPool.DeactNonActive();
+        _selectedCard = null;
+        if (_cardsPool.ActiveElements().FirstOrDefault() is { } first) SelectCard(first);
+        _scrollRect.Place = default;
+    }
+
+    /// <summary>Once for each time it is shown.</summary>
+    public void Select()
+    {
+        if (_selectedCard?.Egg is not { } egg) return;
+        _selectedCard = null;
+        if (egg.IsAlive() && Incubator.IsAlive() && Incubator.IsEmpty) Incubator.SetEgg(egg);
+        UIManager.Instance.Hide<IncubatorEggSelectionWindow>();
+    }
+
+    protected override void OnCreated()
+    {
+        _selectButton.Click += Select;
+        _infoButton.Click += () => UIManager.Instance.Show<IncubatorWindowInfo>();
+        EventObserversDisposer.BindGameEventObserver<LocalizationUpdateEvent>(this, _ => UpdateTitle());
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void SelectCard(IncubatorEggSelectionWindowCard card)
+    {
+        _selectedCard?.Deselect();
+        _selectedCard = card;
+        card.Select();
+    }
+
+    void UpdateTitle()
+    {
+        if (Arguments != null) _title.Content = Localization.Translate("[incubator_egg_selection_window_title]", Incubator.Config?.Level ?? 1);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Qel.Vo.UI;
+
+/// <summary>One kind of egg on the field.</summary>
+public sealed class IncubatorEggSelectionWindowCard : Component, IPoolInitable
+{
+    readonly ActorUI _eggIcon = new ActorUI().Size(112, 112);
+    readonly Text _eggNameText = Line("Goose Egg"), _eggsCountText = Label("x2").Aligned(Right);
+    readonly SceneObject _border;
+    readonly ButtonWidget _cardButton;
+
+    public IncubatorEggSelectionWindowCard() => Build(_cardButton = Touch([
+        Framed(Art.ui_slot, 24).Fill(),
+        _border = Layers([Framed(Art.ui_card_chosen, 24).Fill(), Icon(Art.ui_check, 42).At(TopRight, -2, -6)]).Hidden(),
+        Tint(0xCDEFFB, [_eggIcon, _eggsCountText.At(BottomRight, 10, 6)]).At(Top, 0, 12).Size(142, 142),
+        _eggNameText.At(Bottom, 0, 20).Size(150, 22),
+    ]).Size(166, 204));
+
+    public ActorStatic? Egg { get; private set; }
+
+    internal Action<IncubatorEggSelectionWindowCard>? Chosen { get; set; }
+
+    public void InitPoolElement() => _cardButton.Click += () => Chosen?.Invoke(this);
+
+    public void Init(ActorStaticType eggType, ActorStatic firstEgg, int count)
+    {
+        Egg = firstEgg;
+        _eggIcon.SetActorAsync(eggType, false).Forget();
+        _eggNameText.Content = ActorsHelpers.GetLocalizedName(eggType);
+        _eggsCountText.Content = $"x{count}";
+        Deselect();
+    }
+
+    public void Select() => _border.Active = true;
+
+    public void Deselect() => _border.Active = false;
+}

@@ -1,0 +1,13 @@
+namespace Qel.Vo.UI;
+
+partial class BirdhouseBonusWindow
+{
+    readonly UIListPool<BirdCard> _cardsPool = new(() => new BirdCard(), Row(14, []));
+    readonly ButtonWidget _releaseButton = MainButton("[win_birdhouse_bonus_button]");
+
+    public BirdhouseBonusWindow() => Build(Popup("[win_birdhouse_bonus_title]", 650, 488, [
+        Layers([Scroll(_cardsPool.Parent.Fill(21, 10, 21, 0)).Fill(-21, 0, -21, 0)]).Height(230),
+        Note("[win_birdhouse_bonus_text]").Height(24),
+        Row(0, [_releaseButton.Size(320, 78)]).Height(78),
+    ]));
+}

@@ -1,0 +1,61 @@
+namespace Qel.Vo.UI;
+
+/// <summary>Lets the player choose who else wakes up.</summary>
+[Window("Ui/BirdhouseBonusWindow", WindowType.Popup, 0)]
+public sealed partial class BirdhouseBonusWindow : Window
+{
+    BirdCard? _currentActiveCard;
+    int _previousBirdsCount;
+    bool _isReleased;
+
+    BirdhouseBonusWindowArgs Told => (BirdhouseBonusWindowArgs)Arguments!;
+
+    public override void UpdateWindow()
+    {
+        _isReleased = false;
+        Configurate();
+    }
+
+    protected override void OnCreated() => _releaseButton.Click += OnReleaseClick;
+
+    protected override void OnEnabled() => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => OnTimeTick());
+
+    protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);
+
+    void Configurate()
+    {
+        var (resting, chosen) = (BirdhousesContainer.GetAllBirdsInHouses(), _currentActiveCard?.Bird);
+        (_previousBirdsCount, _currentActiveCard) = (resting.Count, null);
+        foreach (var bird in resting.Where(bird => bird != Told.Animal))
+        {
+            var card = _cardsPool.GetNext();
+            (card.Bird, card.OnClick) = (bird, () => SelectCard(card));
+            card.Configurate(bird.Actor.DataAnimal!.ObjectType, 1);
+            if (_currentActiveCard == null || bird == chosen) SelectCard(card);
+        }
+        _cardsPool.DeactNonActive();
+    }
+
+    void SelectCard(BirdCard card)
+    {
+        _currentActiveCard?.SwitchBorder(false);
+        _currentActiveCard = card;
+        card.SwitchBorder(true);
+    }
+
+    // Some get up by themselves.
+    void OnTimeTick()
+    {
+        var count = BirdhousesContainer.GetAllBirdsInHouses().Count;
+        if (count <= 1) UIManager.Instance.Hide<BirdhouseBonusWindow>();
+        else if (count != _previousBirdsCount) Configurate();
+    }
+
+    void OnReleaseClick()
+    {
+        if (_isReleased || _currentActiveCard?.Bird is not { } second || !BirdhousesContainer.GetAllBirdsInHouses().Contains(second)) return;
+        _isReleased = true;
+        UIManager.Instance.Hide<BirdhouseBonusWindow>();
+        Told.OnBirdSelected(second);
+    }
+}

@@ -1,0 +1,110 @@
+namespace Qel.Vo.Rewards;
+
+/// <summary>Greets players who were away for days with a gift in their camp.</summary>
+public sealed class RewardComebackManager : IDisposable
+{
+    const string DropParam = "reward_comeback_drop_id", TimeParam = "reward_comeback_time", PowerParam = "reward_comeback_animal_power";
+
+    [Inject] internal FieldDropSpawner? _dropSpawner;
+    [Inject] internal SaveListenerBase _saveListener = null!;
+    List<DropConfig> _dropItems = [];
+    int _timeOfLossFocus;
+    bool _hasFocus = true, _isGettingRewarded;
+
+    public RewardComebackManager()
+    {
+        Calendar.IsAbsenceKept = CheckTime();
+        EventObserversDisposer.BindGameEventObserver<SceneContextEvent>(this, OnSceneContext);
+        EventObserversDisposer.BindGameEventObserver<RewardComebackWindowClosedEvent>(this, _ => GiveReward());
+        App.Focused += OnFocused;
+        App.Paused += OnPaused;
+    }
+
+    static StatisticsModel Calendar => PlayerProfile.Instance.StatisticsModel;
+    int TimeLastPlayerAction => Math.Max(_timeOfLossFocus, Calendar.ExitFromGameTime);
+
+    public void Dispose()
+    {
+        App.Focused -= OnFocused;
+        App.Paused -= OnPaused;
+        EventObserversDisposer.ClearEventObservers(this);
+    }
+
+    public bool IsRewardReady() => !_isGettingRewarded && CheckTime() && CheckAnimalPower();
+
+    public bool IsRewardReadyAndCanLoadScene() =>
+        IsRewardReady() && BundleManager.IsCached(BundlesStorage.GetBiomeBundle(PlayerProfile.Instance.CampModel.CampBiome)) && PlayerProfile.Instance.LevelsModel.GetLevelData(GameLevelManager.CampLevelID) != null;
+
+    static int Setting(string key) => (int)FirebaseConfigs.GetConfig(key).LongValue;
+
+    static bool CheckAnimalPower() => PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints >= GeneralConfigStorage.Instance.GetGeneralParam(PowerParam)?.IntValue;
+
+    static void LoadCamp() => SceneManager.LoadScene(new LoadingGameSceneBehaviour(GameLevelManager.CampLevelID, ExitLevelState.None)).Forget();
+
+    bool CheckTime() => TimeController.Timestamp - TimeLastPlayerAction >= Setting(TimeParam);
+
+    void OnPaused(bool isPaused) => OnFocused(!isPaused);
+
+    void OnFocused(bool hasFocus)
+    {
+        if (hasFocus == _hasFocus) return;
+        _hasFocus = hasFocus;
+        if (!hasFocus) _timeOfLossFocus = TimeController.Timestamp;
+        else if (UIManager.Instance.GetTopWindow() is not RewardComebackWindow && IsRewardReadyAndCanLoadScene())
+        {
+            Calendar.IsAbsenceKept = true;
+            LoadCamp();
+        }
+    }
+
+    void OnSceneContext(SceneContextEvent e)
+    {
+        if (e.CurContextState != SceneContextEvent.ContextState.Activate) return;
+        Calendar.IsAbsenceKept = IsRewardReady();
+        if (!Calendar.IsAbsenceKept) return;
+        if (GameLevelManager.IsCamp()) Initialize();
+        else
+        {
+            Log.Info("Load Camp by comeback manager");
+            LoadCamp();
+        }
+    }
+
+    void Initialize()
+    {
+        _dropItems = DropConfigStorage.Instance.GetDropsById(Setting(DropParam));
+        if (_dropItems.Count == 0) return;
+        List<RewardComebackData> gift = [];
+        foreach (var row in _dropItems)
+            if (ActorConfigStorage.Instance.GetActorConfig(row.DropObject) is { } thing && !gift.Exists(other => other.ActorConfig == thing))
+                gift.Add(new(thing, row.DropObject, row.Value, BonusOf(row) is { BonusType: BonusType.infinite_energy } bonus ? bonus.Lifetime : -1));
+        UIManager.Instance.Show<RewardComebackWindow>(new RewardComebackWindowArgs(gift));
+    }
+
+    // All of it, and the end of the absence, are in the same save: whoever is cut off before gets it at the next start.
+    void GiveReward()
+    {
+        if (_isGettingRewarded) return;
+        _isGettingRewarded = true;
+        using (new SaveBlockingTransaction())
+        {
+            foreach (var row in _dropItems) Give(row);
+            Calendar.IsAbsenceKept = false;
+        }
+        _saveListener.StartSaveProcess(true).Forget();
+        Dispose();
+        new AnalyticRewardComebackEvent().Invoke();
+    }
+
+    void Give(DropConfig row)
+    {
+        if (BonusOf(row) is { } bonus) PlayerProfile.Instance.BonusModel.AddBonus(bonus);
+        if (row.StaticDrop is not (ActorStaticType.Undefined or ActorStaticType.Energy))
+            for (var i = 0; i < row.Value; i++) _dropSpawner?.DropItem(row.StaticDrop, default);
+        if (row.ResourceDrop == ResourceType.None) return;
+        PlayerProfile.Instance.ResourcesModel.AddResource(new(row.ResourceDrop, row.Value));
+        if (AnimationBuilder.Instance is { } flights) flights.NewAnimationSequence().Append(flights.AnimateResource(new(row.ResourceDrop)));
+    }
+
+    static UserBonusConfig? BonusOf(DropConfig row) => UserBonusConfigStorage.Instance.GetBonus(row.Object_id);
+}

@@ -1,0 +1,3 @@
+namespace Qel.Vo.UI;
+
+public sealed record RewardComebackWindowArgs(IReadOnlyList<RewardComebackData> RewardComebackData) : IWindowArgs;
