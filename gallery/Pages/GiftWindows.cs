@@ -41,6 +41,43 @@ sealed class GiftWindows : WindowPage
             UIManager.Instance.Show<UnlockBigBubbleWindow>(new UnlockBigBubbleWindowArgs(() => { }, bubble));
         },
         ["days"] = () => UIManager.Instance.Show<EnterRewardWindow>(new EnterRewardWindowArgs(3, new Qel.Vo.Rewards.EnterRewardManager().GetConfigs())),
+        ["back"] = () =>
+        {
+            PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints = 30;
+            PlayerProfile.Instance.StatisticsModel.ExitFromGameTime = 0;
+            new SceneContextEvent(SceneContextEvent.ContextState.Activate, ActiveScene.GameScene).Invoke();
+        },
+        ["merge"] = () =>
+        {
+            foreach (var type in (ActorStaticType[])[ActorStaticType.Plant_2, ActorStaticType.Coin_silver, ActorStaticType.Bricks_1, ActorStaticType.Stone_2])
+                for (var i = 0; i < 3; i++) Put(type);
+            UIManager.Instance.Show<AutoMergeWindow>();
+        },
+        ["nothing"] = () => UIManager.Instance.Show<AutoMergeWindow>(),
+        ["house"] = () =>
+        {
+            var house = (ActorBirdhouse)Put(ActorStaticType.Birdhouse_2);
+            foreach (var type in (ActorDynamicType[])[ActorDynamicType.duck2, ActorDynamicType.chicken1, ActorDynamicType.goose1])
+            {
+                var bird = (ActorAnimal)FieldHost.Field.ActorsLayer.SpawnNewDynamicActor(type, house.TransformPosition, false, false)!;
+                bird.DataAnimal!.CurrentEnergy = 0;
+                house.OnAnimalEnterHouse(bird.AI);
+            }
+            UIManager.Instance.Show<BirdhouseWindow>(new BirdhouseWindowArgs(house));
+        },
+        ["hatch"] = () => UIManager.Instance.Show<IncubatorWindow>(new IncubatorWindowArgs((IncubatorActor)Put(ActorStaticType.Incubator))),
+        ["egg"] = () =>
+        {
+            Put(ActorStaticType.goose_egg1);
+            UIManager.Instance.Show<IncubatorEggSelectionWindow>(new IncubatorWindowArgs((IncubatorActor)Put(ActorStaticType.Incubator)));
+        },
+        ["warm"] = () =>
+        {
+            var basket = (IncubatorActor)Put(ActorStaticType.Incubator);
+            basket.SetEgg(Put(ActorStaticType.goose_egg1));
+            basket.IncubatorData.ReleaseBirdTimestamp -= 1200;
+            UIManager.Instance.Show<IncubatorWindow>(new IncubatorWindowArgs(basket));
+        },
         ["points"] = () => UIManager.Instance.Show<AnimalPowerWindow>(new AnimalPowerWindowArgs(13, 30, 40, null, null) { Actor = ActorStaticType.MAD_Small_totem_bird, NeedActorCount = 1 }),
     };
 

@@ -17,6 +17,7 @@ partial class AutoMergeWindow
     {
         _stateMergeButton = MainButton("[win_auto_merge_button]", MainPrice(_currencyImageEnable, _currencyAmountEnable));
         _scrollRectTransform = Shelf(_itemPool);
+        _itemPool.Parent.Get<Grid>().Align = Top;
         _emptyMergeSign = Column(10, [Icon(Art.trailer, 190), Heading("[win_auto_merge_empty]")]).Hidden();
         Build(Popup("[win_auto_merge_title]", 940, 604, [
             Row(14, [_simpleMergeTab, _bonusMergeTab, Layers([]).Grow(), _infoButton]).Height(74),
