@@ -81,7 +81,7 @@ public sealed class CampWindowTests : IDisposable
         basket.IncubatorData.ReleaseBirdTimestamp = TimeController.Timestamp + basket.IncubatingTime / 2;
         Press("[win_hatchery_finish]");
         Assert.Equal((20, true), (Purse[ResourceType.Crystal], basket.IsEmpty));
-        Assert.Contains(Field.DynamicActors, actor => actor.Data!.CurType is ActorDynamicType.Turkey1);
+        Assert.Contains(Field.DynamicActors, actor => actor.Data!.CurType is ActorDynamicType.turkey1);
         Assert.Empty(_game.Errors);
     }
 
@@ -116,10 +116,15 @@ public sealed class CampWindowTests : IDisposable
         return bird;
     }
 
+    static ButtonWidget? Find(string key) => UIManager.Instance.Object.All<ButtonWidget>(asleepToo: false)
+        .Find(part => part.Object.All<Text>(asleepToo: false).Exists(text => text.Content == LocalizationManager.Instance.Translate(key)));
+
     void Press(string key)
     {
         _game.Run(1.5f);
-        _game.Tap(UIManager.Instance.Object.All<ButtonWidget>(asleepToo: false).Find(part => part.Object.All<Text>(asleepToo: false).Exists(text => text.Content == LocalizationManager.Instance.Translate(key)))!);
+        Assert.True(_game.RunUntil(() => Find(key) != null, 20), key);
+        _game.Run(1);
+        _game.Tap(Find(key)!);
         _game.Run(2);
     }
 }

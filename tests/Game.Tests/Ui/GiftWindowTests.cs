@@ -108,7 +108,8 @@ public sealed class GiftWindowTests : IDisposable
     [Fact]
     public void Who_was_away_for_days_gets_a_gift_once_even_when_the_game_ends_before_it_is_taken()
     {
-        PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints = 30;
+        Field.SpawnNewDynamicActor(ActorDynamicType.chicken4, default, false, false);
+        _game.Run(1);
         Ladder.SetClaimReward();
         Save();
         Restart(TimeSpan.FromDays(2));
@@ -121,7 +122,7 @@ public sealed class GiftWindowTests : IDisposable
 
         Restart(TimeSpan.FromDays(4));
         UIManager.Instance.Hide<EnterRewardWindow>();
-        _game.Run(3);
+        _game.Run(7);
         Assert.Equal((0, false), (Count(ActorStaticType.Chest_gold_3), PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy)));
         _game.Tap(Scene.First<RewardComebackWindow>()!);
         _game.Run(4);
@@ -192,7 +193,8 @@ public sealed class GiftWindowTests : IDisposable
     // The program is ended from outside: nothing more is saved.
     void Restart(TimeSpan later)
     {
-        var files = Directory.GetFiles(App.Folder, "*", SearchOption.AllDirectories).ToDictionary(file => file, File.ReadAllBytes);
+        Assert.True(_game.RunUntil(() => Scene.First<SaveListenerBase>()!.IsReadyToSave));
+        var files = Directory.GetFiles(App.Folder, "*", SearchOption.AllDirectories).Where(file => !file.EndsWith(".lock", StringComparison.Ordinal)).ToDictionary(file => file, File.ReadAllBytes);
         End();
         Directory.Delete(App.Folder, recursive: true);
         foreach (var (file, content) in files)

@@ -14,7 +14,5 @@ public sealed partial class TutorialManager : Component
     /// <summary>Ends those of this place.</summary>
     public void Dispose() { }
 
-    public bool HaveActiveTutorial<T>() where T : Tutorial => default;
-
     public bool CanStartTutorial(Tutorial tutorial) => default;
 }

@@ -25,7 +25,6 @@ partial class GameSceneUI
         birds.With(new IconPresentationTarget(IconUIType.animal_manager, birds));
         var merge = Plate(Art.icon_merge, "[icon_ui_name_auto_merge]").With(new AutoMergeButton());
         merge.With(new IconPresentationTarget(IconUIType.auto_merge, merge));
-        var mergeInCamp = Gate(merge, new OnboardingUIConditionTutorial(ContextTutors.CampAutoMergeButtonPresentation));
         var finds = Badge([Icon(Art.spark, 20).At(Centre)]);
         var library = SmallPlate(Art.surprise_1).Holding([finds.At(TopRight, -4, -6)]).With(new DiscoveryButton { _notification = finds });
         var (level, menu) = (Number("7"), SmallPlate(Art.icon_turn).At(TopLeft, 0, 6).With(new MenuButton()));
@@ -40,7 +39,7 @@ partial class GameSceneUI
                     Plate(Art.icon_home, "[hud_camp]").With(new ToCampButton()),
                     Gate(shop, new OnboardingUIConditionTutorial(ContextTutors.OnboardingMarketPresentation)),
                     Gate(birds, new OnboardingUIConditionAreaUnlocked(ExperienceZone)),
-                    mergeInCamp,
+                    Gate(merge, new OnboardingUIConditionTutorial(ContextTutors.CampAutoMergeButtonPresentation)),
                 ]).At(BottomLeft, 18, 16),
                 hint.At(BottomLeft, 18, 116),
                 play.At(BottomRight, 18, 16),
@@ -62,7 +61,7 @@ partial class GameSceneUI
         ]).With(
             new CanvasGroup(),
             _animation = new SideSlideAnimation { Items = [new(top, SideUIItem.Side.Top), new(left, SideUIItem.Side.Left), new(bottom, SideUIItem.Side.Bottom)] },
-            _campState = new() { _stateObjects = [_experience, beforeGear, play, library, mergeInCamp, .. _counters.HomeCounters], _panelRectTransform = top, _shopButton = shop, _shopButtonHint = hint },
+            _campState = new() { _stateObjects = [_experience, beforeGear, play, library, merge, .. _counters.HomeCounters], _panelRectTransform = top, _shopButton = shop, _shopButtonHint = hint },
             _levelState = new() { _stateObjects = [menu], _countdownTimer = timer, _timerBar = timer },
             _ingameActivityState = new() { _stateObjects = [_experience, beforeGear, library, .. _counters.HomeCounters], _shopButton = shop, _shopButtonHint = hint }));
     }
