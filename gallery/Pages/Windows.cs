@@ -32,6 +32,7 @@ sealed class Windows : WindowPage
         ["toast"] = () => UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate("[info_copy_in_buffer]"), AnimationSpeed = -4 }),
         ["banner"] = () => UIManager.Instance.Show<MainInfoPanelWindow>(new MainPanelWindowArgs(3, null, LocalizationManager.Instance.Translate("[sign_out_not_saved]"))),
         ["merge"] = () => UIManager.Instance.Show<MergeActorLabelWidget>(new MergeActorLabelWidgetArg(ActorStaticType.Plant_1, ActorStaticType.Plant_2, true)),
+        ["saving"] = () => UIManager.Instance.Show<DebugSaveWidget>(),
         ["wait"] = () => UIManager.Instance.Show<ProcessLockWidget>(new ProcessLockWidget.ProcessLockWidgetArgs { Text = LocalizationManager.Instance.Translate("[login_processing]") }),
     };
 

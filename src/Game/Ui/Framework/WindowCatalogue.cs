@@ -17,6 +17,7 @@ static class WindowCatalogue
         Add<ChestBoostWindow>();
         Add<ClientUpdatePopup>();
         Add<ComingSoonWindow>();
+        Add<DebugSaveWidget>();
         Add<DiscoveryWindow>();
         Add<EnergyWindow>();
         Add<EnterRewardWindow>();

@@ -9,6 +9,7 @@ partial class GameSceneUI
     readonly ResourceCountersPanel _counters = new();
     readonly BottomInfoPanel _info = new();
     readonly QuestButtonsContainer _questButtonsContainer = new();
+    readonly FpsCounter _fpsCounter = new FpsCounter().Hidden();
     readonly CanvasGroup _topPanelCanvasGroup = new();
     readonly GameSceneUICamp _campState;
     readonly GameSceneUILevel _levelState;
@@ -57,6 +58,7 @@ partial class GameSceneUI
                 Gate(library, new OnboardingUIConditionAreaUnlocked(ExperienceZone)).At(TopRight, 14, 96),
                 Offers(),
                 timer.At(Top, 16, 14).Hidden(),
+                _fpsCounter.At(TopRight, 4, 80),
             ]).With(_topPanelCanvasGroup),
         ]).With(
             new CanvasGroup(),

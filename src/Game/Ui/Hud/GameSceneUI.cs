@@ -63,9 +63,17 @@ public sealed partial class GameSceneUI : Window
             if (e.CurContextState == SceneContextEvent.ContextState.Activate) TryCacheNextBiome();
         });
         EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => CompassController.Object.Active = true);
+        CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName("Show fps").SetButtonCallback(() => _fpsCounter.Object.Active = true, false), ActiveScene.GameScene);
+        CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName("Debug save").SetButtonCallback(ToggleSaveWidget, false), ActiveScene.GameScene);
     }
 
     protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    static void ToggleSaveWidget()
+    {
+        if (UIManager.Instance.IsWindowShown<DebugSaveWidget>()) UIManager.Instance.Hide<DebugSaveWidget>();
+        else UIManager.Instance.Show<DebugSaveWidget>();
+    }
 
     static void TryCacheNextBiome()
     {
