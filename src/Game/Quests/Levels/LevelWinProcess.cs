@@ -7,6 +7,7 @@ public sealed class LevelWinProcess
 
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;
     [Inject] internal IPlaygroundLayersContainer _layersContainer = null!;
+    [Inject] internal SaveListenerBase _saveListener = null!;
 
     // The first level goes on at once.
     static bool IsFirstLevel => GameLevelManager.CurLevelID == 1;
@@ -14,6 +15,8 @@ public sealed class LevelWinProcess
     public IEnumerator<Wait> StartWinProcess(bool withDelay)
     {
         Collect();
+        // Whoever leaves during the feast finds it again.
+        _saveListener.StartSaveProcess(true).Forget();
         if (withDelay) yield return Wait.RealSeconds(FirstSeconds);
         if (!IsFirstLevel) yield return Wait.RealSeconds(LookSeconds);
         // All windows close now; a reward that nobody has taken yet would be lost with its own.
