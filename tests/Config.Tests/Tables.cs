@@ -35,7 +35,7 @@ static class Tables
             IngameActivityConfigStorage.Instance, IngameActivityTrophyRoadConfigStorage.Instance, IngameModifierStorage.Instance, ShopConfigsStorage.Instance,
             QuestConfigsStorage.Instance, DailyTradeTaskPoolConfigStorage.Instance, LevelSettingsStorage.Instance, ProfileLevelConfigStorage.Instance,
             RewardPoolStorage.Instance, UserBonusConfigStorage.Instance, ScoreStorage.Instance, AnimalBehaviourStorage.Instance, AnalyticConfigStorage.Instance,
-            TutorialDialogConfigStorage.Instance,
+            TutorialDialogConfigStorage.Instance, LocalizationManager.Instance,
         ];
         var locator = new ConfigFilesLoadingLocator();
         foreach (var table in tables) table.Configurate(locator);

@@ -111,12 +111,14 @@ public sealed class HoardTests() : TapTest(0, "......", "......", "......", "...
     public void AnEggHatchesInItsHourAndWithItsHatchery()
     {
         var basket = (IncubatorActor)Put(ActorStaticType.Incubator, 2, 2);
-        Put(chicken_egg1, 0, 0);
-        basket.OnTapAction();
+        basket.SetEgg(Put(chicken_egg1, 0, 0));
         Assert.Equal((0, chicken_egg1), (Count(chicken_egg1), basket.IncubatorData.EggType));
         var due = DateTimeOffset.FromUnixTimeSeconds(basket.IncubatorData.ReleaseBirdTimestamp);
         Assert.Equal(3600, (due - Game.Now).TotalSeconds, 1f);
         Restart();
+        // The clock may have been set back a little: no egg takes longer for that.
+        Pass(1);
+        due = DateTimeOffset.FromUnixTimeSeconds(((IncubatorActor)The(ActorStaticType.Incubator)).IncubatorData.ReleaseBirdTimestamp);
         Game.Now = due.AddSeconds(-1);
         Pass(1);
         Assert.Empty(Layer.DynamicActors);
@@ -124,9 +126,8 @@ public sealed class HoardTests() : TapTest(0, "......", "......", "......", "...
         Pass(1);
         Assert.IsType<ActorAnimal>(Assert.Single(Layer.DynamicActors));
 
-        Put(chicken_egg1, 0, 0);
         basket = (IncubatorActor)The(ActorStaticType.Incubator);
-        basket.OnTapAction();
+        basket.SetEgg(Put(chicken_egg1, 0, 0));
         basket.OnUsedInMerge();
         Assert.Equal(2, Layer.DynamicActors.Count);
         Assert.True(basket.IsEmpty);

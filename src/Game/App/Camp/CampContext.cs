@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>The player's home.</summary>
 public sealed class CampContext : GameSceneNonLevelContext
 {
-    const int AutoMergeConditionAnimalPower = 9;
+    internal const int AutoMergeConditionAnimalPower = 9;
 
     // On the water round the land.
     static readonly Cell _trailerPlace = new(-2, -13), _dailyChestPlace = new(8, -12);

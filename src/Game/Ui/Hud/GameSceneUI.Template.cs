@@ -24,7 +24,7 @@ partial class GameSceneUI
         shop.With(new IconPresentationTarget(IconUIType.shop_manager, shop));
         var birds = Plate(Art.duck_3, "[hud_birds]").Holding([grown.At(TopRight, -6, -8)]).With(new OpenWindowButtonCommand(), new ChangeNotificationButtonCommand { _notification = grown });
         birds.With(new IconPresentationTarget(IconUIType.animal_manager, birds));
-        var merge = Plate(Art.icon_merge, "[icon_ui_name_auto_merge]").With(new AutoMergeButton());
+        var merge = Plate(Art.icon_merge, "[win_auto_merge_button]").With(new AutoMergeButton());
         merge.With(new IconPresentationTarget(IconUIType.auto_merge, merge));
         var finds = Badge([Icon(Art.spark, 20).At(Centre)]);
         var library = SmallPlate(Art.surprise_1).Holding([finds.At(TopRight, -4, -6)]).With(new DiscoveryButton { _notification = finds });
@@ -40,7 +40,7 @@ partial class GameSceneUI
                     Plate(Art.icon_home, "[hud_camp]").With(new ToCampButton()),
                     Gate(shop, new OnboardingUIConditionTutorial(ContextTutors.OnboardingMarketPresentation)),
                     Gate(birds, new OnboardingUIConditionAreaUnlocked(ExperienceZone)),
-                    Gate(merge, new OnboardingUIConditionTutorial(ContextTutors.CampAutoMergeButtonPresentation)),
+                    Gate(merge, new OnboardingUIConditionAnimalPower(CampContext.AutoMergeConditionAnimalPower)),
                 ]).At(BottomLeft, 18, 16),
                 hint.At(BottomLeft, 18, 116),
                 play.At(BottomRight, 18, 16),
