@@ -52,6 +52,8 @@ public sealed class StartTests(StartTests.Played before) : IClassFixture<StartTe
     public void The_services_are_there_from_the_start_to_the_end()
     {
         _player.Start();
+        // The way leads on from a window that holds the time.
+        TimeController.PauseTime();
         _player.GoTo(1);
         object?[] services = [AnimationBuilder.Instance, AudioManager.Instance, LevelLoadingScreen.Instance, NetworkManager.Instance, BatterySaveModeManager.Instance, TimeManager.Instance];
         Assert.All(services, Assert.NotNull);

@@ -59,6 +59,8 @@ public sealed class LoadingGameSceneBehaviour(int levelId, ExitLevelState exitLe
         AudioManager.Instance?.AudioMusicModule.PlayLoadingAmbient(activity);
         cover?.LockScreen();
         if (cover is { IsClosed: false }) cover.CloseView(activity);
+        // Whatever window held the time goes with its place; what it held up must end to be saved.
+        if (TimeController.IsPausedTime) TimeController.ResumeTime();
         // What was played until now is kept; what still moves behind the cover is not.
         if (Scene.First<SaveListenerBase>() is { } listener) await listener.SaveAndDisable();
         await Wait.Until(() => cover is not { IsAnimating: true });
