@@ -1,0 +1,377 @@
+using Engine;
+using Gaming.ClientUtilities;
+using Gaming.Facade;
+using LocalServices.Cloud;
+using LocalServices.Configuration;
+using Nuvi.Sketch;
+using Qel.Events;
+using Qel.Utils;
+using Qel.Vo;
+using Qel.Vo.AI;
+using Qel.Vo.AI.AnimalBehaviour;
+using Qel.Vo.Common.Data;
+using Qel.Vo.Components;
+using Qel.Vo.Configs;
+using Qel.Vo.Data;
+using Qel.Vo.Energy;
+using Qel.Vo.Events;
+using Qel.Vo.Events.Game;
+using Qel.Vo.ItemsBuy;
+using Qel.Vo.Quests;
+using Qel.Vo.UI;
+using ItemType = Qel.Vo.ShopItemConfig.ItemType;
+
+namespace Bench;
+
+/// <summary>Plays a while every day, as somebody who merges sensibly: one move at a time, through the real game.</summary>
+sealed class MonthPlayer : IDisposable
+{
+    // A hand needs so long for a drag or a tap.
+    const float DragSeconds = 1.5f, TapSeconds = .7f, Step = .1f;
+    const int LevelsADay = 3;
+
+    readonly HashSet<int> _spentToday = [];
+    readonly Dictionary<Actor, DateTimeOffset> _left = [];
+    HeadlessHost? _game;
+    DateTimeOffset _today = new(2026, 1, 1, 18, 0, 0, TimeSpan.Zero);
+    bool _isPlayable;
+    float _idle;
+    readonly Dictionary<string, int> _earned = [];
+
+    public MonthPlayer()
+    {
+        App.Folder = Directory.CreateTempSubdirectory("bench").FullName;
+        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
+        IRemoteConfiguration.Service = new RemoteConfiguration(Path.Combine(App.Folder, "remote_config.json"));
+        File.WriteAllText(Path.Combine(App.Folder, "remote_config.json"), """{"skip_splashscreen": true}""");
+        PrivacyPolicy.Confirm();
+    }
+
+    public List<string> Errors { get; } = [];
+    public Dictionary<string, int> Did { get; } = [];
+    public float LongestIdle { get; private set; }
+
+    public static int Points => Camp.BirdPointModel.BirdPoints;
+    public static int Zones => Camp.OpenedTileGroups.Count;
+    public static int PlayerLevel => PlayerProfile.Instance.ExperienceModel.CurLevel;
+    public int CoinsEarned { get; private set; }
+
+    static CampModel Camp => PlayerProfile.Instance.CampModel;
+    static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
+    static ActorsLayer Actors => FieldHost.Field.ActorsLayer;
+    static GroundLayer Ground => FieldHost.Field.GroundLayer;
+
+    /// <summary>Starts the game, plays for so long and ends it.</summary>
+    public void PlayDay(float seconds)
+    {
+        Begin();
+        var end = _game!.Now.AddSeconds(seconds);
+        var levels = 0;
+        while (_game.Now < end)
+        {
+            if (TryAct()) _idle = 0;
+            else if (levels < LevelsADay && TryPlayLevel() is { } isWon) levels += isWon ? 1 : LevelsADay;
+            else
+            {
+                _idle++;
+                LongestIdle = Math.Max(LongestIdle, _idle);
+                Pass(1);
+            }
+        }
+        Report();
+        End();
+        _today = _today.AddDays(1);
+    }
+
+    public void Dispose()
+    {
+        if (_game != null) End();
+        (HttpTransport.Answers, IRemoteConfiguration.Service) = (null, null);
+        Directory.Delete(App.Folder, recursive: true);
+    }
+
+    void Begin()
+    {
+        RemoteSaveManager.Services = new GamingServicesV1();
+        GameInitializationInstaller.IsGameStarted = _isPlayable = false;
+        SceneManager.Reset();
+        _game = new(GameContent.Start) { Now = _today };
+        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => _isPlayable = true);
+        EventObserversDisposer.BindGameEventObserver<AnalyticEarnVirtualCurrency>(this, e =>
+        {
+            if (e.VirtualCurrencyName != ResourceType.Coin) return;
+            CoinsEarned += e.Value;
+            _earned[$"{e.Source} {(Environment.GetEnvironmentVariable("TELL") != null ? e.SellItemName : "")}"] = _earned.GetValueOrDefault($"{e.Source} {(Environment.GetEnvironmentVariable("TELL") != null ? e.SellItemName : "")}") + e.Value;
+        });
+        EventObserversDisposer.BindGameEventObserver<HarvestEvent>(this, e =>
+        {
+            if (e.State == HarvestEvent.HarvestState.Completed) Count("harvests");
+        });
+        WaitForPlace();
+        _idle = 0;
+    }
+
+    void End()
+    {
+        Errors.AddRange(_game!.Errors);
+        _game.Dispose();
+        _game = null;
+        EventObserversDisposer.ClearEventObservers(this);
+        PlayerProfile.Instance.ReleaseInstance();
+        GameLevelManager.Reset();
+    }
+
+    void GoTo(int level, ExitLevelState exit)
+    {
+        _isPlayable = false;
+        SceneManager.LoadScene(new LoadingGameSceneBehaviour(level, exit)).Forget();
+        WaitForPlace();
+    }
+
+    void WaitForPlace()
+    {
+        _left.Clear();
+        var isOpen = _game!.RunUntil(() =>
+        {
+            if (UIManager.Instance.GetTopWindow() is QuestGettingWindow { IsShown: true } goals) goals.OnHidePressed();
+            return _isPlayable;
+        }, 60);
+        if (!isOpen) throw new InvalidOperationException($"No place opens: {string.Join('\n', _game.Errors)}");
+    }
+
+    void Pass(float seconds)
+    {
+        for (; seconds > 0; seconds -= Step) Loop.Frame(Step);
+    }
+
+    bool Do(string what, float seconds)
+    {
+        Count(what);
+        Pass(seconds);
+        return true;
+    }
+
+    void Count(string what)
+    {
+        if (Environment.GetEnvironmentVariable("TELL") != null) Console.Error.WriteLine($"{_game!.Now:HH:mm:ss} {GameLevelManager.CurLevelID} {what} {Points}");
+        Tally(what);
+    }
+
+    void Tally(string what) => Did[what] = Did.GetValueOrDefault(what) + 1;
+
+    bool TryAct() => TryCloseWindow() || TryOpenZone() || TryMergeThings() || TryMergeBirds() || TryTap() || GameLevelManager.IsCamp() && (TryTrailer() || TryBuy() || TryMakeRoom());
+
+    bool TryCloseWindow()
+    {
+        if (UIManager.Instance.GetTopWindow() is not { } top || top is GameSceneUI) return false;
+        if (top is QuestGettingWindow goals)
+        {
+            goals.OnHidePressed();
+            return Do("goals", TapSeconds);
+        }
+        if (top is OpenChestsWindow { CurChest.Locked: false } chest)
+        {
+            chest.OpenChest();
+            return Do("chests", 2);
+        }
+        var close = top is EnterRewardWindow or LevelUpScreen ? null : top.Object.FindBelow<CloseButton>(asleepToo: false)?.Object.Find<Button>();
+        (close ?? top.Object.All<Button>().FirstOrDefault(button => button is { Interactable: true, Object.Active: true }))?.Press();
+        return Do($"closed {top.GetType().Name}", TapSeconds);
+    }
+
+    bool TryOpenZone()
+    {
+        if (CampCloudsModule.Instance?.GetAllInteractableGroups().Find(group => !group.IsPrimeGroup && group.UnlockAreaContainer!.IsAbleToUnlock) is not { } zone) return false;
+        zone.OnClick();
+        return Do("zones", 3);
+    }
+
+    // Five at a time where there are five.
+    bool TryMergeThings()
+    {
+        foreach (var kind in Actors.StaticActors.Where(thing => thing.StaticData != null && thing.GetConfig() is { CanBeMerged: true } row && !IsUnderClouds(thing) && !IsLeftToGrow(row)).GroupBy(thing => thing.StaticData!.ObjectType))
+        {
+            var things = kind.ToList();
+            var clusters = things.Select(thing => Cluster(things, thing)).DistinctBy(cluster => cluster.Min(thing => thing.StaticData!.Id)).OrderByDescending(cluster => cluster.Count).ToList();
+            if (things.Count >= 5 && clusters.Exists(cluster => TryGrow(things, cluster, 5)) || things.Count >= 3 && clusters.Exists(cluster => TryGrow(things, cluster, 3))) return true;
+        }
+        return false;
+    }
+
+    static bool IsLeftToGrow(ActorConfig row) => GameLevelManager.CurLevelID != 0 && row.Params.HaveParam("transfrom_from")
+        && QuestConfigsStorage.Instance.GetLevelMainQuest(GameLevelManager.CurLevelID)?.cond == GlobalEnums.Conditions.germinate;
+
+    // Another one is brought to those that touch, until there are enough.
+    bool TryGrow(List<ActorStatic> things, List<ActorStatic> cluster, int wanted)
+    {
+        var others = things.Except(cluster).Where(IsFree).ToList();
+        if (cluster.Count + others.Count < wanted) return false;
+        var carried = cluster.Count >= wanted ? cluster.Find(IsFree) : others.FirstOrDefault();
+        if (carried == null) return false;
+        var beside = cluster.Where(thing => thing != carried).SelectMany(thing => Directions.Directions4.Select(side => thing.TilePosition + side)).Where(cell => Ground.IsFreeAlive(Ground.GetTileData(cell)));
+        if (cluster.Count < wanted - 1) return beside.Take(3).Any(cell => Drag(carried, cell, isMerge: false));
+        return cluster.Where(thing => thing != carried && IsFree(thing)).Select(thing => thing.TilePosition).Concat(beside).Take(6).Any(cell => Drag(carried, cell, isMerge: true));
+    }
+
+    static List<ActorStatic> Cluster(List<ActorStatic> things, ActorStatic start)
+    {
+        var found = new List<ActorStatic> { start };
+        for (var i = 0; i < found.Count; i++)
+            found.AddRange(things.Where(thing => !found.Contains(thing) && Directions.Directions4.Any(side => found[i].TilePosition + side == thing.TilePosition)));
+        return found;
+    }
+
+    static bool IsUnderClouds(ActorStatic thing) => thing.CurrentTileData is not { IsUnderClouds: false };
+
+    static bool IsFree(ActorStatic thing) => thing.IsAvailableToAction() && !thing.IsInteractionLocked;
+
+    bool Drag(ActorStatic thing, Cell to, bool isMerge)
+    {
+        var drag = Scene.First<MergeController>()!.Object.Scene!.Container.New<DragAndDropProcessStatic>();
+        drag.Configurate(thing);
+        thing.SetDragged(true);
+        drag.BeginDrag(thing.TilePosition);
+        drag.Drag(to);
+        var merges = drag.HaveActionByType<DropActionMergeStatic>();
+        thing.SetDragged(false);
+        if (drag.IsCurDropPlaceValid && (merges || !isMerge) && drag.Drop()) return Do(merges ? "merges" : "moves", DragSeconds);
+        drag.ClearActions();
+        drag.Release();
+        return false;
+    }
+
+    bool TryMergeBirds()
+    {
+        foreach (var kind in Actors.DynamicActors.OfType<ActorAnimal>().Where(bird => bird.GetConfig() is { CanBeMerged: true }).GroupBy(bird => bird.DataDynamic!.ObjectType))
+        {
+            if (kind.Count() < 3) continue;
+            foreach (var other in kind.Skip(1)) if (TryMergeBird(kind.First(), other)) return true;
+        }
+        return false;
+    }
+
+    // It is carried to another of its kind.
+    bool TryMergeBird(ActorAnimal bird, ActorAnimal other)
+    {
+        var (drag, place) = (Scene.First<MergeController>()!.Object.Scene!.Container.New<DragAndDropProcessDynamic>(), bird.Object.WorldPosition);
+        drag.Configurate(bird);
+        bird.SetDragged(true);
+        drag.BeginDrag(bird.TilePosition);
+        bird.Object.WorldPosition = other.Object.WorldPosition;
+        drag.Drag(other.TilePosition);
+        bird.SetDragged(false);
+        if (drag.HaveActionByType<DropActionMergeAnimals>() && drag.Drop()) return Do("bird merges", DragSeconds);
+        bird.Object.WorldPosition = place;
+        drag.ClearActions();
+        drag.Release();
+        return false;
+    }
+
+    // What gave nothing is left alone for a while.
+    bool TryTap()
+    {
+        var now = _game!.Now;
+        var actor = Actors.StaticActors.Where(IsFree).Concat<Actor>(Actors.DynamicActors)
+            .FirstOrDefault(actor => !actor.IsInteractionLocked && _left.GetValueOrDefault(actor) < now && actor.OnTapActions.Any(IsWorthATap));
+        if (actor == null) return false;
+        var (name, before) = (actor.OnTapActions.First(IsWorthATap).GetType().Name, Tally());
+        actor.OnTapAction();
+        Pass(TapSeconds);
+        if (actor.IsAlive() && before == Tally()) _left[actor] = now.AddMinutes(1);
+        else Count(name);
+        return true;
+
+        static (int, int, int) Tally() => (Actors.StaticActors.Count, Actors.DynamicActors.Count, Purse[ResourceType.Coin]);
+    }
+
+    static bool IsWorthATap(OnTapAction tap) => tap switch
+    {
+        OnTapResource resource => !Purse.IsStorageFull(resource.ResourceType),
+        OnTapWater => !Ground.IsNoLockedTilesAmongOpen(),
+        OnTapBirdhouse or OnTapIncubator or OnTapTv or OnTapAds => false,
+        OnTapBubble => true,
+        _ => Ground.GetFreeAliveTiles().Count > 2,
+    };
+
+    bool TryTrailer()
+    {
+        if (Camp.UnclaimedTrailerRewards.Count == 0 || Ground.GetFreeAliveTiles().Count < 3) return false;
+        Scene.First<CampTrailer>()!.ClickTrailer();
+        return Do("trailer", TapSeconds);
+    }
+
+    // Half of the coins go into eggs: the dearest that can be had three times.
+    bool TryBuy()
+    {
+        if (Ground.GetFreeAliveTiles().Count < 4) return false;
+        var egg = Rows(ItemType.eggs).Where(row => row.TotalPrice * 3.3f < Purse[ResourceType.Coin]).MaxBy(row => row.TotalPrice);
+        if (egg != null && Buy(egg) && Buy(egg) && Buy(egg)) return Do("eggs", 5);
+        var house = Rows(ItemType.buildings).Where(row => !_spentToday.Contains(row.shop_item_id) && row.TotalPrice <= Purse[row.currency]).MaxBy(row => row.TotalPrice);
+        if (house == null || !Buy(house)) return false;
+        _spentToday.Add(house.shop_item_id);
+        return Do("houses", 5);
+
+        static IEnumerable<ShopItemConfig> Rows(ItemType type) => ShopConfigsStorage.Instance.GetItemsByType(type)!.Where(row => row.IsLevelReached);
+    }
+
+    static bool Buy(ShopItemConfig row) => ShopItemBuyAction.TryBuy(row, FieldHost.Field, Scene.First<CameraBehaviour>()!, ShopItemBuyAction.GetRandomStart(Ground));
+
+    // The least valuable thing goes when nothing else does.
+    bool TryMakeRoom()
+    {
+        if (Ground.GetFreeAliveTiles().Count > 2 || Points < BirdPointModel.AnimalPowerToSell) return false;
+        var least = Actors.StaticActors.Where(thing => IsFree(thing) && thing is not ActorBirdhouse && thing.GetConfig() is { Sell_price: > 0 }).MinBy(thing => thing.GetConfig()!.Sell_price);
+        if (least == null) return false;
+        Purse.AddResource(new(ResourceType.Coin, least.GetConfig()!.Sell_price));
+        Actors.DestroyActor(least, 0);
+        return Do("sold", 2);
+    }
+
+    // Nothing without energy; a lost level is enough for a day.
+    bool? TryPlayLevel()
+    {
+        var level = PlayerProfile.Instance.LevelsModel.CurrentLevel;
+        if (LevelSettingsStorage.Instance.GetLevelSettings(level) == null || !EnergyManager.Instance!.ChangeEnergy(-LevelSettingsStorage.Instance.GetEnergyCost(level), auto: false)) return null;
+        GoTo(level, ExitLevelState.None);
+        var goals = Scene.First<SceneContext>()!.Object.Scene!.Container.Get<QuestModuleBase>();
+        var last = _game!.Now.AddMinutes(6);
+        var isWon = false;
+        while (_game.Now < last && !(isWon = goals.AllMissions.Any(goal => goal.QuestConfig.is_win_condition && goal.IsComplete)))
+            if (!TryAct()) Pass(1);
+        if (!isWon && Environment.GetEnvironmentVariable("TELL") != null) Console.Error.WriteLine("LEFT " + string.Join(' ', Actors.StaticActors.Select(thing => $"{thing.StaticData?.ObjectType}@{thing.TilePosition}{(IsFree(thing) ? "" : thing.CurrentTileData?.TileType == GlobalEnums.TileType.locked ? "dry" : "?")}")) + " | " + string.Join(' ', Actors.DynamicActors.Select(thing => thing.Data?.CurType)));
+        Count(isWon ? "levels won" : $"level {level} lost");
+        if (isWon) TakeCards(RewardPoolStorage.Instance.GetLevelRewards(level));
+        GoTo(GameLevelManager.CampLevelID, isWon ? ExitLevelState.Win : ExitLevelState.Clear);
+        return isWon;
+    }
+
+    // What is free, and the dearest card that leaves half of the crystals.
+    void TakeCards(IReadOnlyList<RewardPool> cards)
+    {
+        var paid = cards.Where(card => card.Price > 0 && card.Price * 2 <= Purse[ResourceType.Crystal]).MaxBy(card => card.Price);
+        if (paid != null && Purse.SubtractResource(ResourceType.Crystal, paid.Price)) Count("cards bought");
+        foreach (var card in cards.Where(card => card.Price == 0 || card == paid))
+        {
+            if (card.ChestDropId == 0)
+            {
+                Camp.UnclaimedTrailerRewards.AddUnclaimed(card.ActorType);
+                continue;
+            }
+            var chest = (StaticSpawnerItemData)ActorDataCreator.GenerateStaticItemData(default, card.Static);
+            chest.SpawnList = DropConfigStorage.Instance.GetAllDropWithEachChance(card.ChestDropId);
+            Camp.UnclaimedTrailerRewards.AddUnclaimed(chest);
+        }
+    }
+
+    void Report()
+    {
+        var plant = Actors.StaticActors.Where(thing => thing.GetConfig() is { Merge_chain_id: 1 }).Select(thing => thing.GetConfig()!.Level).DefaultIfEmpty().Max();
+        var dry = GameLevelManager.CurrentMapData!.Tiles.Count(tile => !tile.IsUnderClouds && tile.TileType == GlobalEnums.TileType.locked);
+        Console.Error.WriteLine($"day {(_today - new DateTimeOffset(2026, 1, 1, 18, 0, 0, TimeSpan.Zero)).Days + 1}: level {PlayerLevel}, plant {plant}, {CoinsEarned} coins earned, {Purse[ResourceType.Coin]}/{Purse.GetResourceMaxValue(ResourceType.Coin)}, {Points} points, zones {string.Join(',', Camp.OpenedTileGroups)}, {dry} dry, {Ground.GetFreeAliveTiles().Count} free, idle {LongestIdle}; {string.Join(", ", Did.OrderByDescending(did => did.Value).Select(did => $"{did.Key} {did.Value}"))}; errors {_game!.Errors.Count}");
+        Console.Error.WriteLine("   earned " + string.Join(", ", _earned.OrderByDescending(did => did.Value).Select(did => $"{did.Key} {did.Value}")));
+        _earned.Clear();
+        Did.Clear();
+        _spentToday.Clear();
+        (CoinsEarned, LongestIdle) = (0, 0);
+    }
+}
