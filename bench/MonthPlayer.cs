@@ -36,7 +36,7 @@ sealed class MonthPlayer : IDisposable
     DateTimeOffset _today = new(2026, 1, 1, 18, 0, 0, TimeSpan.Zero);
     bool _isPlayable;
     float _idle;
-    readonly Dictionary<string, int> _earned = [];
+    readonly Dictionary<GlobalEnums.EarnSource, int> _earned = [];
 
     public MonthPlayer()
     {
@@ -101,7 +101,7 @@ sealed class MonthPlayer : IDisposable
         {
             if (e.VirtualCurrencyName != ResourceType.Coin) return;
             CoinsEarned += e.Value;
-            _earned[$"{e.Source} {(Environment.GetEnvironmentVariable("TELL") != null ? e.SellItemName : "")}"] = _earned.GetValueOrDefault($"{e.Source} {(Environment.GetEnvironmentVariable("TELL") != null ? e.SellItemName : "")}") + e.Value;
+            _earned[e.Source] = _earned.GetValueOrDefault(e.Source) + e.Value;
         });
         EventObserversDisposer.BindGameEventObserver<HarvestEvent>(this, e =>
         {
@@ -151,13 +151,7 @@ sealed class MonthPlayer : IDisposable
         return true;
     }
 
-    void Count(string what)
-    {
-        if (Environment.GetEnvironmentVariable("TELL") != null) Console.Error.WriteLine($"{_game!.Now:HH:mm:ss} {GameLevelManager.CurLevelID} {what} {Points}");
-        Tally(what);
-    }
-
-    void Tally(string what) => Did[what] = Did.GetValueOrDefault(what) + 1;
+    void Count(string what) => Did[what] = Did.GetValueOrDefault(what) + 1;
 
     bool TryAct() => TryCloseWindow() || TryOpenZone() || TryMergeThings() || TryMergeBirds() || TryTap() || GameLevelManager.IsCamp() && (TryTrailer() || TryBuy() || TryMakeRoom());
 
@@ -274,14 +268,14 @@ sealed class MonthPlayer : IDisposable
         var actor = Actors.StaticActors.Where(IsFree).Concat<Actor>(Actors.DynamicActors)
             .FirstOrDefault(actor => !actor.IsInteractionLocked && _left.GetValueOrDefault(actor) < now && actor.OnTapActions.Any(IsWorthATap));
         if (actor == null) return false;
-        var (name, before) = (actor.OnTapActions.First(IsWorthATap).GetType().Name, Tally());
+        var (name, before) = (actor.OnTapActions.First(IsWorthATap).GetType().Name, Stock());
         actor.OnTapAction();
         Pass(TapSeconds);
-        if (actor.IsAlive() && before == Tally()) _left[actor] = now.AddMinutes(1);
+        if (actor.IsAlive() && before == Stock()) _left[actor] = now.AddMinutes(1);
         else Count(name);
         return true;
 
-        static (int, int, int) Tally() => (Actors.StaticActors.Count, Actors.DynamicActors.Count, Purse[ResourceType.Coin]);
+        static (int, int, int) Stock() => (Actors.StaticActors.Count, Actors.DynamicActors.Count, Purse[ResourceType.Coin]);
     }
 
     static bool IsWorthATap(OnTapAction tap) => tap switch
@@ -338,7 +332,6 @@ sealed class MonthPlayer : IDisposable
         var isWon = false;
         while (_game.Now < last && !(isWon = goals.AllMissions.Any(goal => goal.QuestConfig.is_win_condition && goal.IsComplete)))
             if (!TryAct()) Pass(1);
-        if (!isWon && Environment.GetEnvironmentVariable("TELL") != null) Console.Error.WriteLine("LEFT " + string.Join(' ', Actors.StaticActors.Select(thing => $"{thing.StaticData?.ObjectType}@{thing.TilePosition}{(IsFree(thing) ? "" : thing.CurrentTileData?.TileType == GlobalEnums.TileType.locked ? "dry" : "?")}")) + " | " + string.Join(' ', Actors.DynamicActors.Select(thing => thing.Data?.CurType)));
         Count(isWon ? "levels won" : $"level {level} lost");
         if (isWon) TakeCards(RewardPoolStorage.Instance.GetLevelRewards(level));
         GoTo(GameLevelManager.CampLevelID, isWon ? ExitLevelState.Win : ExitLevelState.Clear);
