@@ -1,6 +1,4 @@
 using Engine;
-using Gaming.ClientUtilities;
-using LocalServices.Cloud;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
 using Qel.Vo.Configs;
@@ -11,43 +9,32 @@ using Qel.Vo.Events.Game;
 namespace Gallery.Pages;
 
 /// <summary>What stands round the field for somebody who has played for a while. WRENFIELD_LEVEL names another place, WRENFIELD_THING what was touched, WRENFIELD_LANGUAGE the language.</summary>
-sealed class Hud : Page
+sealed class Hud : PlacePage
 {
-    public override SceneObject Open()
+    protected override void Prepare(PlayerProfile player)
     {
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "gallery-cloud"));
-        return Words.Layers([new FieldHost(int.TryParse(Environment.GetEnvironmentVariable("WRENFIELD_LEVEL"), out var level) ? level : 0), new Played()]);
+        player.CampModel.OpenedTileGroups.Add(3);
+        if (!player.LevelsModel.IsLevelDataExist(7)) player.LevelsModel.SetCompletedCount(6);
+        (player.ResourcesModel[ResourceType.Coin], player.ResourcesModel[ResourceType.Stone], player.ResourcesModel[ResourceType.Crystal]) = (12450, 860, 75);
+        player.ResourcesModel.SetNewResourceMaxValue(ResourceType.Coin, 20000);
+        player.CampModel.BirdPointModel.MaxBirdPower = 20;
     }
 
-    sealed class Played : Component
+    protected override async Task Play(SceneObject guide)
     {
-        protected override void OnCreated() => (Object.Survives, _) = (true, Begin());
-
-        static async Task Begin()
+        new OnboardingUIConditionUpdateEvent(false).Invoke();
+        var field = FieldHost.Field;
+        if (PlayerProfile.Instance.LevelsModel.IsChallengeByDefault(GameLevelManager.CurLevelID) && Scene.First<GameSceneUI>()!.Object.All<CountdownTimeItem>() is [var clock])
         {
-            while (!PlayerProfile.IsConfigurated) await Wait.Frame;
-            var player = PlayerProfile.Instance;
-            player.CampModel.OpenedTileGroups.Add(3);
-            if (!player.LevelsModel.IsLevelDataExist(7)) player.LevelsModel.SetCompletedCount(6);
-            (player.ResourcesModel[ResourceType.Coin], player.ResourcesModel[ResourceType.Stone], player.ResourcesModel[ResourceType.Crystal]) = (12450, 860, 75);
-            player.ResourcesModel.SetNewResourceMaxValue(ResourceType.Coin, 20000);
-            player.CampModel.BirdPointModel.MaxBirdPower = 20;
-            if (Environment.GetEnvironmentVariable("WRENFIELD_LANGUAGE") is { } name && Enum.TryParse<Language>(name, out var language)) LocalizationManager.Instance.ChangeLanguage(language);
-            while (!FieldHost.IsPlayable) await Wait.Frame;
-            new OnboardingUIConditionUpdateEvent(false).Invoke();
-            var field = FieldHost.Field;
-            if (PlayerProfile.Instance.LevelsModel.IsChallengeByDefault(GameLevelManager.CurLevelID) && Scene.First<GameSceneUI>()!.Object.All<CountdownTimeItem>() is [var clock])
-            {
-                clock.Object.Active = true;
-                clock.SetTime(134, 180);
-                clock.StartTimer();
-            }
-            if (field.GroundLayer.GetNearestFreeAliveTile(default) is { } free) field.ActorsLayer.SpawnNewDynamicActor(ActorDynamicType.chicken2, field.ActorsLayer.CellConverter.CellToWorld(free.position), false, false);
-            if (field.GroundLayer.GetNearestFreeAliveTile(default) is { } other) field.ActorsLayer.SpawnNewStaticActor(ActorStaticType.Coin_silver, other.position, SpawnCause.Undefined);
-            await Wait.Seconds(1);
-            var thing = Environment.GetEnvironmentVariable("WRENFIELD_THING") ?? "chicken2";
-            var touched = field.ActorsLayer.StaticActors.Cast<Actor>().Concat(field.ActorsLayer.DynamicActors).FirstOrDefault(actor => $"{actor.Data!.CurType}" == thing);
-            if (touched != null) new BottomPanelRequestedEvent { TargetActor = touched }.Invoke();
+            clock.Object.Active = true;
+            clock.SetTime(134, 180);
+            clock.StartTimer();
         }
+        if (field.GroundLayer.GetNearestFreeAliveTile(default) is { } free) field.ActorsLayer.SpawnNewDynamicActor(ActorDynamicType.chicken2, field.ActorsLayer.CellConverter.CellToWorld(free.position), false, false);
+        if (field.GroundLayer.GetNearestFreeAliveTile(default) is { } other) field.ActorsLayer.SpawnNewStaticActor(ActorStaticType.Coin_silver, other.position, SpawnCause.Undefined);
+        await Wait.Seconds(1);
+        var thing = Told("WRENFIELD_THING") ?? "chicken2";
+        var touched = field.ActorsLayer.StaticActors.Cast<Actor>().Concat(field.ActorsLayer.DynamicActors).FirstOrDefault(actor => $"{actor.Data!.CurType}" == thing);
+        if (touched != null) new BottomPanelRequestedEvent { TargetActor = touched }.Invoke();
     }
 }

@@ -1,6 +1,4 @@
 using Engine;
-using Gaming.ClientUtilities;
-using LocalServices.Cloud;
 using Nuvi.Sketch;
 using Qel.Vo;
 using Qel.Vo.UI;
@@ -8,23 +6,11 @@ using Qel.Vo.UI;
 namespace Gallery.Pages;
 
 /// <summary>A button that the player has not seen before.</summary>
-sealed class NewButtons : Page
+sealed class NewButtons : PlacePage
 {
-    public override SceneObject Open()
+    protected override async Task Play(SceneObject guide)
     {
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "gallery-cloud"));
-        return Words.Layers([new FieldHost(), new Shown()]);
-    }
-
-    sealed class Shown : Component
-    {
-        protected override void OnCreated() => (Object.Survives, _) = (true, Begin());
-
-        static async Task Begin()
-        {
-            while (!FieldHost.IsPlayable) await Wait.Frame;
-            await Wait.Seconds(1);
-            UIManager.Instance.Show<IconPresentationWindow>(new IconPresentationWindowArgs(IconUIType.play_level));
-        }
+        await Wait.Seconds(1);
+        UIManager.Instance.Show<IconPresentationWindow>(new IconPresentationWindowArgs(IconUIType.play_level));
     }
 }

@@ -1,6 +1,4 @@
 using Engine;
-using Gaming.ClientUtilities;
-using LocalServices.Cloud;
 using Nuvi.Sketch;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
@@ -11,41 +9,30 @@ using Qel.Vo.UI;
 namespace Gallery.Pages;
 
 /// <summary>What a won level gives. WRENFIELD_LEVEL names the level, WRENFIELD_PRESS what is pressed after three seconds. At home they are taken off the trailer.</summary>
-sealed class Prizes : Page
+sealed class Prizes : PlacePage
 {
-    public override SceneObject Open()
-    {
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "gallery-cloud"));
-        return Words.Layers([new FieldHost(int.TryParse(Environment.GetEnvironmentVariable("WRENFIELD_LEVEL"), out var level) ? level : 2), new Won()]);
-    }
+    protected override int UsualLevel => 2;
 
-    sealed class Won : Component
+    protected override async Task Play(SceneObject guide)
     {
-        protected override void OnCreated() => (Object.Survives, _) = (true, Begin());
-
-        static async Task Begin()
+        PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal] = 65;
+        // Enough for the card that costs a video.
+        PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = 60;
+        UIManager.Instance.Show<WinScreenWindow>();
+        await Wait.Seconds(3);
+        foreach (var key in (Told("WRENFIELD_PRESS") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
-            while (!FieldHost.IsPlayable) await Wait.Frame;
-            if (Environment.GetEnvironmentVariable("WRENFIELD_LANGUAGE") is { } name && Enum.TryParse<Language>(name, out var language)) LocalizationManager.Instance.ChangeLanguage(language);
-            PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal] = 65;
-            // Enough for the card that costs a video.
-            PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = 60;
-            UIManager.Instance.Show<WinScreenWindow>();
-            await Wait.Seconds(3);
-            foreach (var key in (Environment.GetEnvironmentVariable("WRENFIELD_PRESS") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            {
-                var wanted = LocalizationManager.Instance.Translate($"[{key}]");
-                UIManager.Instance.Object.All<ButtonWidget>(asleepToo: false).Find(part => part.Object.All<Text>(asleepToo: false).Exists(text => text.Content == wanted || text.Content == key))?.Press();
-                await Wait.Seconds(.5f);
-            }
-            while (PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.Count == 0) await Wait.Frame;
-            await FieldHost.GoTo(GameLevelManager.CampLevelID);
-            await Wait.Seconds(2);
-            while (PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.Count > 0)
-            {
-                Scene.First<CampTrailer>()!.ClickTrailer();
-                await Wait.Seconds(1);
-            }
+            var wanted = LocalizationManager.Instance.Translate($"[{key}]");
+            UIManager.Instance.Object.All<ButtonWidget>(asleepToo: false).Find(part => part.Object.All<Text>(asleepToo: false).Exists(text => text.Content == wanted || text.Content == key))?.Press();
+            await Wait.Seconds(.5f);
+        }
+        while (PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.Count == 0) await Wait.Frame;
+        await FieldHost.GoTo(GameLevelManager.CampLevelID);
+        await Wait.Seconds(2);
+        while (PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.Count > 0)
+        {
+            Scene.First<CampTrailer>()!.ClickTrailer();
+            await Wait.Seconds(1);
         }
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Qel.Events;
+using Qel.Utils;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
 using Qel.Vo.Data;
@@ -42,6 +43,17 @@ public sealed class FieldLedger : IDisposable
 
     static MapData Map => GameLevelManager.CurrentMapData!;
     static IEnumerable<ActorItemData> Records => Map.StaticObjects.Concat<ActorItemData>(Map.DynamicObjects);
+
+    /// <summary>Birds end what they have begun, then the window is closed and the game starts again: what was there before and after.</summary>
+    public static (SortedDictionary<string, int> Before, SortedDictionary<string, int> After) StockAcrossRestart(PlayedGame game)
+    {
+        TimeController.IsGameplayPaused = true;
+        game.Host.Run(15);
+        var before = Stock();
+        TimeController.IsGameplayPaused = false;
+        game.Restart();
+        return (before, Stock());
+    }
 
     /// <summary>How many of each type the player has, wherever they are.</summary>
     public static SortedDictionary<string, int> Stock()

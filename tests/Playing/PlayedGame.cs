@@ -36,6 +36,22 @@ public sealed class PlayedGame : IDisposable
         Host = Start();
     }
 
+    /// <summary>Ends the program from outside as soon as no save runs, so that nothing more is saved, and starts it again.</summary>
+    public void Kill(TimeSpan later = default)
+    {
+        WaitFor(() => Scene.First<SaveListenerBase>()!.IsReadyToSave);
+        // The lock is gone with its game.
+        var files = Directory.GetFiles(App.Folder, "*", SearchOption.AllDirectories).Where(file => !file.EndsWith(".lock", StringComparison.Ordinal)).ToDictionary(file => file, File.ReadAllBytes);
+        End();
+        Directory.Delete(App.Folder, recursive: true);
+        foreach (var (file, content) in files)
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllBytes(file, content);
+        }
+        Host = Start(later);
+    }
+
     /// <summary>Goes to another place, or to the same one again.</summary>
     public void GoTo(int level, ExitLevelState exit = ExitLevelState.None)
     {
@@ -51,11 +67,12 @@ public sealed class PlayedGame : IDisposable
         App.Folder = _before;
     }
 
-    HeadlessHost Start()
+    HeadlessHost Start(TimeSpan later = default)
     {
         RemoteSaveManager.Services = new GamingServicesV1();
         PlayerProfile.Instance = null!;
         Host = new(_place);
+        Host.Now += later;
         WaitFor(() => FieldHost.IsPlayable);
         return Host;
     }
@@ -70,6 +87,6 @@ public sealed class PlayedGame : IDisposable
 
     void WaitFor(Func<bool> isDone)
     {
-        if (!Host.RunUntil(isDone, 60)) throw new TimeoutException($"The place does not open. {string.Join('\n', Host.Errors)}");
+        if (!Host.RunUntil(isDone, 60)) throw new TimeoutException($"The game does not get on. {string.Join('\n', Host.Errors)}");
     }
 }

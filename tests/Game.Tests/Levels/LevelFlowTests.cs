@@ -1,6 +1,4 @@
-using Gaming.ClientUtilities;
-using Gaming.Facade;
-using LocalServices.Cloud;
+using Playing;
 
 namespace Game.Tests.Levels;
 
@@ -10,31 +8,14 @@ public sealed class LevelFlowTests : IDisposable
     // Touches count when everything stands in its place.
     const float WindowSeconds = 2.5f;
 
-    readonly string _before = App.Folder;
-    readonly HeadlessHost _game;
-
-    public LevelFlowTests()
-    {
-        App.Folder = Directory.CreateTempSubdirectory().FullName;
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
-        RemoteSaveManager.Services = new GamingServicesV1();
-        PlayerProfile.Instance = null!;
-        _game = new(() => new FieldHost());
-        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60), string.Join("\n", _game.Errors));
-    }
+    readonly PlayedGame _played = new();
 
     static EnergyManager Energy => EnergyManager.Instance!;
     static LevelsModel Levels => PlayerProfile.Instance.LevelsModel;
 
-    public void Dispose()
-    {
-        _game.Dispose();
-        PlayerProfile.Instance.ReleaseInstance();
-        GameLevelManager.Reset();
-        HttpTransport.Answers = null;
-        Directory.Delete(App.Folder, recursive: true);
-        App.Folder = _before;
-    }
+    HeadlessHost Game => _played.Host;
+
+    public void Dispose() => _played.Dispose();
 
     [Fact]
     public void A_level_is_paid_for_once_and_opens_even_if_the_game_ends_on_the_way()
@@ -42,18 +23,18 @@ public sealed class LevelFlowTests : IDisposable
         var energy = Energy.CurEnergy;
         Press("[hud_play]");
         var play = Find("[win_level_play]")!;
-        _game.Tap(play);
-        _game.Tap(play);
+        Game.Tap(play);
+        Game.Tap(play);
         Assert.Equal((energy - LevelSettingsStorage.Instance.GetEnergyCost(1), 1), (Energy.CurEnergy, Levels.CurUserActiveSpotId));
         WaitForPlace();
         Assert.Equal(1, GameLevelManager.CurLevelID);
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
     public void Who_has_no_energy_for_the_next_level_is_asked_and_can_go_home()
     {
-        GoTo(2);
+        _played.GoTo(2);
         Energy.CurEnergy = 1;
         UIManager.Instance.Show<LevelPlayWindow>(new LevelPlayWindowArg(3));
         Press("[win_level_play]");
@@ -62,14 +43,14 @@ public sealed class LevelFlowTests : IDisposable
         Press("[win_level_camp]");
         WaitForPlace();
         Assert.True(GameLevelManager.IsCamp());
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
     public void A_won_level_leads_over_its_prizes_to_the_next_one_and_sends_home_what_was_not_opened()
     {
         Levels.SetCompletedCount(3);
-        GoTo(4);
+        _played.GoTo(4);
         var free = FieldHost.Field.GroundLayer.GetNearestFreeAliveTile(default)!;
         FieldHost.Field.ActorsLayer.SpawnNewStaticActor(ActorStaticType.Star_1, free.position, SpawnCause.Undefined);
         UIManager.Instance.Hide<QuestGettingWindow>();
@@ -81,39 +62,39 @@ public sealed class LevelFlowTests : IDisposable
         WaitUntil(() => UIManager.Instance.IsWindowShown<LevelPlayWindow>());
         Assert.Equal((5, 0), (Levels.CurrentLevel, Levels.CurUserActiveSpotId));
         Assert.Contains(Home(), item => item.IsCurType(ActorStaticType.Star_1));
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
     public void Lost_time_can_be_bought_once_at_a_time_and_a_level_that_is_given_up_begins_anew()
     {
-        GoTo(6);
+        _played.GoTo(6);
         var clock = Scene.First<CountdownTimeItem>()!;
         clock.SetTime(1, 180);
         PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal] = 8;
         Press("[win_lost_buy]");
         Assert.Equal((0, false, false), (PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal], UIManager.Instance.IsWindowShown<LoseScreenWindow>(), TimeController.IsGameplayPaused));
-        _game.Run(20);
+        Game.Run(20);
         Assert.False(UIManager.Instance.IsWindowShown<LoseScreenWindow>());
-        _game.Run(12);
+        Game.Run(12);
         Press("[win_lost_leave]");
         WaitForPlace();
         Assert.True(GameLevelManager.IsCamp());
         Assert.Null(Levels.GetLevelData(6)?.PlayerLevelQuestData);
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
     public void A_timed_level_brings_its_bird_home_and_another_for_crystals()
     {
         Levels.SetCompletedCount(5);
-        GoTo(6);
+        _played.GoTo(6);
         PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal] = 20;
         UIManager.Instance.Show<ChallengeRewardWindow>();
         Press("[win_challenge_buy]");
         WaitUntil(() => UIManager.Instance.IsWindowShown<LevelPlayWindow>());
         Assert.Equal((7, 0, 5, 2), (Levels.CurrentLevel, Levels.CurUserActiveSpotId, PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal], Home().Count(item => item.IsCurType(ActorDynamicType.duck1))));
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -130,14 +111,14 @@ public sealed class LevelFlowTests : IDisposable
         Assert.Null(FieldHost.Field.ActorsLayer.GetStaticActorAt(cell));
         Assert.NotNull(camp.PlayerLevelQuestData);
 
-        GoTo(1);
+        _played.GoTo(1);
         var energy = Energy.CurEnergy;
         UIManager.Instance.Show<MenuWindow>();
         Press("[win_menu_restart]");
         Press("[win_restart_button]");
         WaitForPlace();
         Assert.Equal((energy - LevelSettingsStorage.Instance.GetEnergyCost(1), 1), (Energy.CurEnergy, GameLevelManager.CurLevelID));
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     static List<ActorItemData> Home() => PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.GetUncollectedWithClaim();
@@ -146,7 +127,7 @@ public sealed class LevelFlowTests : IDisposable
         .Find(part => part.Object.All<Text>(asleepToo: false).Exists(text => text.Content == LocalizationManager.Instance.Translate(key)));
 
     void WaitUntil(Func<bool> condition) =>
-        Assert.True(_game.RunUntil(condition, 20), $"{UIManager.Instance.GetTopWindow()} {GameLevelManager.CurLevelID} {string.Join("\n", _game.Errors)}");
+        Assert.True(Game.RunUntil(condition, 20), $"{UIManager.Instance.GetTopWindow()} {GameLevelManager.CurLevelID} {string.Join("\n", Game.Errors)}");
 
     void WaitForPlace()
     {
@@ -156,17 +137,11 @@ public sealed class LevelFlowTests : IDisposable
         EventObserversDisposer.ClearEventObservers(this);
     }
 
-    void GoTo(int level)
-    {
-        var way = FieldHost.GoTo(level);
-        Assert.True(_game.RunUntil(() => way.IsCompleted, 60));
-    }
-
     void Press(string key)
     {
-        Assert.True(_game.RunUntil(() => Find(key) != null, 10), key);
-        _game.Run(WindowSeconds);
-        _game.Tap(Find(key)!);
-        _game.Run(1);
+        Assert.True(Game.RunUntil(() => Find(key) != null, 10), key);
+        Game.Run(WindowSeconds);
+        Game.Tap(Find(key)!);
+        Game.Run(1);
     }
 }

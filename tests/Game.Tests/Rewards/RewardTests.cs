@@ -1,6 +1,4 @@
-using Gaming.ClientUtilities;
-using Gaming.Facade;
-using LocalServices.Cloud;
+using Playing;
 
 namespace Game.Tests.Rewards;
 
@@ -9,17 +7,12 @@ public sealed class RewardTests : IDisposable
 {
     const int Pack = 68;
 
-    readonly string _before = App.Folder;
-    HeadlessHost _game;
+    readonly PlayedGame _played;
 
     public RewardTests()
     {
-        App.Folder = Directory.CreateTempSubdirectory().FullName;
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
-        RemoteSaveManager.Services = new GamingServicesV1();
         Config.Tests.Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
-        PlayerProfile.Instance = null!;
-        _game = Start();
+        _played = new();
     }
 
     static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
@@ -36,38 +29,9 @@ public sealed class RewardTests : IDisposable
 
     static string Coins => Scene.First<ResourceCountersPanel>()!.GetResourceItem(ResourceType.Coin)!._text!.Content;
 
-    public void Dispose()
-    {
-        _game.Dispose();
-        PlayerProfile.Instance.ReleaseInstance();
-        GameLevelManager.Reset();
-        HttpTransport.Answers = null;
-        Directory.Delete(App.Folder, recursive: true);
-        App.Folder = _before;
-    }
+    HeadlessHost Game => _played.Host;
 
-    static HeadlessHost Start()
-    {
-        var game = new HeadlessHost(() => new FieldHost());
-        Assert.True(game.RunUntil(() => FieldHost.IsPlayable, 60), string.Join("\n", game.Errors));
-        return game;
-    }
-
-    // What is not on the disk by now is lost.
-    void KillAndStart()
-    {
-        _game.Dispose();
-        PlayerProfile.Instance.ReleaseInstance();
-        PlayerProfile.Instance = null!;
-        GameLevelManager.Reset();
-        _game = Start();
-    }
-
-    void GoTo(int level)
-    {
-        var way = FieldHost.GoTo(level);
-        Assert.True(_game.RunUntil(() => way.IsCompleted, 60));
-    }
+    public void Dispose() => _played.Dispose();
 
     static void Pay(ResourceType resource, int amount) => Assert.True(Buys.TryProcessReward(new(new DropConfig { ResourceDrop = resource, Value = amount })));
 
@@ -79,13 +43,13 @@ public sealed class RewardTests : IDisposable
         var guest = Scene.All<OffScreenAnimationTarget>().Find(target => target.Type == OffscreenTargetType.Trailer)!;
         var away = guest.Object.WorldPosition;
         var flight = Flights.NewAnimationSequence().Append(Flights.AnimateResources([new(ResourceType.Coin) { Amount = 25 }, new(ActorStaticType.goose_egg1) { OffscreenTarget = OffscreenTargetType.Trailer }]));
-        _game.Run(1);
+        Game.Run(1);
         Assert.Equal((11, false), (Scene.All<ActorParticleUi>().Count, guest.Object.WorldPosition == away));
 
         flight.Kill();
-        _game.Run(1.5f);
+        Game.Run(1.5f);
         Assert.Equal((0, "50", away), (Scene.All<ActorParticleUi>().Count, Coins, guest.Object.WorldPosition));
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -95,9 +59,9 @@ public sealed class RewardTests : IDisposable
         var away = guest.Object.WorldPosition;
         Fly(0);
         Fly(1);
-        _game.Run(2.6f);
+        Game.Run(2.6f);
         Assert.Equal(guest.Position, guest.Object.WorldPosition);
-        _game.Run(2);
+        Game.Run(2);
         Assert.Equal(away, guest.Object.WorldPosition);
 
         static void Fly(float delay) => Flights.NewAnimationSequence().Append(Flights.AnimateResource(new(ActorStaticType.goose_egg1) { Delay = delay }));
@@ -126,19 +90,19 @@ public sealed class RewardTests : IDisposable
         Pay(ResourceType.Energy, 5);
         Assert.Equal((energy.MaxAutoRefilledEnergy, 3), (energy.CurEnergy, Assert.Single(Piles).Count));
 
-        _game.Run(1);
+        Game.Run(1);
         var pile = FieldHost.Field.ActorsLayer.StaticActors.First(actor => actor.Data is StaticExtraResourceItemData);
         pile.GetActorComponent<OnTapExtraResource>()!.Launch();
         Assert.Equal(3, Assert.Single(Piles).Count);
         energy.CurEnergy -= 1;
         pile.GetActorComponent<OnTapExtraResource>()!.Launch();
-        _game.Run(1);
+        Game.Run(1);
         Assert.Equal((energy.MaxAutoRefilledEnergy, 2), (energy.CurEnergy, Assert.Single(Piles).Count));
 
         Purse[ResourceType.Coin] = Purse.GetResourceMaxValue(ResourceType.Coin) - 10;
         Pay(ResourceType.Coin, 30);
         Assert.Equal((Purse.GetResourceMaxValue(ResourceType.Coin), 20), (Purse[ResourceType.Coin], Piles.Single(pile => pile.ResourceType == ResourceType.Coin).Count));
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -148,10 +112,10 @@ public sealed class RewardTests : IDisposable
         Pay(ResourceType.MadagascarCoin, 40);
         Assert.Equal((coins, 40), (Purse[ResourceType.MadagascarCoin], ((StaticExtraResourceItemData)Assert.Single(Trailer)).Count));
 
-        GoTo(1);
+        _played.GoTo(1);
         Assert.True(Buys.TryProcessReward(new(new DropConfig { StaticDrop = ActorStaticType.Stone_1, Value = 3 })));
         Assert.Equal(3, Trailer.Count(item => item.IsCurType(ActorStaticType.Stone_1)));
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -174,10 +138,10 @@ public sealed class RewardTests : IDisposable
     [Fact]
     public void Prizes_of_a_level_are_chosen_paid_once_and_brought_home()
     {
-        GoTo(1);
+        _played.GoTo(1);
         Purse[ResourceType.Crystal] = 20;
         UIManager.Instance.Show<RewardWindow>();
-        _game.Run(3);
+        Game.Run(3);
         var window = Scene.First<RewardWindow>()!;
         var cards = window.CardsInOrder.ToArray();
         Assert.Equal((45, 14, true), (cards[2].CurReward.Price, cards[3].CurReward.Price, cards[0].CurReward.ChestDropId != 0));
@@ -189,21 +153,21 @@ public sealed class RewardTests : IDisposable
         Press(10);
         Press(14);
         Assert.Equal((14, 3), (window.AllRewardsCost, window.CollectedCardsCount));
-        KillAndStart();
+        _played.Kill();
         Assert.Equal(0, PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.Count);
 
-        GoTo(1);
+        _played.GoTo(1);
         Purse[ResourceType.Crystal] = 20;
         UIManager.Instance.Show<RewardWindow>();
-        _game.Run(3);
+        Game.Run(3);
         window = Scene.First<RewardWindow>()!;
         Press(10);
         var go = window.Object.All<ButtonWidget>(asleepToo: false).Find(button => button.Object.All<Text>().Exists(text => text.Content == LocalizationManager.Instance.Translate("[win_rewards_button]")))!;
-        _game.Tap(go);
-        _game.Tap(go);
-        Assert.True(_game.RunUntil(() => PlayerProfile.Instance.LevelsModel.CurrentLevel == 2));
-        _game.Run(1);
-        KillAndStart();
+        Game.Tap(go);
+        Game.Tap(go);
+        Assert.True(Game.RunUntil(() => PlayerProfile.Instance.LevelsModel.CurrentLevel == 2));
+        Game.Run(1);
+        _played.Kill();
         var won = Trailer;
         Assert.Equal((3, 10, 2), (won.Count, Purse[ResourceType.Crystal], PlayerProfile.Instance.LevelsModel.CurrentLevel));
         Assert.NotEmpty(won.OfType<StaticSpawnerItemData>().First().SpawnList);
@@ -218,32 +182,32 @@ public sealed class RewardTests : IDisposable
         PlayerProfile.Instance.CampModel.UnlockZone(3);
         var needed = Enumerable.Range(2, 2).Sum(level => ProfileLevelConfigStorage.Instance.GetLevelConfig(level)!.required_expirience);
         player.AddExperienceAnimated(needed, ScreenHelper.ScreenCenter, forceFake: false);
-        _game.Run(.5f);
+        Game.Run(.5f);
         Assert.False(UIManager.Instance.IsWindowShown<LevelUpScreen>());
-        _game.Run(4);
+        Game.Run(4);
         Assert.Equal((true, 1), (UIManager.Instance.IsWindowShown<LevelUpScreen>(), player.CurLevel));
 
         var (before, presents) = (field.StaticActors.Count, LevelUpScreen.GetLevelUpRewards(1, 3).Sum(row => row.GetStaticsDropCount().Count));
         UIManager.Instance.Hide();
-        _game.Run(2);
+        Game.Run(2);
         Assert.Equal((3, before + presents, false), (player.CurLevel, field.StaticActors.Count, Scene.First<SaveListenerBase>()!.IsDisabled));
         Assert.True(presents > 1);
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
     public void A_new_button_is_shown_while_time_stands_still_and_flies_to_its_place()
     {
         UIManager.Instance.Show<IconPresentationWindow>(new IconPresentationWindowArgs(IconUIType.play_level));
-        _game.Run(1.2f);
+        Game.Run(1.2f);
         Assert.True(Clock.Stopped);
         // A tap ends it sooner, and only once.
-        _game.Tap(Scene.First<IconPresentationWindow>()!);
-        _game.Run(1.6f);
+        Game.Tap(Scene.First<IconPresentationWindow>()!);
+        Game.Run(1.6f);
         Assert.Equal((false, true), (Clock.Stopped, Scene.First<IconPresentationTweener>()!.IsPlaying));
-        _game.Run(2);
+        Game.Run(2);
         Assert.Equal((false, false), (Scene.First<IconPresentationTweener>()!.IsPlaying, UIManager.Instance.IsWindowShown<IconPresentationWindow>()));
         Assert.True(UIManager.Instance.IsWindowShown<GameSceneUI>());
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 }

@@ -1,41 +1,26 @@
-using Gaming.ClientUtilities;
-using Gaming.Facade;
-using LocalServices.Cloud;
+using Playing;
 
 namespace Game.Tests.Ui;
 
 /// <summary>What birds, eggs and equal things of the camp become when a window is asked for it.</summary>
 public sealed class CampWindowTests : IDisposable
 {
-    readonly string _before = App.Folder;
-    readonly HeadlessHost _game;
+    readonly PlayedGame _played = new();
 
     public CampWindowTests()
     {
-        App.Folder = Directory.CreateTempSubdirectory().FullName;
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
-        RemoteSaveManager.Services = new GamingServicesV1();
-        PlayerProfile.Instance = null!;
-        _game = new(() => new FieldHost());
-        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60), string.Join("\n", _game.Errors));
         // Room for whatever is put there.
         foreach (var thing in Field.StaticActors.ToList()) Field.DestroyActor(thing, 0);
-        _game.Run(1);
+        Game.Run(1);
     }
 
     static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
     static ActorsLayer Field => FieldHost.Field.ActorsLayer;
     static CampModel Camp => PlayerProfile.Instance.CampModel;
 
-    public void Dispose()
-    {
-        _game.Dispose();
-        PlayerProfile.Instance.ReleaseInstance();
-        GameLevelManager.Reset();
-        HttpTransport.Answers = null;
-        Directory.Delete(App.Folder, recursive: true);
-        App.Folder = _before;
-    }
+    HeadlessHost Game => _played.Host;
+
+    public void Dispose() => _played.Dispose();
 
     [Fact]
     public void Two_birds_wake_for_one_payment_and_one_for_less()
@@ -49,10 +34,10 @@ public sealed class CampWindowTests : IDisposable
 
         UIManager.Instance.Hide<StoreWindow>();
         Purse[ResourceType.Crystal] = 10;
-        _game.Run(2);
+        Game.Run(2);
         Press("[win_birdhouse_wake]");
         Assert.Equal(10, Purse[ResourceType.Crystal]);
-        _game.Tap(Scene.All<BirdCard>().Single(card => card.Bird == birds[2].AI));
+        Game.Tap(Scene.All<BirdCard>().Single(card => card.Bird == birds[2].AI));
         Press("[win_birdhouse_bonus_button]");
         Assert.Equal((7, 1), (Purse[ResourceType.Crystal], house.Animals.Count));
         Assert.Same(birds[0].AI, house.Animals[0]);
@@ -61,7 +46,7 @@ public sealed class CampWindowTests : IDisposable
         UIManager.Instance.Show<BirdhouseWindow>(new BirdhouseWindowArgs(house));
         Press("[win_birdhouse_wake]");
         Assert.Equal((5, 0, false), (Purse[ResourceType.Crystal], house.Animals.Count, UIManager.Instance.IsWindowShown<BirdhouseWindow>()));
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -72,7 +57,7 @@ public sealed class CampWindowTests : IDisposable
         basket.OpenIncubatorWindow();
         Press("[win_hatchery_choose]");
         Assert.Equal(["x1", "x2"], Scene.All<IncubatorEggSelectionWindowCard>().Select(card => card.Object.All<Text>().First(text => text.Content.StartsWith('x')).Content));
-        _game.Tap(Scene.All<IncubatorEggSelectionWindowCard>()[1]);
+        Game.Tap(Scene.All<IncubatorEggSelectionWindowCard>()[1]);
         Press("[win_hatchery_select]");
         Assert.Equal((true, false, ActorStaticType.turkey_egg1), (goose.IsAlive(), turkeys[0].IsAlive(), basket.IncubatorData.EggType));
 
@@ -82,7 +67,7 @@ public sealed class CampWindowTests : IDisposable
         Press("[win_hatchery_finish]");
         Assert.Equal((20, true), (Purse[ResourceType.Crystal], basket.IsEmpty));
         Assert.Contains(Field.DynamicActors, actor => actor.Data!.CurType is ActorDynamicType.turkey1);
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -92,18 +77,18 @@ public sealed class CampWindowTests : IDisposable
         for (var i = 0; i < 3; i++) Put(ActorStaticType.Coin_silver);
         (PlayerProfile.Instance.GeneralModel.AutoMergeFreeCount, Purse[ResourceType.Coin]) = (0, 39);
         UIManager.Instance.Show<AutoMergeWindow>();
-        _game.Run(1);
-        _game.Tap(Scene.All<AutoMergeWindowActorItem>().Single(item => item.Actor == ActorStaticType.Coin_gold));
+        Game.Run(1);
+        Game.Tap(Scene.All<AutoMergeWindowActorItem>().Single(item => item.Actor == ActorStaticType.Coin_gold));
         Press("[win_auto_merge_button]");
         Assert.Equal((39, 10), (Purse[ResourceType.Coin], Field.StaticActors.Count));
 
         Purse[ResourceType.Coin] = 50;
         Press("[win_auto_merge_button]");
-        _game.Run(4);
+        Game.Run(4);
         Assert.Equal((10, 4), (Purse[ResourceType.Coin], Field.StaticActors.Count));
         Assert.Equal([ActorStaticType.Plant_3, ActorStaticType.Plant_3], Camp.UnclaimedTrailerRewards.GetUncollectedWithClaim().Select(item => item.CurType).Cast<ActorStaticType>());
         Assert.Equal((false, false), (UIManager.Instance.IsWindowShown<AutoMergeWindow>(), TimeController.IsGameplayPaused));
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     static ActorStatic Put(ActorStaticType type) => Field.SpawnNewStaticActor(type, FieldHost.Field.GroundLayer.GetNearestFreeAliveTile(default)!.position, SpawnCause.Undefined)!;
@@ -121,10 +106,10 @@ public sealed class CampWindowTests : IDisposable
 
     void Press(string key)
     {
-        _game.Run(1.5f);
-        Assert.True(_game.RunUntil(() => Find(key) != null, 20), key);
-        _game.Run(1);
-        _game.Tap(Find(key)!);
-        _game.Run(2);
+        Game.Run(1.5f);
+        Assert.True(Game.RunUntil(() => Find(key) != null, 20), key);
+        Game.Run(1);
+        Game.Tap(Find(key)!);
+        Game.Run(2);
     }
 }

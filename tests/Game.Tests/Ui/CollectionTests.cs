@@ -1,39 +1,24 @@
-using Gaming.ClientUtilities;
-using Gaming.Facade;
-using LocalServices.Cloud;
+using Playing;
 
 namespace Game.Tests.Ui;
 
 /// <summary>Birds are bought and merged without being carried, and finds are paid once.</summary>
 public sealed class CollectionTests : IDisposable
 {
-    readonly string _before = App.Folder;
-    readonly HeadlessHost _game;
+    readonly PlayedGame _played = new();
 
     public CollectionTests()
     {
-        App.Folder = Directory.CreateTempSubdirectory().FullName;
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
-        RemoteSaveManager.Services = new GamingServicesV1();
-        PlayerProfile.Instance = null!;
-        _game = new(() => new FieldHost());
-        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60), string.Join("\n", _game.Errors));
         PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(3);
         new OnboardingUIConditionUpdateEvent(false).Invoke();
-        _game.Run(2);
+        Game.Run(2);
     }
 
     static ActorsLayer Field => FieldHost.Field.ActorsLayer;
 
-    public void Dispose()
-    {
-        _game.Dispose();
-        PlayerProfile.Instance.ReleaseInstance();
-        GameLevelManager.Reset();
-        HttpTransport.Answers = null;
-        Directory.Delete(App.Folder, recursive: true);
-        App.Folder = _before;
-    }
+    HeadlessHost Game => _played.Host;
+
+    public void Dispose() => _played.Dispose();
 
     [Theory]
     [InlineData(4, 1, 1)]
@@ -53,18 +38,18 @@ public sealed class CollectionTests : IDisposable
 
         Open();
         Scene.First<YourPetsWindow>()!._yourPetsWindowTabController.OnTabPressed(ActorDynamicType.chicken1);
-        _game.Run(.5f);
+        Game.Run(.5f);
         var card = Scene.First<YourPetsWindow>()!.Object.All<YourPetsWindowCard>(asleepToo: false).Find(card => card.ActorType.Equals(ActorDynamicType.chicken1))!;
-        _game.Tap(card.Object.All<ButtonWidget>(asleepToo: false).Last());
-        _game.Run(1);
+        Game.Tap(card.Object.All<ButtonWidget>(asleepToo: false).Last());
+        Game.Run(1);
         var merge = Scene.First<UpgradeBirdWindow>()!.Object.All<ButtonWidget>(asleepToo: false).Find(button => button.Object.All<Text>(asleepToo: false).Exists(text => text.Content.StartsWith("Merge")))!;
         merge.Press();
         merge.Press();
-        _game.Run(4);
+        Game.Run(4);
         Assert.Equal((left, grown), (Count(ActorDynamicType.chicken1), Count(ActorDynamicType.chicken2)));
         Assert.True(house.ContainAnimal(sleeper));
         Assert.Equal((false, false), (UIManager.Instance.IsWindowShown<YourPetsWindow>(), TimeController.IsPausedTime));
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -73,20 +58,20 @@ public sealed class CollectionTests : IDisposable
         Open();
         Assert.All(Tabs(), tab => Assert.False(tab.Object.All<Text>(asleepToo: false).Exists(text => text.Content == "New")));
         UIManager.Instance.Hide();
-        _game.Run(2);
+        Game.Run(2);
         Spawn(ActorDynamicType.goose1);
         Open();
         var geese = Tabs().Find(tab => tab.ChainActorsType.Contains(ActorDynamicType.goose1))!;
         Assert.True(geese.Object.All<Text>(asleepToo: false).Exists(text => text.Content == "New"));
-        _game.Tap(geese);
-        _game.Run(1);
+        Game.Tap(geese);
+        Game.Run(1);
         var eggs = Scene.First<YourPetsWindow>()!.Object.All<YourPetsWindowCard>(asleepToo: false).Find(card => card.ShopItemConfig != null)!;
         var buy = eggs.Object.All<ButtonWidget>(asleepToo: false).Last();
-        _game.Tap(buy);
-        _game.Tap(buy);
-        _game.Run(1);
+        Game.Tap(buy);
+        Game.Tap(buy);
+        Game.Run(1);
         Assert.Equal((6, 1), (PlayerProfile.Instance.ResourcesModel[ResourceType.Coin], Field.StaticActors.Count(actor => actor.Data!.CurType.Equals(ActorStaticType.goose_egg1) && FieldHost.Field.GroundLayer.IsAvailableToAction(actor.TilePosition))));
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -96,18 +81,18 @@ public sealed class CollectionTests : IDisposable
         PlayerProfile.Instance.ExperienceModel.ConfirmLevelUp(2);
         finds.TryAddActor(ActorStaticType.Plant_4, SpawnCause.Undefined);
         UIManager.Instance.Show<DiscoveryWindow>(new DiscoveryWindowArguments(clover));
-        _game.Run(2);
+        Game.Run(2);
         var items = Scene.First<DiscoveryWindow>()!.Object.All<DiscoveryWindowItem>(asleepToo: false);
         Assert.Contains(items, item => item.ActorType.Equals(ActorStaticType.Plant_2));
         var (experience, crystals) = (PlayerProfile.Instance.ExperienceModel.TotalExperience, PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal]);
         var poppy = items.Find(item => item.ActorType.Equals(ActorStaticType.Plant_4))!;
-        _game.Tap(poppy);
-        _game.Tap(poppy);
-        _game.Run(1);
+        Game.Tap(poppy);
+        Game.Tap(poppy);
+        Game.Run(1);
         var row = ActorConfigStorage.Instance.GetStaticObject(ActorStaticType.Plant_4)!;
         Assert.Equal((experience + row.experience_library, crystals + 1), (PlayerProfile.Instance.ExperienceModel.TotalExperience, PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal]));
         Assert.True(finds.GetNotificationForItem(ActorStaticType.Plant_4)!.IsCollected);
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     static List<YourPetsWindowTab> Tabs() => Scene.First<YourPetsWindow>()!.Object.All<YourPetsWindowTab>(asleepToo: false);
@@ -119,8 +104,8 @@ public sealed class CollectionTests : IDisposable
 
     void Open()
     {
-        _game.Tap(Scene.First<OpenWindowButtonCommand>()!);
-        _game.Run(2);
+        Game.Tap(Scene.First<OpenWindowButtonCommand>()!);
+        Game.Run(2);
         Assert.True(UIManager.Instance.IsWindowShown<YourPetsWindow>());
     }
 }

@@ -1,6 +1,4 @@
-using Gaming.ClientUtilities;
-using Gaming.Facade;
-using LocalServices.Cloud;
+using Playing;
 using Qel.Vo.ItemsBuy;
 using ItemType = Qel.Vo.ShopItemConfig.ItemType;
 
@@ -11,30 +9,18 @@ public sealed class ShopTests : IDisposable
 {
     const int GooseEggs = 2;
 
-    readonly string _before = App.Folder;
-    HeadlessHost _game;
+    readonly PlayedGame _played = new();
 
-    public ShopTests()
-    {
-        App.Folder = Directory.CreateTempSubdirectory().FullName;
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
-        _game = Start();
-    }
+    public ShopTests() => Game.Run(2);
 
     static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
     static ShopModel Shop => PlayerProfile.Instance.ShopModel;
     static ActorsLayer Field => FieldHost.Field.ActorsLayer;
     static ShopItemConfig Row(int id) => ShopConfigsStorage.Instance.GetItem(id)!;
 
-    public void Dispose()
-    {
-        _game.Dispose();
-        PlayerProfile.Instance.ReleaseInstance();
-        GameLevelManager.Reset();
-        HttpTransport.Answers = null;
-        Directory.Delete(App.Folder, recursive: true);
-        App.Folder = _before;
-    }
+    HeadlessHost Game => _played.Host;
+
+    public void Dispose() => _played.Dispose();
 
     [Fact]
     public void An_egg_is_bought_once_a_click_and_is_still_there_after_a_restart()
@@ -43,25 +29,25 @@ public sealed class ShopTests : IDisposable
         Open();
         var buy = Card(ActorStaticType.goose_egg1).Object.FindBelow<ShopWindowCardUnlocked>()!.BuyButton;
         Assert.True(TimeController.IsGameplayPaused);
-        _game.Tap(buy);
-        _game.Tap(buy);
-        _game.Run(1);
+        Game.Tap(buy);
+        Game.Tap(buy);
+        Game.Run(1);
         Assert.Equal((6, eggs + 1, 16), (Purse[ResourceType.Coin], Count(ActorStaticType.goose_egg1), Row(GooseEggs).TotalPrice));
 
         // Too dear now: the player is told, and nothing moves.
-        _game.Tap(buy);
-        _game.Run(.3f);
+        Game.Tap(buy);
+        Game.Run(.3f);
         Assert.True(UIManager.Instance.IsWindowShown<InfoWidget>());
         Assert.Equal((6, eggs + 1, 16), (Purse[ResourceType.Coin], Count(ActorStaticType.goose_egg1), Row(GooseEggs).TotalPrice));
-        _game.Type(ConsoleKey.Escape);
-        _game.Run(2);
+        Game.Type(ConsoleKey.Escape);
+        Game.Run(2);
         Assert.False(TimeController.IsGameplayPaused);
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
 
         var saving = Scene.First<SaveListenerBase>()!.StartSaveProcess(true);
-        Assert.True(_game.RunUntil(() => saving.IsCompleted));
-        _game.Dispose();
-        _game = Start();
+        Assert.True(Game.RunUntil(() => saving.IsCompleted));
+        _played.Restart();
+        Game.Run(2);
         Assert.Equal((6, eggs + 1, 16), (Purse[ResourceType.Coin], Count(ActorStaticType.goose_egg1), Row(GooseEggs).TotalPrice));
     }
 
@@ -72,7 +58,7 @@ public sealed class ShopTests : IDisposable
         Assert.True(Buy(Row(GooseEggs)));
         Assert.Equal(6, Purse[ResourceType.Coin]);
         Assert.Contains(Field.DynamicActors, actor => actor.Data is DynamicBubbleItemData bubble && bubble.Actors.Exists(egg => egg.CurType.Equals(ActorStaticType.goose_egg1)) && !FieldHost.Field.GroundLayer.GetTileData(Field.CellConverter.WorldToCell(actor.WorldPosition))!.IsUnderClouds);
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
 
         Assert.False(Buy(new ShopItemConfig { shop_item_id = GooseEggs, item_type = ItemType.eggs, currency = ResourceType.Coin, price = 1, drop_id = 987654 }));
         Assert.Equal(6, Purse[ResourceType.Coin]);
@@ -90,7 +76,7 @@ public sealed class ShopTests : IDisposable
         Assert.False(Buy(Row(40)));
         Assert.Equal(ActorStaticType.Birdhouse_1, ((ConstructionItemData)Field.StaticActors.Single(actor => actor is ActorConstruction).Data!).ConstructingBuilding);
         Assert.Equal((120, 0), (Purse[ResourceType.Coin], Purse[ResourceType.Stone]));
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -99,21 +85,21 @@ public sealed class ShopTests : IDisposable
         Open();
         Assert.False(Scene.First<ShopWindow>()!.Object.All<ShopWindowTab>(asleepToo: false).Exists(tab => tab.TabType == ItemType.daily));
         UIManager.Instance.Hide();
-        _game.Run(2);
+        Game.Run(2);
 
         PlayerProfile.Instance.LevelsModel.SetCompletedCount(8);
         (Purse[ResourceType.Coin], Purse[ResourceType.Crystal]) = (1000, 1000);
         Open();
-        _game.Tap(Scene.First<ShopWindow>()!.Object.All<ShopWindowTab>(asleepToo: false).Find(tab => tab.TabType == ItemType.daily)!);
-        _game.Run(1);
+        Game.Tap(Scene.First<ShopWindow>()!.Object.All<ShopWindowTab>(asleepToo: false).Find(tab => tab.TabType == ItemType.daily)!);
+        Game.Run(1);
         var cards = Scene.First<ShopWindow>()!.Object.All<ShopWindowCardDaily>(asleepToo: false);
         Assert.Equal(4, cards.Count);
         Assert.False(cards[3].BuyButton.Object.IsAwake);
         for (var slot = 0; slot < 3; slot++)
             while (cards[slot].BuyButton.Object.IsAwake)
             {
-                _game.Tap(cards[slot].BuyButton);
-                _game.Run(.5f);
+                Game.Tap(cards[slot].BuyButton);
+                Game.Run(.5f);
             }
         Assert.True(Shop.IsComplete());
         Assert.True(cards[3].BuyButton.Object.IsAwake);
@@ -124,15 +110,15 @@ public sealed class ShopTests : IDisposable
         // And one thing a day for a video.
         PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = 100;
         Scene.First<ShopWindow>()!.UpdateWindow();
-        _game.Run(.5f);
+        Game.Run(.5f);
         var (film, gifts) = (Scene.First<ShopWindow>()!.Object.FindBelow<ShopWindowAdCard>()!, Count(ShopWindowAdCard.GetAdDropObject()));
         film.ShowRewardedVideo();
         film.ShowRewardedVideo();
-        _game.Run(2);
+        Game.Run(2);
         Assert.Equal(gifts + 1, Count(ShopWindowAdCard.GetAdDropObject()));
         Open();
         Assert.False(film.Object.IsAwake);
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -154,20 +140,10 @@ public sealed class ShopTests : IDisposable
 
     static ShopWindowCard Card(ActorStaticType type) => Scene.First<ShopWindow>()!.Object.All<ShopWindowCard>(asleepToo: false).Find(card => type.Equals(card._itemIco.ActorType))!;
 
-    static HeadlessHost Start()
-    {
-        RemoteSaveManager.Services = new GamingServicesV1();
-        PlayerProfile.Instance = null!;
-        var game = new HeadlessHost(() => new FieldHost());
-        Assert.True(game.RunUntil(() => FieldHost.IsPlayable, 60), string.Join("\n", game.Errors));
-        game.Run(2);
-        return game;
-    }
-
     void Open()
     {
-        _game.Tap(Scene.First<ShopIcon>()!);
-        _game.Run(2);
+        Game.Tap(Scene.First<ShopIcon>()!);
+        Game.Run(2);
         Assert.True(UIManager.Instance.IsWindowShown<ShopWindow>());
     }
 }

@@ -1,37 +1,22 @@
-using Gaming.ClientUtilities;
-using Gaming.Facade;
-using LocalServices.Cloud;
+using Playing;
 
 namespace Game.Tests.Ui;
 
 /// <summary>What the game itself says and asks, over the camp.</summary>
 public sealed class SystemWindowTests : IDisposable
 {
-    readonly string _before = App.Folder;
-    readonly HeadlessHost _game;
+    readonly PlayedGame _played = new();
 
-    public SystemWindowTests()
-    {
-        App.Folder = Directory.CreateTempSubdirectory().FullName;
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
-        RemoteSaveManager.Services = new GamingServicesV1();
-        PlayerProfile.Instance = null!;
-        _game = new(() => new FieldHost());
-        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60), string.Join("\n", _game.Errors));
-        _game.Run(1);
-    }
+    public SystemWindowTests() => Game.Run(1);
 
     static UIManager Windows => UIManager.Instance;
 
+    HeadlessHost Game => _played.Host;
+
     public void Dispose()
     {
-        Assert.Empty(_game.Errors);
-        _game.Dispose();
-        PlayerProfile.Instance.ReleaseInstance();
-        GameLevelManager.Reset();
-        HttpTransport.Answers = null;
-        Directory.Delete(App.Folder, recursive: true);
-        App.Folder = _before;
+        _played.Dispose();
+        Assert.Empty(_played.Errors);
     }
 
     [Theory]
@@ -44,9 +29,9 @@ public sealed class SystemWindowTests : IDisposable
         var reports = new List<string>();
         var cloud = new RemoteSaveData();
         cloud.SaveProfileBinary(PlayerProfile.Instance).ContinueWith(_ => { });
-        _game.Run(1);
+        Game.Run(1);
         Windows.Show<SaveMergeWindow>(new SaveMergeWindow.SaveMergeWindowArg { CloudSave = cloud, OnChooseResult = isCloud => reports.Add($"{isCloud}"), OnCancel = () => reports.Add("cancel") });
-        _game.Run(1.5f);
+        Game.Run(1.5f);
         if (way != "close")
         {
             Press<SaveMergeWindow>(way == "device" ? "[save_merge_window_current_game_button]" : "[save_merge_window_cloud_save_button]");
@@ -58,10 +43,10 @@ public sealed class SystemWindowTests : IDisposable
                 answer.Press();
                 answer.Press();
             }
-            _game.Run(2);
+            Game.Run(2);
         }
         if (way is "doubt" or "close") Windows.Hide();
-        _game.Run(2);
+        Game.Run(2);
         Assert.Equal([expected], reports);
         Assert.False(Windows.IsWindowActive<SaveMergeWindow>(true));
         Assert.IsType<GameSceneUI>(Windows.GetTopWindow());
@@ -72,10 +57,10 @@ public sealed class SystemWindowTests : IDisposable
     public void Explanations_stop_the_field_only_while_they_are_shown()
     {
         Windows.Show<ExperienceInformationWindow>();
-        _game.Run(2);
+        Game.Run(2);
         Assert.True(TimeController.IsGameplayPaused);
-        _game.Type(ConsoleKey.Escape);
-        _game.Run(2);
+        Game.Type(ConsoleKey.Escape);
+        Game.Run(2);
         Assert.False(TimeController.IsGameplayPaused);
     }
 
@@ -85,23 +70,23 @@ public sealed class SystemWindowTests : IDisposable
         var player = PlayerProfile.Instance;
         player.TutorialModel.SetTutorCompleted(ContextTutors.OnboardingBuildCoinStorage);
         Windows.Show<EnterRewardWindow>(new EnterRewardWindowArgs(1, new Qel.Vo.Rewards.EnterRewardManager().GetConfigs()));
-        _game.Run(2);
+        Game.Run(2);
         player.CampModel.BirdPointModel.BirdPoints++;
         Windows.Hide<EnterRewardWindow>();
-        _game.Run(3);
+        Game.Run(3);
         Assert.IsType<GameSceneUI>(Windows.GetTopWindow());
 
         player.CampModel.BirdPointModel.BirdPoints++;
-        _game.Run(2);
+        Game.Run(2);
         Assert.IsType<RateUsWindow>(Windows.GetTopWindow());
         Windows.Hide();
-        _game.Run(2);
+        Game.Run(2);
         Scene.First<CampContext>()!.RateUsWindowController.UpdateAllowReturnToCamp();
         player.CampModel.BirdPointModel.BirdPoints = 1000;
-        _game.Run(2);
+        Game.Run(2);
         Assert.IsType<GameSceneUI>(Windows.GetTopWindow());
         Windows.Show<SettingsWindow>();
-        _game.Run(2);
+        Game.Run(2);
         Assert.True(Windows.IsWindowShown<SettingsWindow>());
     }
 
@@ -109,7 +94,7 @@ public sealed class SystemWindowTests : IDisposable
     {
         var words = LocalizationManager.Instance.Translate(key);
         ButtonWidget? found = null;
-        Assert.True(_game.RunUntil(() => (found = Windows.GetWindow<T>().Object.All<ButtonWidget>(asleepToo: false)
+        Assert.True(Game.RunUntil(() => (found = Windows.GetWindow<T>().Object.All<ButtonWidget>(asleepToo: false)
             .Find(button => button.Object.All<Text>().Exists(text => text.Content == words))) != null, 20));
         return found!;
     }
@@ -117,6 +102,6 @@ public sealed class SystemWindowTests : IDisposable
     void Press<T>(string key) where T : Window
     {
         Find<T>(key).Press();
-        _game.Run(2);
+        Game.Run(2);
     }
 }

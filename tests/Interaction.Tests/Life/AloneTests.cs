@@ -27,12 +27,8 @@ public sealed class AloneTests
         Assert.All(Birds, bird => Assert.Contains(bird.DataAnimal!.Id, active));
         Assert.Empty(ledger.Faults());
 
-        TimeController.IsGameplayPaused = true;
-        game.Host.Run(15);
-        var before = FieldLedger.Stock();
-        TimeController.IsGameplayPaused = false;
-        game.Restart();
-        Assert.Equal(before, FieldLedger.Stock());
+        var (before, after) = FieldLedger.StockAcrossRestart(game);
+        Assert.Equal(before, after);
         Assert.Empty(game.Errors);
     }
 

@@ -19,13 +19,8 @@ public sealed class HandsTests
         Assert.Empty(ledger.Faults());
         Assert.True(game.Host.RunUntil(() => !ledger.Stuck().Any()), string.Join('\n', ledger.Stuck()));
 
-        // Birds end what they have begun, and then the window is closed.
-        TimeController.IsGameplayPaused = true;
-        game.Host.Run(15);
-        var before = FieldLedger.Stock();
-        TimeController.IsGameplayPaused = false;
-        game.Restart();
-        Assert.Equal(before, FieldLedger.Stock());
+        var (before, after) = FieldLedger.StockAcrossRestart(game);
+        Assert.Equal(before, after);
         Assert.Empty(game.Errors);
     }
 }

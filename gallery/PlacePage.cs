@@ -1,0 +1,52 @@
+using Engine;
+using Gaming.ClientUtilities;
+using LocalServices.Cloud;
+using Qel.Vo;
+using Qel.Vo.Common.Data;
+using Qel.Vo.Configs;
+
+namespace Gallery;
+
+/// <summary>Something that happens in a place of the real game. WRENFIELD_LEVEL names another place, WRENFIELD_LANGUAGE the language.</summary>
+abstract class PlacePage : Page
+{
+    protected virtual int UsualLevel => GameLevelManager.CampLevelID;
+
+    public override SceneObject Open()
+    {
+        // Each page has a player of its own.
+        App.Folder = Path.Combine(App.Folder, "gallery", Name);
+        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
+        return Words.Layers([new FieldHost(Number("WRENFIELD_LEVEL", UsualLevel)), new Guide(this)]);
+    }
+
+    /// <summary>What the player has done before the place opens.</summary>
+    protected virtual void Prepare(PlayerProfile player) { }
+
+    /// <summary>Begins when the place can be played. What is added to the guide outlives the place.</summary>
+    protected abstract Task Play(SceneObject guide);
+
+    protected static int Number(string name, int usual) => int.TryParse(Told(name), out var number) ? number : usual;
+
+    protected static string? Told(string name) => Environment.GetEnvironmentVariable(name);
+
+    sealed class Guide(PlacePage page) : Component
+    {
+        protected override void OnCreated()
+        {
+            Object.Survives = true;
+            Lead().Forget();
+        }
+
+        async Task Lead()
+        {
+            while (!PlayerProfile.IsConfigurated) await Wait.Frame;
+            // Today's gift would lie over the page.
+            PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
+            page.Prepare(PlayerProfile.Instance);
+            while (!FieldHost.IsPlayable) await Wait.Frame;
+            if (Enum.TryParse<Language>(Told("WRENFIELD_LANGUAGE"), out var language)) LocalizationManager.Instance.ChangeLanguage(language);
+            await page.Play(Object);
+        }
+    }
+}
