@@ -10,7 +10,6 @@ public sealed partial class AutoMergeWindow : Window
     [Inject] internal AutoMergeController _autoMergeController = null!;
     [Inject] internal IPlaygroundLayersContainer _layersContainer = null!;
     [Inject] internal SaveListenerBase _saveListener = null!;
-    readonly Dictionary<bool, Price> _prices = new() { [true] = Price.Of("auto_merge_3"), [false] = Price.Of("auto_merge_5") };
     List<AutoMergeWindowActorItem> _actorsToMerge = [];
     List<(ActorStaticType, int)> _nonActiveActors = [];
     bool _isSimpleTab = true, _isWindowCloseProcess;
@@ -18,7 +17,7 @@ public sealed partial class AutoMergeWindow : Window
 
     public bool IsFreeMergeAvailable => General.AutoMergeFreeCount > 0;
 
-    Price CurrentPrice => _prices[_isSimpleTab];
+    Price CurrentPrice => Price.Of(_isSimpleTab ? "auto_merge_3" : "auto_merge_5");
     static GeneralModel General => PlayerProfile.Instance.GeneralModel;
     static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
 
