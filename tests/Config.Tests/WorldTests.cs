@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Config.Tests;
 
 /// <summary>The tables of the game itself against the list of all objects that its designers keep.</summary>
@@ -39,6 +41,35 @@ public sealed class WorldTests
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
         Assert.Equal(_objects.Value.Count, ActorConfigStorage.Instance.AllActorsConfigs.Count());
+    }
+
+    [Fact]
+    public void The_designers_own_check_finds_nothing()
+    {
+        using var check = Process.Start(new ProcessStartInfo("dotnet", ["run", "--file", Path.Combine(Repository.Folder, "content", "tables", "check.cs"), "--", Path.Combine(_content, "Configs")])
+        {
+            RedirectStandardOutput = true,
+        })!;
+        var said = check.StandardOutput.ReadToEnd();
+        check.WaitForExit();
+        Assert.True(check.ExitCode == 0, said);
+    }
+
+    /// <summary>Texts whose keys are put together from the rows of tables.</summary>
+    [Fact]
+    public void Whatever_has_a_row_can_be_spoken_of()
+    {
+        var (actors, texts) = (ActorConfigStorage.Instance, LocalizationManager.Instance);
+        var keys = actors.GetStaticObjects().SelectMany(row => new[] { row.Type.GetObjectName(), row.Type.GetObjectDescription() })
+            .Concat(actors.GetDynamicObjects().SelectMany(row => new[] { row.Type.GetObjectName(), row.Type.GetObjectDescription() }))
+            .Concat(actors.AllActorsConfigs.Where(row => row.Merge_chain_id != 0).Select(row => ActorsHelpers.GetChainTranslateKey(row.Merge_chain_id)))
+            .Concat(actors.AllActorsConfigs.Select(row => (int)row.Params.GetParam("discovery_category")).Where(category => category != 0).Select(category => $"[discovery_category_{category}]"))
+            .Concat(Enum.GetValues<IconUIType>().Select(type => type.GetIconUIName()))
+            .Concat(new[] { IngameActivityType.Madagascar, IngameActivityType.Atlantis }.SelectMany(type => new[]
+            {
+                type.GetEventName(), type.GetEventDescription(), type.GetEventStateLockMessage(), type.GetIngameAcitvityEndCompleteText(), type.GetIngameAcitvityEndNotCompleteText(),
+            }));
+        Assert.Equal("", string.Join(' ', keys.Where(key => key != "" && !texts.HaveKey(key)).Distinct()));
     }
 
     [Fact]

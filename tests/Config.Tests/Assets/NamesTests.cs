@@ -5,7 +5,6 @@ namespace Config.Tests.Assets;
 /// <summary>Whatever code and tables call by name is there: texts, pictures, data.</summary>
 public sealed partial class NamesTests
 {
-    static readonly string _repository = Repository();
     static readonly Dictionary<Language, Dictionary<string, string>> _texts = LocalizationManager.IngameLanguages.ToDictionary(info => info.Language, info => TextFiles.Texts(info.Language));
 
     public NamesTests() => GameContent.List();
@@ -20,7 +19,7 @@ public sealed partial class NamesTests
     private static partial Regex Argument { get; }
 
     static IEnumerable<(string File, string Name)> Named(Regex pattern, params string[] folders) =>
-        from folder in folders.Select(folder => Path.Combine(_repository, folder)).Where(Directory.Exists)
+        from folder in folders.Select(folder => Path.Combine(Repository.Folder, folder)).Where(Directory.Exists)
         from file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
         where Path.GetExtension(file) is ".cs" or ".json" && !Path.GetRelativePath(folder, file).Split('/', '\\').Contains("obj")
         from Match match in pattern.Matches(File.ReadAllText(file))
@@ -79,11 +78,4 @@ public sealed partial class NamesTests
     }
 
     static void None<T>(IEnumerable<T> faults) => Assert.Equal("", string.Join(' ', faults));
-
-    static string Repository()
-    {
-        var folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "Wrenfield.slnx"))) folder = Path.GetDirectoryName(folder)!;
-        return folder;
-    }
 }
