@@ -1,29 +1,39 @@
 namespace Qel.Vo;
 
-/// <summary>How the cloud over a cell looks: gold over land for sale, in the colours of a trip, and no two neighbours alike.</summary>
+/// <summary>How the cloud over a cell looks: gold over land for sale, in the colours of a trip, and no two neighbours alike. Together they make hills, bright on top and blue in the valleys.</summary>
 sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool IsInFront)
 {
-    const string Gold = ".a{fill:#F5B031}.b{fill:#FFDF55}.c{fill:#FFFCD6}", Isle = ".a{fill:#F0B58A}.b{fill:#FFE3C4}", Reef = ".a{fill:#7FCFC9}.b{fill:#CDF5EC}";
+    const string Gold = ".a{fill:#EFA63A}.b{fill:#FFCB4A}.c{fill:#FFF3A6}.d{fill:#FFE27A}",
+        Isle = ".a{fill:#F0B58A}.b{fill:#FFD2AC}.c{fill:#FFFAF2}.d{fill:#FFE9D2}",
+        Reef = ".a{fill:#7FCFC9}.b{fill:#ADE5DF}.c{fill:#F8FFFD}.d{fill:#D3F5EF}";
 
-    static readonly float[] _sizes = [1, .93f, 1.07f, 1, 1.12f];
+    const int HillCells = 4;
+
+    static readonly Sprite[] _puffs = [Art.bank_1, Art.bank_2, Art.bank_3, Art.bank_4, Art.bank_5];
+    static readonly float[] _sizes = [1, 1.1f, 1.2f];
 
     readonly int _luck = (int)(GroundVisualData.Scatter(Cell) >> 1);
 
     /// <summary>One in twelve, where its face is not hidden by others.</summary>
     internal bool IsNapping => IsInFront && _luck % 12 == 0;
 
-    internal bool IsMirrored => _luck % 2 == 1;
     internal float Size => _sizes[_luck / 2 % _sizes.Length];
-    internal Vector3 Place => new((_luck / 16 % 7 - 3) * .06f, (_luck / 128 % 7 - 3) * .045f, 0);
-    internal Sprite Cloud => Coloured(IsNapping ? Art.cloud_nap : Art.cloud);
-
-    /// <summary>In the midst of others nearly all are plain: the eye would see a pattern.</summary>
-    internal Sprite Within => _luck / 1024 % 5 == 0 ? Cloud : Cloud.In(IsPremium ? ".a,.b{fill:#FFFCD6}" : ".a,.b{fill:#fff}");
+    internal Sprite Cloud => Coloured(IsNapping ? Art.cloud_nap : _puffs[_luck / 8 % _puffs.Length]);
     internal Sprite Awake => Cloud.In("#shut{display:none}#open{display:inline}");
 
     /// <summary>Gold shines at night too.</summary>
     internal Material Light => IsPremium ? Daylight.Lamps : Daylight.Things;
     internal Sprite Mist => IsPremium ? Art.mist.In(".b{fill:#FFDF55}.c{fill:#FFFCD6}") : Art.mist;
+
+    /// <summary>At the edge all lie low, and hide nothing of the land behind them.</summary>
+    internal Vector3 Place(bool isWithin) => new((_luck / 64 % 7 - 3) * .05f, isWithin ? Height() * .75f - .2f : -.12f, 0);
+
+    internal Colour Tint(bool isWithin)
+    {
+        if (!isWithin) return Colour.White;
+        var shade = MathF.Round(Math.Clamp(1.1f - Height() * 1.8f, 0, 1) * 4) / 4;
+        return Colour.White.Towards(new(IsPremium ? 0xFFEFCCu : 0xE3ECFF), shade);
+    }
 
     Sprite Coloured(Sprite sprite) => this switch
     {
@@ -32,4 +42,15 @@ sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool
         { Trip: IngameActivityType.Atlantis } => sprite.In(Reef),
         _ => sprite,
     };
+
+    // From 0 to 1, rolling from hill to hill.
+    float Height()
+    {
+        var (x, y) = (Cell.X / (float)HillCells + 1000, Cell.Y / (float)HillCells + 1000);
+        var (left, low) = ((int)x, (int)y);
+        var (right, up) = (Ease.InOutSine(x - left), Ease.InOutSine(y - low));
+        return float.Lerp(float.Lerp(Hill(left, low), Hill(left + 1, low), right), float.Lerp(Hill(left, low + 1), Hill(left + 1, low + 1), right), up);
+
+        static float Hill(int x, int y) => GroundVisualData.Scatter(new(x, y)) % 256 / 255f;
+    }
 }

@@ -7,8 +7,9 @@ partial class CloudSceneObject
         _look = look;
         _cloud = new Figure { Sprite = look.Cloud, Layer = SortingLayers.Clouds, Material = look.Light };
         _cloud.Object.Scale = new(look.Size, look.Size, 1);
-        _root = new SceneObject(null, [_cloud]) { Scale = new(look.IsMirrored ? -1 : 1, 1, 1) };
-        Build(_root.With(CloudsToMistAnimation = new() { _originCloudPosition = _cloud.Object.Position = look.Place }, CloudAnimationUnlocking = new() { _root = _root }));
+        _root = new SceneObject(null, [_cloud]);
+        Build(_root.With(CloudsToMistAnimation = new(), CloudAnimationUnlocking = new() { _root = _root }));
+        SetWithin(false);
     }
 
     Figure MakeMist() => new() { Sprite = _look.Mist, Layer = SortingLayers.Clouds, Material = _look.Light };

@@ -51,7 +51,11 @@ public sealed partial class CloudSceneObject : Component, ICullable
     public void OnCullingDisable() => Show(false);
 
     /// <summary>Whether other clouds stand on all sides.</summary>
-    internal void SetWithin(bool isWithin) => _cloud.Sprite = isWithin ? _look.Within : _look.Cloud;
+    internal void SetWithin(bool isWithin)
+    {
+        _cloud.Object.Position = CloudsToMistAnimation._originCloudPosition = _look.Place(isWithin);
+        _cloud.Colour = _look.Tint(isWithin);
+    }
 
     protected override void OnDestroyed()
     {
