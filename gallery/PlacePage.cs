@@ -4,6 +4,7 @@ using LocalServices.Cloud;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
 using Qel.Vo.Configs;
+using Qel.Vo.Data;
 
 namespace Gallery;
 
@@ -12,12 +13,17 @@ abstract class PlacePage : Page
 {
     protected virtual int UsualLevel => GameLevelManager.CampLevelID;
 
+    /// <summary>In place of the level's own.</summary>
+    protected virtual MapData? Map => null;
+
     public override SceneObject Open()
     {
         // Each page has a player of its own.
         App.Folder = Path.Combine(App.Folder, "gallery", Name);
+        // What is drawn for the page is not to be as it was left.
+        if (Map != null && Directory.Exists(App.Folder)) Directory.Delete(App.Folder, recursive: true);
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
-        return Words.Layers([new FieldHost(Number("WRENFIELD_LEVEL", UsualLevel)), new Guide(this)]);
+        return Words.Layers([new FieldHost(Number("WRENFIELD_LEVEL", UsualLevel), Map), new Guide(this)]);
     }
 
     /// <summary>What the player has done before the place opens.</summary>

@@ -1,14 +1,11 @@
-using System.Numerics;
 using Engine;
-using Gaming.ClientUtilities;
-using LocalServices.Cloud;
 using Qel.Vo;
 using Qel.Vo.Data;
 
 namespace Gallery.Pages;
 
-/// <summary>A lawn with birds of all sizes and some work for them.</summary>
-sealed class BirdLife : Page
+/// <summary>A lawn with birds of all sizes and all the work that there is: to harvest, to build, to fight, and a house to rest in.</summary>
+sealed class BirdLife : PlacePage
 {
     static readonly ActorDynamicType[] _kinds =
     [
@@ -16,32 +13,25 @@ sealed class BirdLife : Page
         ActorDynamicType.duck1, ActorDynamicType.duck3, ActorDynamicType.Owl_3, ActorDynamicType.Turkey4,
     ];
 
-    public override SceneObject Open()
+    static readonly (ActorStaticType, int X, int Y)[] _things =
+    [
+        (ActorStaticType.Plant_3, 1, 6), (ActorStaticType.Plant_5, 4, 7), (ActorStaticType.Stone_2, 2, 3), (ActorStaticType.Plant_2, 6, 3), (ActorStaticType.Stone_1, 5, 1),
+        (ActorStaticType.Birdhouse_3, 7, 6), (ActorStaticType.Deep_cave_1, 1, 1),
+    ];
+
+    protected override MapData Map => Land.Map(0, 0, 0, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat(".........", 8), "........o"]);
+
+    protected override Task Play(SceneObject guide)
     {
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "gallery-cloud"));
-        var map = Land.Map(0, 0, 0, GlobalEnums.TileSubType.CampGrass, ".......", ".......", ".......", ".......", ".......", ".......", "......o");
-        return Words.Layers([new FieldHost(map: map), new Flock()]);
-    }
-
-    sealed class Flock : Component, IFrame
-    {
-        bool _isThere;
-
-        // The place opens a scene of its own.
-        protected override void OnCreated() => Object.Survives = true;
-
-        void IFrame.OnFrame()
+        var (layer, ground) = (FieldHost.Field.ActorsLayer, FieldHost.Field.GroundLayer);
+        foreach (var (type, x, y) in _things) layer.SpawnNewStaticActor(type, new(x, y), SpawnCause.Undefined);
+        layer.AddItemToGame(new ConstructionItemData(new(4, 4), ActorStaticType.Birdhouse_construction) { ConstructingBuilding = ActorStaticType.Coin_storage_1 }, SpawnCause.Undefined);
+        foreach (var (i, kind) in _kinds.Index())
         {
-            if (FieldHost.IsPlayable && !_isThere) Fill(FieldHost.Field);
+            var bird = (ActorAnimal)layer.SpawnNewDynamicActor(kind, ground.CellConverter.CellToWorld(new(i % 4 * 2, i / 4 * 4)), false, false)!;
+            // They tire one after the other.
+            bird.DataAnimal!.CurrentEnergy = i;
         }
-
-        void Fill(IPlaygroundLayersContainer field)
-        {
-            _isThere = true;
-            foreach (var (type, x, y) in new[] { (ActorStaticType.Plant_3, 1, 5), (ActorStaticType.Plant_5, 4, 5), (ActorStaticType.Stone_2, 2, 2), (ActorStaticType.Plant_2, 5, 2), (ActorStaticType.Stone_1, 4, 1) })
-                field.ActorsLayer.SpawnNewStaticActor(type, new(x, y), SpawnCause.Undefined);
-            foreach (var (i, kind) in _kinds.Index())
-                field.ActorsLayer.SpawnNewDynamicActor(kind, field.GroundLayer.CellConverter.CellToWorld(new(i % 4 * 2, i / 4 * 3)), false, false);
-        }
+        return Task.CompletedTask;
     }
 }

@@ -13,6 +13,8 @@ public sealed class SleepTests() : FieldTest("...", "...", "...")
         Assert.False(dreams.IsPlaying);
         bird.DataAnimal.CurrentEnergy = 0;
         Game.Run(1);
+        Assert.Equal(("tired", true), (puppet.Playing(), dreams.IsPlaying));
+        Game.Run(5);
         Assert.Equal(("sleepy", true), (puppet.Playing(), dreams.IsPlaying));
         bird.CurrentBehaviour = new RefillMove(bird, 1, 0, "");
         Game.Run(.1f);

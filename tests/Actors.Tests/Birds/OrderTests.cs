@@ -88,6 +88,19 @@ public sealed class OrderTests() : Meadow(0, "........", "........", "........",
         Assert.Equal("Requested behaviour container not found", Assert.Single(Game.Errors));
     }
 
+    [Fact]
+    public void Four_that_fight_one_enemy_stand_round_it()
+    {
+        var (burrow, birds) = (Put(Deep_cave_1, 4, 3), new[] { Idle(chicken1, 0, 4), Idle(chicken1, 0, 4), Idle(chicken1, 1, 4), Idle(chicken1, 1, 5) });
+        foreach (var bird in birds)
+        {
+            bird.TargetTile = burrow.CurrentTileData;
+            bird.AI.Switcher.SwitchToSequence(typeof(SpecificEnemyAttackBehaviours), true);
+        }
+        Assert.True(Game.RunUntil(() => birds.All(bird => bird.CurrentBehaviour is AttackEnemy), 20));
+        Assert.All(birds, bird => Assert.All(birds.Where(other => other != bird), other => Assert.True(Vector3.Distance(bird.TransformPosition, other.TransformPosition) > .5f)));
+    }
+
     static void Hold(ActorAnimal bird)
     {
         bird.SetDragged(true);

@@ -10,13 +10,19 @@ partial class AnimalGait
     const float LongestClimb = 1.2f, LongestWalk = 7;
     const float ShortestStroll = 1, LongestStroll = 2.4f;
 
+    Vector3 _goal;
+    bool _isOnItsWay;
+
+    /// <summary>Where it is going, or stands.</summary>
+    internal Vector3 Goal => _isOnItsWay ? _goal : _bird.TransformPosition;
+
     internal Sequence GoTo(Vector3 end, float speed)
     {
         var (start, way) = (_bird.TransformPosition, new Sequence(_bird));
         var seconds = Vector3.Distance(start, end) / speed;
         GetReady(way, end);
         if (!IsFlightNeeded(start, end)) return way.Append(Walk(end, seconds));
-        return way.Call(() => _isFlying = true).Append(_bird.MoveToWorld(Flat(end), seconds).Ease(Ease.InOutSine)).Call(Arrive);
+        return way.Call(() => _isFlying = true).Append(_bird.MoveToWorld(Flat(end), seconds).Ease(Ease.InOutSine)).Call(() => _isFlying = false);
     }
 
     /// <summary>Without aim: stops now and then to see what there is.</summary>
@@ -38,10 +44,11 @@ partial class AnimalGait
     }
 
     /// <summary>Comes down, wherever it is.</summary>
-    internal void Arrive() => _isFlying = false;
+    internal void Arrive() => _isFlying = _isOnItsWay = false;
 
     void GetReady(Sequence way, Vector3 end)
     {
+        (_isOnItsWay, _goal) = (true, end);
         var isTurning = end.X > _bird.TransformPosition.X == _bird.AnimalVisual!.IsLookingLeft;
         _bird.AnimalVisual.SetLook(end.X <= _bird.TransformPosition.X);
         if (_pose != Pose.Standing) return;

@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>Moons and feathers rise from a bird that has no strength left and nothing to do, or is on its way to rest.</summary>
 public sealed class SleepAnimation : Component, IFixedStep
 {
-    const string WakeAnimation = "wake";
+    const string NodAnimation = "tired", LieDownAnimation = "doze", WakeAnimation = "wake";
 
     bool sleepStarted;
 
@@ -13,6 +13,8 @@ public sealed class SleepAnimation : Component, IFixedStep
     public required ActorSkeletonAnimator actorSkeletonAnimator { internal get; init; }
     public required Particles _zParticles { internal get; init; }
 
+    string? Playing => actorSkeletonAnimator._animation.Playing();
+
     bool IsReadyToSleep => actorAnimal is { Data: not null, IsEnoughEnergy: false, CurrentBehaviour: null or IdleWaiting or RefillMove or BuildingMove or BuildingMoveSpecificTile };
 
     void IFixedStep.OnFixedStep()
@@ -20,10 +22,17 @@ public sealed class SleepAnimation : Component, IFixedStep
         if (IsReadyToSleep == sleepStarted) return;
         sleepStarted ^= true;
         _zParticles.Object.Active = sleepStarted;
-        if (sleepStarted) actorSkeletonAnimator.PlayAnimation(actorSkeletonAnimator.FatigueAnimation, loop: true);
+        if (sleepStarted) FallAsleep();
         // Who is called to work moves already.
-        else if (actorSkeletonAnimator._animation.Playing() == actorSkeletonAnimator.FatigueAnimation) actorSkeletonAnimator.PlayAnimation(WakeAnimation, loop: false);
+        else if (Playing is NodAnimation or LieDownAnimation || Playing == actorSkeletonAnimator.FatigueAnimation) actorSkeletonAnimator.PlayAnimation(WakeAnimation, loop: false);
     }
 
     protected override void OnCreated() => _zParticles.Object.Active = false;
+
+    void FallAsleep()
+    {
+        actorSkeletonAnimator.PlayAnimation(NodAnimation, loop: false);
+        actorSkeletonAnimator._animation.Queue(LieDownAnimation);
+        actorSkeletonAnimator._animation.Queue(actorSkeletonAnimator.FatigueAnimation, loop: true);
+    }
 }

@@ -5,7 +5,7 @@ public sealed class DragInterruptItemDrop(ActorAnimal animal, float dropSpeed, s
 {
     public override NodeStates Visit()
     {
-        Execute();
+        Throw();
         return NodeStates.SUCCESS;
     }
 

@@ -3,6 +3,9 @@ namespace Qel.Vo.AI.AnimalBehaviour;
 /// <summary>Stands about for a while.</summary>
 public sealed class IdleWaiting(ActorAnimal animal, float pauseDuration, string actionId) : BaseDynamicActorBehaviour(animal, actionId)
 {
+    // Who has no strength left and no house takes a nap.
+    const int Nap = 7;
+
     Routine? _waiter;
 
     protected override bool IsEndUntold => _waiter != null;
@@ -39,7 +42,7 @@ public sealed class IdleWaiting(ActorAnimal animal, float pauseDuration, string 
 
     IEnumerator<Wait> Wait()
     {
-        for (var left = pauseDuration; left > 0; left -= Clock.Delta) yield return Engine.Wait.Frame;
+        for (var left = _dynamicActor.IsEnoughEnergy ? pauseDuration : pauseDuration * Nap; left > 0; left -= Clock.Delta) yield return Engine.Wait.Frame;
         OnCompleted();
     }
 }

@@ -3,11 +3,16 @@ namespace Qel.Vo.AI.AnimalBehaviour;
 /// <summary>Puts down what the bird carries, beside its like or where there is room.</summary>
 public class ItemDrop(ActorAnimal animal, float dropSpeed, string actionId) : BaseDynamicActorBehaviour(animal, actionId)
 {
+    // Seconds until the head swings forward.
+    const float Swing = .2f;
+
+    Tween? _swing;
     TileData? _nextTargetTile;
 
-    /// <summary>What flies already lands all the same.</summary>
+    /// <summary>What flies already lands all the same, and what is still held is let go of.</summary>
     public override void Stop()
     {
+        if (_swing != null) Throw();
         _nextTargetTile?.LockSync.DropTarg.SetLock(false);
         SetState(NodeStates.FAILURE);
     }
@@ -21,6 +26,7 @@ public class ItemDrop(ActorAnimal animal, float dropSpeed, string actionId) : Ba
     /// <summary>Neither the end of the bird nor that of the place ends a flight.</summary>
     public override void Dispose()
     {
+        _swing?.Kill();
         CurrentAction = null;
         base.Dispose();
     }
@@ -30,6 +36,25 @@ public class ItemDrop(ActorAnimal animal, float dropSpeed, string actionId) : Ba
 
     protected override void Execute()
     {
+        if (!AiHelper.IsCarrying(AnimalAi))
+        {
+            SetState(NodeStates.FAILURE);
+            return;
+        }
+        Gait.Play("give");
+        CurrentAction = _swing = new Engine.Sequence(_dynamicActor).Id(_actionId).Wait(Swing).Call(Throw);
+    }
+
+    protected override void OnCompleted()
+    {
+        _nextTargetTile?.LockSync.DropTarg.SetLock(false);
+        if (State == NodeStates.RUNNING) base.OnCompleted();
+    }
+
+    protected void Throw()
+    {
+        _swing?.Kill();
+        _swing = null;
         if (!AiHelper.IsCarrying(AnimalAi))
         {
             SetState(NodeStates.FAILURE);
@@ -45,12 +70,6 @@ public class ItemDrop(ActorAnimal animal, float dropSpeed, string actionId) : Ba
         SetState(NodeStates.SUCCESS);
         AnimalAi.PriorityAi.Reset();
         AnimalAi.Switcher.SwitchToTree();
-    }
-
-    protected override void OnCompleted()
-    {
-        _nextTargetTile?.LockSync.DropTarg.SetLock(false);
-        if (State == NodeStates.RUNNING) base.OnCompleted();
     }
 
     TileData? FindPlace(Enum item)

@@ -3,6 +3,9 @@ namespace Qel.Vo.AI.AnimalBehaviour;
 /// <summary>Goes to a tile. Kinds of moves differ in how they choose it.</summary>
 public abstract class BaseMove(ActorAnimal animal, float speed, float tileCenterOffset, string actionId) : BaseDynamicActorBehaviour(animal, actionId)
 {
+    // A field seen from above is less deep than wide.
+    const float Room = .9f, Depth = 1.6f;
+
     protected readonly float _tileCenterOffset = tileCenterOffset;
     protected TileData? _nextTargetTile;
 
@@ -37,6 +40,17 @@ public abstract class BaseMove(ActorAnimal animal, float speed, float tileCenter
 
     /// <summary>So far in front of the middle of the tile, on the side that it comes from.</summary>
     protected virtual Vector3 EndPoint(Vector3 middle) => middle - (middle - _dynamicActor.TransformPosition).Direction() * _tileCenterOffset;
+
+    /// <summary>Whether no other bird stands there or is on its way there.</summary>
+    protected bool HasRoom(Vector3 place)
+    {
+        foreach (var other in BaseAnimalController.Instance?.AnimalAiList ?? [])
+        {
+            var way = other.Actor.Gait.Goal - place;
+            if (other != AnimalAi && way.X * way.X + way.Y * way.Y * Depth * Depth < Room * Room) return false;
+        }
+        return true;
+    }
 
     protected virtual void GoTo(Vector3 end) => CurrentAction = Gait.GoTo(end, Speed).Call(OnCompleted).Id(_actionId);
 }

@@ -3,7 +3,7 @@ namespace Qel.Vo.AI.AnimalBehaviour;
 /// <summary>Strolls to some place nearby.</summary>
 public sealed class IdleMove(ActorAnimal animal, float speed, float tileCenterOffset, string actionId) : BaseMove(animal, speed, tileCenterOffset, actionId)
 {
-    const int Reach = 4;
+    const int Reach = 4, Looks = 4;
 
     // A tile is wider than a bird: who strolls needs no middle, and doesn't hide behind what stands there.
     static readonly Vector2 _lawn = new(.4f, .25f), _besideThings = new(.35f, .62f);
@@ -13,10 +13,13 @@ public sealed class IdleMove(ActorAnimal animal, float speed, float tileCenterOf
         var here = OwnCell;
         var open = 0;
         for (var i = 0; i < Around; i++) if (IsOpen(here, i)) open++;
-        if (open == 0) return null;
-        var chosen = Chance.Whole(0, open);
-        for (var i = 0; i < Around; i++) if (IsOpen(here, i) && chosen-- == 0) return Tile(here, i);
-        return null;
+        var tile = default(TileData);
+        for (var look = 0; look < Looks && open > 0; look++)
+        {
+            tile = OpenTile(here, Chance.Whole(0, open));
+            if (HasRoom(_dynamicActor.TileToWorldPos(tile!.position))) break;
+        }
+        return tile;
     }
 
     protected override Vector3 EndPoint(Vector3 middle)
@@ -30,6 +33,12 @@ public sealed class IdleMove(ActorAnimal animal, float speed, float tileCenterOf
     protected override void GoTo(Vector3 end) => CurrentAction = Gait.StrollTo(end, Speed).Call(OnCompleted).Id(_actionId);
 
     const int Row = 2 * Reach + 1, Around = Row * Row;
+
+    TileData? OpenTile(Cell here, int number)
+    {
+        for (var i = 0; i < Around; i++) if (IsOpen(here, i) && number-- == 0) return Tile(here, i);
+        return null;
+    }
 
     TileData? Tile(Cell from, int place) => Ground.GetTileData(from + new Cell(place % Row - Reach, place / Row - Reach));
 
