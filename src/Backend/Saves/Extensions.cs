@@ -49,6 +49,15 @@ namespace Gaming.Facade.Internal
             return info!;
         }
 
+        /// <summary>For a login that the service does not know any more: the player goes on with another one or as a new guest, and can sign in again.</summary>
+        internal static async Task ForgetLoginAsync(this IFacadeV1 facade)
+        {
+            var user = await facade.GetUserInfoAsync();
+            var forgotten = user.IdTokens.First(login => login.Value == user.IdToken).Key;
+            await facade.CancelLogin(forgotten).HandleResultAsync(Callbacks.Ignore, Callbacks.Ignore, Callbacks.Throw);
+            if (user.IdTokens.Count == 1) await facade.Login(AccessOrigin.Guest, null).HandleResultAsync(Callbacks.Ignore, Callbacks.Ignore, Callbacks.Throw);
+        }
+
         internal static async Task<Uri> GetServerUrlAsync(this IFacadeV1 facade)
         {
             Uri? address = null;

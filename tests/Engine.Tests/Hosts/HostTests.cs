@@ -59,6 +59,23 @@ public sealed class HostTests
     }
 
     [Fact]
+    public void What_ends_late_does_not_go_on_in_the_next_game()
+    {
+        var (work, hasGoneOn) = (new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously), false);
+        using (new HeadlessHost(() => new SceneObject())) GoOn().Forget();
+        using var game = new HeadlessHost(() => new SceneObject());
+        work.SetResult();
+        game.RunUntil(() => hasGoneOn, .5f);
+        Assert.False(hasGoneOn);
+
+        async Task GoOn()
+        {
+            await work.Task;
+            hasGoneOn = true;
+        }
+    }
+
+    [Fact]
     public void A_folder_belongs_to_one_game_at_a_time()
     {
         var folder = App.Folder;

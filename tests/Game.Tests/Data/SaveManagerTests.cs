@@ -13,13 +13,14 @@ public sealed class SaveManagerTests : IDisposable
     readonly Func<RemoteSaveData, Task<bool?>> _choice = RemoteSaveHelper.ChooseSave;
     readonly HttpMessageHandler _cloud;
     HeadlessHost _game = null!;
+    bool _hasBegunAnew;
 
     public SaveManagerTests()
     {
         HttpTransport.Answers = _cloud = new CloudAnswers(Path.Combine(_folder, "cloud"));
         ISocialLogin.Services[SaveOrigin.Facebook] = new Ann();
         // What the game does after a change of players, each test does itself.
-        Store.Add(new Dictionary<string, Func<SceneObject>> { [ReloadingGameWithReset.LoadingScene] = () => new SceneObject() });
+        Store.Add(new Dictionary<string, Func<SceneObject>> { [ReloadingGameWithReset.LoadingScene] = BeginAnew });
     }
 
     static RemoteSaveManager Manager => RemoteSaveManager.Instance!;
@@ -57,6 +58,7 @@ public sealed class SaveManagerTests : IDisposable
         Progress = 7;
         Wait(Manager.SyncSaveData(true));
         Assert.Equal(choice != null, Manager.IsIgnoreSave);
+        if (choice != null) Assert.True(_game.RunUntil(() => _hasBegunAnew, 100));
         Reload();
         Assert.Equal((here, 1), (Progress, asked));
 
@@ -100,6 +102,21 @@ public sealed class SaveManagerTests : IDisposable
         Wait(Manager.GetOrigin(SaveOrigin.Facebook)!.Clear());
         Reload();
         Assert.Equal(0, Progress);
+        BeginOnNewComputer("two");
+        Assert.True(SignIn());
+        Assert.Equal(6, Wait(Manager.RemoteSaveData!.ParsePlayerProfile())!.CampModel.CampVisitsCount);
+    }
+
+    [Fact]
+    public void Whom_the_cloud_has_forgotten_can_sign_in_again()
+    {
+        Play("one", 5, signIn: true);
+        Directory.Delete(Path.Combine(_folder, "cloud"), recursive: true);
+        Progress = 6;
+        Wait(Manager.SyncSaveData(true));
+        Assert.False(Manager.IsAutenticated(SaveOrigin.Facebook));
+
+        Assert.True(SignIn());
         BeginOnNewComputer("two");
         Assert.True(SignIn());
         Assert.Equal(6, Wait(Manager.RemoteSaveData!.ParsePlayerProfile())!.CampModel.CampVisitsCount);
@@ -213,6 +230,12 @@ public sealed class SaveManagerTests : IDisposable
         Quit();
         Open(computer);
         Assert.True(Wait(new GameInitializationSavesStage(isReload: !sync).ProcessStage()));
+    }
+
+    SceneObject BeginAnew()
+    {
+        _hasBegunAnew = true;
+        return new();
     }
 
     void Reload() => Assert.True(Wait(new GameInitializationSavesStage(isReload: true).ProcessStage()));

@@ -1,3 +1,4 @@
+using Gaming.ClientUtilities;
 using Gaming.Facade.Configuration;
 using Gaming.Facade.Internal;
 using Gaming.UserDataStorage.Client.V1;
@@ -41,7 +42,7 @@ public static class StoreSaveData
                 var local = HasPassed(config.LocalSaveCooldown, State.LastLocalSave, now) && State.InMemoryEpoch > State.SavedEpoch;
                 if (local || cloud) await facade.FlushAsync(stateHolder);
 
-                var conflict = cloud ? await Upload(now) : null;
+                var conflict = cloud ? await UploadAsSomebody(now) : null;
                 await (conflict == null ? onSucceeded(State.CurrentRevision) : onConflict(conflict));
             }
 
@@ -49,6 +50,16 @@ public static class StoreSaveData
 
             // A clock that was set back must not hold up saving.
             static bool HasPassed(TimeSpan cooldown, DateTimeOffset last, DateTimeOffset now) => now < last || now - last >= cooldown;
+
+            async Task<ConflictDescriptor?> UploadAsSomebody(DateTimeOffset now)
+            {
+                try { return await Upload(now); }
+                catch (LoginRefusedException)
+                {
+                    await facade.ForgetLoginAsync();
+                    return await Upload(now);
+                }
+            }
 
             async Task<ConflictDescriptor?> Upload(DateTimeOffset now)
             {

@@ -86,7 +86,9 @@ public sealed class RemoteSaveManager : BaseManager<RemoteSaveManager>
     public Task UpdateUserInfo() => Services.GetUserInfo().HandleResultAsync(
         info =>
         {
-            (UserInfo, UserId) = (info, info.UserId);
+            UserInfo = info;
+            if (UserId == info.UserId) return Task.CompletedTask;
+            UserId = info.UserId;
             new UsetIdSetEvent().Invoke();
             ICrashReports.Service?.Describe("Player Id", UserId);
             return Task.CompletedTask;
@@ -275,6 +277,8 @@ public sealed class RemoteSaveManager : BaseManager<RemoteSaveManager>
                 },
                 OnSaveConflict,
                 OnSaveException);
+            // A cloud that has forgotten the player knows him as a new guest now.
+            await UpdateUserInfo();
         }
         finally { _isSyncNow = false; }
     }
