@@ -46,13 +46,28 @@ public sealed class CameraTests : IDisposable
     public void The_wheel_stops_at_both_ends_and_a_wide_window_keeps_the_middle()
     {
         for (var i = 0; i < 30; i++) _game.Pinch(1.1f);
+        _game.Run(1);
         Assert.Equal(4, _camera.Camera.Size);
         for (var i = 0; i < 30; i++) _game.Pinch(.9f);
+        _game.Run(1);
         Assert.Equal(10, _camera.Camera.Size);
         _game.Resize(4000, 400);
         Drag(new(900, 100), new(500, 100));
         _game.Run();
         Assert.Equal(0, Place.X);
+    }
+
+    [Fact]
+    public void The_wheel_turns_round_what_the_pointer_shows()
+    {
+        Vector2 pointer = new(900, 500);
+        _game.Point(pointer, false);
+        var shown = _camera.Camera.ToWorld(pointer);
+        _game.Pinch(1.1f);
+        Assert.InRange(_camera.Camera.Size, 4.51f, 4.99f);
+        _game.Run(1);
+        Assert.Equal(4.5f, _camera.Camera.Size, .001f);
+        Assert.Equal(0, Vector3.Distance(shown, _camera.Camera.ToWorld(pointer)), .001f);
     }
 
     [Fact]

@@ -3,15 +3,18 @@ namespace Qel.Vo;
 /// <summary>Moves the view of the field with the player's hand: it is dragged, thrown, and comes back from the edges of the place.</summary>
 public sealed class CameraBehaviour : Component, IFrame
 {
+    // What is left after a second: of the way to the size that the wheel asks for, and of the hand's speed when it rests.
+    const float ZoomLeft = 1e-6f, HandLeft = 1e-9f;
+
     internal float Sensitivity = 1;
     internal float scaleSpeedFactor = 5;
-    internal float _inertiaFade = .6f;
+    internal float _inertiaFade = 3;
     internal float bounceFactor = .6f;
     internal float _startMoveThreshold = 12;
 
     readonly CameraBorderMovement _cameraBorderMovement = new();
     Box _bounds;
-    float _maxScale = .6f, _minScale = 3;
+    float _maxScale = .6f, _minScale = 3, _sizeAhead;
     Vector2 _startMovePos, _speed, _bounceSide;
     bool _isPanning, _isMoving;
 
@@ -31,6 +34,7 @@ public sealed class CameraBehaviour : Component, IFrame
         _minScale = LevelSettingsStorage.Instance.GetLevelSettings(GameLevelManager.CurLevelID)?.Params.GetParam("camera_zoom_out")?.FloatValue ?? level.PublicStartZoomFromTo.X;
         Camera.RestingSizes = [_maxScale, _minScale];
         Camera.Size = level.PublicStartZoomFromTo.X;
+        _sizeAhead = 0;
         Object.Position = new(level.CameraStartPos, Object.Position.Z);
         _cameraBorderMovement.Configurate();
 
@@ -67,9 +71,19 @@ public sealed class CameraBehaviour : Component, IFrame
         EventObserversDisposer.ClearEventObservers(this);
     }
 
+    // What is under the pointer stays there.
     void Zoom()
     {
-        if (Input.Pinch != 1) Camera.Size = Math.Clamp(Camera.Size - (Input.Pinch - 1) * scaleSpeedFactor, _maxScale, _minScale);
+        if (Input.Pinch != 1)
+        {
+            Tween.KillAll(Object);
+            _sizeAhead = Math.Clamp((_sizeAhead == 0 ? Camera.Size : _sizeAhead) - (Input.Pinch - 1) * scaleSpeedFactor, _maxScale, _minScale);
+        }
+        if (_sizeAhead == 0) return;
+        var pointed = Camera.ToWorld(Input.Pointer);
+        Camera.Size = float.Lerp(_sizeAhead, Camera.Size, MathF.Pow(ZoomLeft, Clock.RealDelta));
+        if (Math.Abs(Camera.Size - _sizeAhead) < .005f) (Camera.Size, _sizeAhead) = (_sizeAhead, 0);
+        Object.Position += pointed - Camera.ToWorld(Input.Pointer);
     }
 
     void HandleTouch()
@@ -97,21 +111,19 @@ public sealed class CameraBehaviour : Component, IFrame
             case TouchPhase.Ended or TouchPhase.Cancelled:
                 _isPanning = false;
                 break;
-            case TouchPhase.Moved when _isPanning:
-                if (_isMoving) Drag(touch);
-                break;
-            // Held still, it is not thrown.
-            default:
-                _speed = default;
+            case var _ when _isPanning && _isMoving:
+                Drag(touch);
                 break;
         }
     }
 
+    // The hand's speed is taken over several frames: not each of them brings news of the mouse.
     void Drag(Touch touch)
     {
         var way = (Camera.ToWorld(touch.PlaceBefore) - Camera.ToWorld(touch.Place)) * Sensitivity;
         Object.Position += way;
-        if (Clock.RealDelta > 0) _speed = new Vector2(way.X, way.Y) / Clock.RealDelta;
+        _bounceSide = default;
+        if (Clock.RealDelta > 0) _speed = Vector2.Lerp(new Vector2(way.X, way.Y) / Clock.RealDelta, _speed, MathF.Pow(HandLeft, Clock.RealDelta));
     }
 
     // What was thrown against an edge comes back a little.
