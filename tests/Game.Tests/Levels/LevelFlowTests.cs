@@ -54,14 +54,25 @@ public sealed class LevelFlowTests : IDisposable
         var free = FieldHost.Field.GroundLayer.GetNearestFreeAliveTile(default)!;
         FieldHost.Field.ActorsLayer.SpawnNewStaticActor(ActorStaticType.Star_1, free.position, SpawnCause.Undefined);
         UIManager.Instance.Hide<QuestGettingWindow>();
-        var module = UIManager.Instance.GetWindow<GameSceneUI>()._questModule;
-        foreach (var quest in module.AllMissions.Where(quest => quest.QuestConfig.is_win_condition).ToList()) quest.AddProgress(quest.NeedProgress);
+        ReachGoals();
         Press("[win_won_button]");
         Assert.Equal((4, 4), (Levels.CurrentLevel, GameLevelManager.CurLevelID));
         Press("[win_rewards_button]");
         WaitUntil(() => UIManager.Instance.IsWindowShown<LevelPlayWindow>());
         Assert.Equal((5, 0), (Levels.CurrentLevel, Levels.CurUserActiveSpotId));
         Assert.Contains(Home(), item => item.IsCurType(ActorStaticType.Star_1));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void A_level_that_is_left_while_it_is_being_won_does_not_follow_the_player_home()
+    {
+        _played.GoTo(1);
+        ReachGoals();
+        Game.Run(.3f);
+        _played.GoTo(GameLevelManager.CampLevelID, ExitLevelState.Clear);
+        Game.Run(WindowSeconds);
+        Assert.IsType<GameSceneUI>(UIManager.Instance.GetTopWindow());
         Assert.Empty(Game.Errors);
     }
 
@@ -122,6 +133,11 @@ public sealed class LevelFlowTests : IDisposable
     }
 
     static List<ActorItemData> Home() => PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.GetUncollectedWithClaim();
+
+    static void ReachGoals()
+    {
+        foreach (var quest in UIManager.Instance.GetWindow<GameSceneUI>()._questModule.AllMissions.Where(quest => quest.QuestConfig.is_win_condition).ToList()) quest.AddProgress(quest.NeedProgress);
+    }
 
     static ButtonWidget? Find(string key) => UIManager.Instance.GetTopWindow()?.Object.All<ButtonWidget>(asleepToo: false)
         .Find(part => part.Object.All<Text>(asleepToo: false).Exists(text => text.Content == LocalizationManager.Instance.Translate(key)));

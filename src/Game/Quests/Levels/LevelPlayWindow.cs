@@ -58,9 +58,9 @@ public sealed partial class LevelPlayWindow : Window
         _neededEnergy = LevelSettingsStorage.Instance.GetEnergyCost(_curLevelId);
         _isEnoughtEnergy = IsFree || EnergyManager.Instance!.CurEnergy >= _neededEnergy;
         _energyCost.Content = $"{_neededEnergy}";
-        var isCamp = GameLevelManager.IsCamp();
-        _playFarmButton.Object.Active = !isCamp && (OnboardingController.IsCampButtonAvailable || !_isEnoughtEnergy);
-        _descriptionText.Content = Localization.Translate(!_isEnoughtEnergy ? "[level_play_window_no_energy]" : isCamp ? "[level_play_window_play]" : "[level_play_window_play_next]");
+        var hasWayHome = !GameLevelManager.IsCamp() && (OnboardingController.IsCampButtonAvailable || !_isEnoughtEnergy);
+        _playFarmButton.Object.Active = hasWayHome;
+        _descriptionText.Content = Localization.Translate(!_isEnoughtEnergy ? "[level_play_window_no_energy]" : hasWayHome ? "[level_play_window_play_next]" : "[level_play_window_play]");
     }
 
     static bool IsFree => PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy);

@@ -8,12 +8,20 @@ public sealed class LevelQuestModule(Container container) : QuestModuleBase
 
     readonly HashSet<int> _completeOnLoad = [];
     bool _isPlayable, _isWon;
+    Routine? _ending;
 
     public LevelWinProcess LevelWinProcess => field ??= container.New<LevelWinProcess>();
 
     static int Level => GameLevelManager.CurLevelID;
     static bool IsChallenge => PlayerProfile.Instance.LevelsModel.IsStillChallenge(Level);
     IEnumerable<QuestBase> Goals => AllMissions.Where(quest => quest.QuestConfig.is_win_condition && !quest.IsTimer);
+
+    /// <summary>Whoever leaves a level while it is being won has left it.</summary>
+    public override void Dispose()
+    {
+        _ending?.Stop();
+        base.Dispose();
+    }
 
     public override void GenerateQuests()
     {
@@ -76,7 +84,7 @@ public sealed class LevelQuestModule(Container container) : QuestModuleBase
         _isWon = true;
         _tutorialManager.Dispose();
         new OnLevelCompleteEvent { Quest = lastGoal }.Invoke();
-        SceneContext.CurSceneContext?.Run(EndLevel());
+        _ending = SceneContext.CurSceneContext?.Run(EndLevel());
     }
 
     // The way out closes all windows, and with them rewards that nobody has taken yet.

@@ -19,7 +19,8 @@ public sealed class TranslatableText : Component
         else Log.Error($"Object {Object} have no text for translate");
     }
 
-    protected override void OnStarted()
+    // Not a frame later: what wakes in the middle of a movement would show its key.
+    protected override void OnCreated()
     {
         EventObserversDisposer.BindGameEventObserver<LocalizationUpdateEvent>(this, _ => UpdateLabel());
         if (_isUpdateOnStart) UpdateLabel();
