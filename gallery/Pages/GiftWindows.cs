@@ -53,7 +53,11 @@ sealed class GiftWindows : WindowPage
                 for (var i = 0; i < 3; i++) Put(type);
             UIManager.Instance.Show<AutoMergeWindow>();
         },
-        ["nothing"] = () => UIManager.Instance.Show<AutoMergeWindow>(),
+        ["nothing"] = () =>
+        {
+            foreach (var thing in FieldHost.Field.ActorsLayer.StaticActors.ToArray()) FieldHost.Field.ActorsLayer.DestroyActor(thing, 0);
+            UIManager.Instance.Show<AutoMergeWindow>();
+        },
         ["house"] = () =>
         {
             var house = (ActorBirdhouse)Put(ActorStaticType.Birdhouse_2);

@@ -17,7 +17,8 @@ readonly ref struct Pen
         (_to, _text, _size, _scale) = (to, text, size, placement.M22);
         _pixels = Math.Clamp(MathF.Round(size * sharpness * 2) / 2, 4, LargestPicture);
         _origin = new(MathF.Round(placement.M31), MathF.Round(placement.M32));
-        _rests = placement.M12 == 0 && placement.M21 == 0 && placement.M11 > 0 && placement.M22 > 0 && MathF.Abs(size * _scale - _pixels) < .5f;
+        _rests = placement.M12 == 0 && placement.M21 == 0 && placement.M11 > 0 && placement.M22 > 0
+            && MathF.Abs(size * placement.M11 - _pixels) < .5f && MathF.Abs(size * _scale - _pixels) < .5f;
     }
 
     /// <summary>A letter, or the line round it, in its place or lower.</summary>

@@ -147,9 +147,18 @@ public sealed partial class AnimationBuilder : SceneLookupSingleton<AnimationBui
         {
             particle.Object.Active = true;
             particle.Object.WorldPosition = new(info.StartScreenPosition, 0);
-            if (info.ObjectToDisable is { } shown) shown.Active = false;
+            if (info.ObjectToDisable is { } shown) TakeOver(particle, shown);
         })
         .OnEnd(() => particle.Object.Destroy());
+
+    // It sets off as large as the picture that it was.
+    static void TakeOver(ActorParticleUi particle, SceneObject shown)
+    {
+        particle.Object.Scale *= Width(shown) / Width(particle);
+        shown.Active = false;
+
+        static float Width(IPart part) => MathF.Max(1, MathF.Min(part.Object.Rect.WorldArea.Size.X, part.Object.Rect.WorldArea.Size.Y));
+    }
 
     Sequence Fly(AnimationInfo[] infos, Func<AnimationInfo, AnimationTarget> targetOf)
     {

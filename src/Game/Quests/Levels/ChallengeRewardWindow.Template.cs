@@ -11,7 +11,7 @@ partial class ChallengeRewardWindow
     {
         var yours = Line("[win_challenge_free]");
         yours.Colour = 0x2F8A45;
-        (_leftActorRoot, _rightActorRoot) = (Layers([_actorImage.Fill(14, 10, 14, 8)]), Layers([_duplicateActorImage.Fill(14, 10, 14, 8)]));
+        (_leftActorRoot, _rightActorRoot) = (Layers([_actorImage.Fill()]).Fill(14, 10, 14, 8), Layers([_duplicateActorImage.Fill()]).Fill(14, 10, 14, 8));
         _buyButton = Button([Label("[win_challenge_buy]").Grow(), Price(Art.icon_crystal, _costText)]);
         var (stage, group) = (new Stage(), new CanvasGroup());
         SceneObject panel;

@@ -29,7 +29,7 @@ public sealed class QuestGettingWindowAnimation : WindowAnimation
     public override IEnumerator<Wait> AnimationOut()
     {
         foreach (var part in (SceneObject[])[_title, _tapText]) part.ScaleTo(0, AnimTime).Ease(Ease.InBack).Unscaled();
-        yield return _darkBG.FadeTo(0, AnimTime * 3).Ease(Ease.OutQuint).Unscaled();
+        yield return _darkBG.FadeTo(0, AnimTime).Unscaled();
     }
 
     protected override void OnCreated() => _targetAlpha = _darkBG.Alpha;

@@ -5,7 +5,7 @@ partial class OpenChestsWindow
     const int Rows = 2, LeastColumns = 3;
 
     readonly Text _title = Label("", 36), _price = Label("25", 36);
-    readonly ActorUI _chestIcon = new ActorUI().Size(270, 270);
+    readonly ActorUI _chestIcon = new ActorUI().Size(236, 236);
     readonly SceneObject _lockIcon = Icon(Art.icon_lock, 106).At(BottomRight, 26, 34);
     readonly UIListPool<ChestItemElementView> _itemsPool = new(() => new ChestItemElementView(), Grid(LeastColumns, 12, []).Fill(42, 0, 42, 0));
     readonly Scroll _itemScroll;
