@@ -4,9 +4,9 @@ namespace Qel.Vo;
 public sealed class QuestCompleteRewardCard : Component
 {
     readonly ActorUI _actorUI = new();
-    readonly Text _count = Label("27");
+    readonly Text _count = Label("27", 30);
 
-    internal QuestCompleteRewardCard() => Build(Framed(Art.ui_slot_gold, 24, [_actorUI.Fill(18), _count.At(BottomRight, 14, 14)]).Size(116, 120));
+    internal QuestCompleteRewardCard() => Build(Framed(Art.ui_slot_gold, 24, [_actorUI.Fill(18), _count.At(BottomRight, 10, 6)]).Size(116, 120));
 
     public QuestRewardItem QuestRewardItem { get; private set; } = null!;
 

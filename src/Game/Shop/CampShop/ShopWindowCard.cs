@@ -5,7 +5,7 @@ namespace Qel.Vo;
 /// <summary>Shows one row of the shop: still closed, for sale, or as a thing of the day.</summary>
 public sealed partial class ShopWindowCard : Component
 {
-    const float OpenSeconds = .25f;
+    const float PopSeconds = .25f;
 
     /// <summary>The owner of the card.</summary>
     public ShopWindow ShopWindow { get; private set; } = null!;
@@ -33,11 +33,11 @@ public sealed partial class ShopWindowCard : Component
         (_itemName.Content, _description.Content, _level.Content) = (name, description, level);
     }
 
-    /// <summary>What was only a shape is there.</summary>
-    internal void PlayOpening()
+    /// <summary>Something was done with it: opened, or bought.</summary>
+    internal void Pop()
     {
         _tint.Object.Scale = new(.6f);
-        _tint.Object.ScaleTo(1, OpenSeconds).Ease(Ease.OutBack).Unscaled();
+        _tint.Object.ScaleTo(1, PopSeconds).Ease(Ease.OutBack).Unscaled();
     }
 
     protected override void OnCreated()

@@ -30,6 +30,7 @@ public abstract partial class ShopWindowCardForSale : ShopWindowCardState
         if (!ShopItemBuyAction.TryBuy(row, _core, _cameraBehaviour, _spawnStartPoint)) return;
         OnSold(row);
         ShopWindowCard.ShopWindow.UpdateWindow();
+        ShopWindowCard.Pop();
     }
 
     protected virtual bool CanSell(ShopItemConfig row) => true;

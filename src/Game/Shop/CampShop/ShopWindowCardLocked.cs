@@ -26,7 +26,7 @@ public sealed partial class ShopWindowCardLocked : ShopWindowCardState
         record.Unlocked = true;
         new OnShopItemUnlocked().Invoke();
         ShopWindowCard.ShopWindow.UpdateWindow();
-        ShopWindowCard.PlayOpening();
+        ShopWindowCard.Pop();
     }
 
     protected override void OnCreated() => _cardButton.Click += OnButtonClick;
