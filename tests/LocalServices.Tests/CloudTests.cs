@@ -49,7 +49,7 @@ public sealed class CloudTests : IDisposable
         Assert.Null(await new Device(_root, "b").Load());
 
         using var storage = new Gaming.UserDataStorage.Client.V1.UserDataStorageClient(Device.Address);
-        await Assert.ThrowsAsync<ApplicationException>(() => storage.LoadUserDataAsync("e30.e30.guess"));
+        await Assert.ThrowsAsync<LoginRefusedException>(() => storage.LoadUserDataAsync("e30.e30.guess"));
     }
 
     [Fact]

@@ -51,7 +51,7 @@ sealed class Player : IDisposable
     public void Dispose()
     {
         End();
-        (HttpTransport.Answers, IRemoteConfiguration.Service, AnalyticLoadFlowEvent.Begins) = (null, null, null);
+        (HttpTransport.Answers, IRemoteConfiguration.Service, AnalyticLoadFlowEvent.Begins, Qel.Utils.TimeDebugger.Begins) = (null, null, null, null);
         Directory.Delete(App.Folder, recursive: true);
         App.Folder = _before;
     }
@@ -112,6 +112,7 @@ sealed class Player : IDisposable
         GameLevelManager.Reset();
     }
 
+    // A level may begin with its goal, and time stands still until that was read.
     void WaitForPlace() =>
-        Assert.True(Game.RunUntil(() => IsPlaying, 60), $"No place opens. The game says: {string.Join(" | ", Told)}\n{string.Join("\n", Game.Errors)}");
+        Assert.True(Game.RunUntil(() => IsPlaying || UIManager.Instance.IsWindowShown<QuestGettingWindow>(), 60), $"No place opens. The game says: {string.Join(" | ", Told)}\n{string.Join("\n", Game.Errors)}");
 }

@@ -1,5 +1,6 @@
 using System.Net;
 using Gaming.ClientUtilities;
+using Qel.Utils;
 using Step = Qel.Vo.AnalyticLoadFlowEvent.Step;
 
 namespace Start.Tests;
@@ -48,6 +49,25 @@ public sealed class StartTests(StartTests.Played before) : IClassFixture<StartTe
         Assert.Equal(told, _player.Told);
     }
 
+    [Theory]
+    [InlineData(5, 7, true, 7)]
+    [InlineData(5, 7, false, 5)]
+    [InlineData(7, 7, true, 7)]
+    [InlineData(0, 7, true, 0)]
+    [InlineData(10000, 7, true, 0)]
+    public void The_game_goes_on_in_the_newest_level_that_was_begun(int left, int newest, bool isBegun, int expected)
+    {
+        _player.Visit(() =>
+        {
+            var levels = PlayerProfile.Instance.LevelsModel;
+            while (levels.CurrentLevel < newest) levels.OpenNextLevel();
+            if (!isBegun) levels.RemoveLevelData(newest);
+            levels.CurUserActiveSpotId = left;
+        });
+        _player.Start();
+        Assert.Equal(expected, GameLevelManager.CurLevelID);
+    }
+
     [Fact]
     public void The_services_are_there_from_the_start_to_the_end()
     {
@@ -63,8 +83,14 @@ public sealed class StartTests(StartTests.Played before) : IClassFixture<StartTe
     public void Everything_is_there_though_each_step_fails_at_first()
     {
         var failed = FailOnce(step => step < Step.GameplayProcessTotal);
+        var blocks = new HashSet<string>();
+        TimeDebugger.Begins = block =>
+        {
+            if (blocks.Add(block)) throw new InvalidOperationException($"{block} has failed");
+        };
         _player.Start();
         Assert.Equal((before.Progress, 0), (Player.Progress, GameLevelManager.CurLevelID));
+        Assert.Superset(new HashSet<string> { "[Init] Logs", "[Init] Environment", "[Init] DefaultConfig", "[Init] Trade", "[Init] Spot" }, blocks);
         Assert.Superset(new HashSet<Step> { Step.ServiceObjects, Step.BuiltinConfigs, Step.SavesInitProfile, Step.GameplaySceneLoaded, Step.GameplayContextConfigurated }, failed);
     }
 

@@ -7,7 +7,14 @@ public static class TimeDebugger
 {
     static readonly Dictionary<string, Stopwatch> _stopwatches = [];
 
-    public static void StartBlock(string blockName) => _stopwatches[blockName] = Stopwatch.StartNew();
+    /// <summary>Called before each block: a test lets one fail here.</summary>
+    internal static Action<string>? Begins { get; set; }
+
+    public static void StartBlock(string blockName)
+    {
+        Begins?.Invoke(blockName);
+        _stopwatches[blockName] = Stopwatch.StartNew();
+    }
 
     /// <summary>Stops the block, also when what it measures has failed.</summary>
     public static TimeDebugObject StartBlockObject(string blockName)

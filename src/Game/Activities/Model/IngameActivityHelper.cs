@@ -61,6 +61,13 @@ public static class IngameActivityHelper
         _ => 0,
     };
 
+    public static Biome ToBiome(IngameActivityType activityType) => activityType switch
+    {
+        IngameActivityType.Madagascar => Biome.Madagascar,
+        IngameActivityType.Atlantis => Biome.Atlantis,
+        _ => throw new ArgumentOutOfRangeException(nameof(activityType), activityType, "No trip goes there."),
+    };
+
     public static IngameActivityType LevelToIngameActivityType(int levelId) => levelId switch
     {
         10000 => IngameActivityType.Madagascar,

@@ -6,10 +6,11 @@ public sealed class CampContext : GameSceneNonLevelContext
     internal const int AutoMergeConditionAnimalPower = 9;
 
     // On the water round the land.
-    static readonly Cell _trailerPlace = new(-2, -13), _dailyChestPlace = new(8, -12);
+    static readonly Cell _trailerPlace = new(-2, -13), _truckPlace = new(3, -13), _dailyChestPlace = new(8, -12);
 
     readonly CampDailyRewardModule _campDailyRewardModule = new();
     readonly CampTrailer _campTrailer = new();
+    readonly TradeWindowOpen _tradeWindowOpen = new();
     [Inject] OnboardingController _onboarding = null!;
     [Inject] TutorialsFactory _tutorialsFactory = null!;
     [Inject] BubbleAdController _bubbleAdController = null!;
@@ -21,9 +22,15 @@ public sealed class CampContext : GameSceneNonLevelContext
 
     public CampContext()
     {
-        _campTrailer.Object.Position = new(GridInfo.Isometric.ToWorld(_trailerPlace), 0);
-        _campDailyRewardModule.Object.Position = new(GridInfo.Isometric.ToWorld(_dailyChestPlace), 0);
-        Object.Add(_campTrailer, _campDailyRewardModule);
+        Place(_campTrailer, _trailerPlace);
+        Place(_tradeWindowOpen, _truckPlace);
+        Place(_campDailyRewardModule, _dailyChestPlace);
+
+        void Place(Component thing, Cell cell)
+        {
+            thing.Object.Position = new(GridInfo.Isometric.ToWorld(cell), 0);
+            Object.Add(thing);
+        }
     }
 
     public CampCloudsModule CampCloudsModule => _campCloudsModule;
