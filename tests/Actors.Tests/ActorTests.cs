@@ -18,6 +18,21 @@ public sealed class ActorTests() : FieldTest(".....", ".....", ".....", ".....")
     }
 
     [Fact]
+    public void AThingOfAnOpenedZoneIsUnderTheLightOfTheDayAgain()
+    {
+        var stone = Put(Stone_1, 0, 0);
+        var (picture, colours) = (stone.Object.FindBelow<Figure>()!, stone.GetActorComponent<ActorFadeIn>()!);
+        var own = picture.Material;
+        colours.SetGrayscale(false);
+        colours.SetGrayscale(true);
+        Host.Run(1);
+        Assert.Same(ActorsStorage.Instance.GrayscaleMaterial, picture.Material);
+        colours.ResetGrayscale();
+        Host.Run(1);
+        Assert.Same(own, picture.Material);
+    }
+
+    [Fact]
     public void WhatIsHeldPushesOthersAsideUntilItMovesOn()
     {
         var (held, other) = (Put(Totem, 0, 0), Put(Stone_1, 3, 3));

@@ -145,6 +145,17 @@ public sealed class HouseTests() : Meadow(0, "..........", "..........", "......
     }
 
     [Fact]
+    public void A_house_whose_last_bird_was_taken_out_sleeps_no_more()
+    {
+        var (house, bird) = (House(5, 5), Tired());
+        house.OnAnimalEnterHouse(bird.AI);
+        Assert.True(house.Object.FindBelow<SleepBirdhouseAnimation>()!.IsActive);
+        house.ReleaseAnimal(bird);
+        Assert.False(house.Object.FindBelow<SleepBirdhouseAnimation>()!.IsActive);
+        Assert.DoesNotContain(house.Object.All<ProgressBarBirdhouse>(), progress => progress.Object.IsAwake);
+    }
+
+    [Fact]
     public void A_house_that_goes_while_a_bird_slips_in_leaves_the_bird_outside()
     {
         var (house, bird) = (House(5, 5), Tired());

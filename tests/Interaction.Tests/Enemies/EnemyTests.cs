@@ -70,6 +70,18 @@ public sealed class EnemyTests() : TapTest(0, "......", "......", "......")
     }
 
     [Fact]
+    public void WhatHasBeenBrokenDownStaysSoWhenTheGameIsLeftInThatMoment()
+    {
+        var rock = (ActorStaticEnemy)Put(Stone_obstacle_1, 1, 1);
+        rock.TakeDamage(1000);
+        Game.Run(.05f);
+        Assert.True(rock.IsAlive());
+        Restart();
+        Game.Run(2);
+        Assert.Equal((0, 3), (Count(Stone_obstacle_1), Layer.StaticActors.Count));
+    }
+
+    [Fact]
     public void AStatueComesToLifeAgainAndAgain()
     {
         Put(Enemy_Statue_1, 1, 1);

@@ -56,6 +56,17 @@ public sealed class TouchTests : TapTest
     }
 
     [Fact]
+    public void A_stubborn_rock_neither_leaves_its_place_nor_gives_it_up()
+    {
+        var (rock, stone) = (Put(Stone_obstacle_1, 2, 1), Put(Stone_1, 4, 1));
+        Drag(new(2, 1), new(0, 0));
+        Drag(new(4, 1), new(2, 1));
+        Game.Run(1);
+        Assert.Equal((new Cell(2, 1), rock.WorldPosition), (rock.TilePosition, rock.TransformPosition));
+        Assert.Equal((new Cell(4, 1), stone.WorldPosition), (stone.TilePosition, stone.TransformPosition));
+    }
+
+    [Fact]
     public void A_second_press_on_the_same_thing_is_a_double_tap_and_a_long_one_uses_nothing()
     {
         Put(Weather_hill, 2, 2);

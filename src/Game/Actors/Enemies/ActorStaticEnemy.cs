@@ -18,6 +18,8 @@ public partial class ActorStaticEnemy : ActorStatic
         base.Configurate(data);
         EnemyItemData?.InitHealth();
         _progBar.Value = Health;
+        // It had been broken down when the game was left.
+        if (EnemyItemData is { IsActionCompleted: true }) this.WhenLevelStands(OnActionFinish);
     }
 
     public virtual void TakeDamage(int amount)

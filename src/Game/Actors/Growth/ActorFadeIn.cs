@@ -8,41 +8,32 @@ public sealed class ActorFadeIn : Component, IActorComponentInitable
     internal float _fadeDuration = .5f;
     internal int _shadowSortingOrderDelta = 100;
     ActorStatic? _targetActor;
-    List<Figure> _renderers = [];
-    Puppet? _skeletonAnimation;
-    Material? _ownMaterial;
+
+    // What each part wore before. Few things are ever grey.
+    Dictionary<Drawn, Material>? _coloured;
 
     Figure? Shadow => (_targetActor?.ActorVisual as SpriteRendererActorVisual)?.Shadow;
 
     public void InitActor(Actor actor) => _targetActor = actor as ActorStatic;
 
+    /// <summary>Also for something grey that has got new parts.</summary>
     public void SetGrayscale(bool withFadeIn)
     {
         if (!_targetActor.IsAlive()) return;
-        // Few things are ever grey, so the others need no list of their parts.
-        if (_renderers.Count == 0) FindParts();
-        if (Shadow is { } shadow) shadow.Order -= _shadowSortingOrderDelta;
+        if (_coloured == null && Shadow is { } shadow) shadow.Order -= _shadowSortingOrderDelta;
+        _coloured ??= [];
         var zone = _targetActor.CurrentTileData?.TileGroup;
         var material = zone != null && ZonesConfigStorage.Instance.IsPremiumGroup(zone.Value) ? ActorsStorage.Instance.GoldMaterial : ActorsStorage.Instance.GrayscaleMaterial;
-        foreach (var renderer in _renderers) Wear(renderer, material, withFadeIn, 1);
-        if (_skeletonAnimation is not { } skeleton) return;
-        _ownMaterial = skeleton.Material;
-        Wear(skeleton, material, withFadeIn, GrayScaleAlpha);
-    }
-
-    /// <summary>The same for something that has got new parts.</summary>
-    public void ForceSetGrayscale(bool withFadeIn)
-    {
-        FindParts();
-        SetGrayscale(withFadeIn);
+        foreach (var renderer in Object.All<Figure>()) Wear(renderer, material, withFadeIn, 1);
+        if (Object.FindBelow<Puppet>() is { } puppet) Wear(puppet, material, withFadeIn, GrayScaleAlpha);
     }
 
     public void ResetGrayscale()
     {
-        if (_renderers.Count == 0 && _skeletonAnimation == null) return;
+        if (_coloured == null) return;
         if (Shadow is { } shadow) shadow.Order += _shadowSortingOrderDelta;
-        foreach (var renderer in _renderers) Return(renderer, ActorsStorage.Instance.DefaultActorMaterial);
-        if (_skeletonAnimation is { } skeleton && _ownMaterial != null) Return(skeleton, _ownMaterial);
+        foreach (var (renderer, own) in _coloured) Return(renderer, own);
+        _coloured = null;
     }
 
     public static Tween TweenGrayscale(Drawn target, float endValue, float duration) =>
@@ -56,15 +47,9 @@ public sealed class ActorFadeIn : Component, IActorComponentInitable
 
     public static float GetGrayscaleValue(Drawn renderer) => renderer.Material.Gilding > 0 ? renderer.Own.Gilding ?? 1 : renderer.Own.Greyness ?? 1;
 
-    void FindParts()
-    {
-        _renderers = Object.All<Figure>();
-        _skeletonAnimation = Object.FindBelow<Puppet>();
-    }
-
     void Wear(Drawn renderer, Material material, bool withFadeIn, float alphaAfterFade)
     {
-        if (!renderer.IsAlive()) return;
+        _coloured!.TryAdd(renderer, renderer.Material);
         renderer.Material = material;
         SetGrayscaleValue(renderer, 1);
         renderer.Alpha = withFadeIn ? 0 : GrayScaleAlpha;
@@ -73,7 +58,7 @@ public sealed class ActorFadeIn : Component, IActorComponentInitable
 
     void Return(Drawn renderer, Material material)
     {
-        if (!renderer.IsAlive() || renderer.Material == material) return;
+        if (!renderer.IsAlive()) return;
         renderer.FadeTo(1, _fadeDuration);
         TweenGrayscale(renderer, 0, _fadeDuration).OnComplete(() =>
         {

@@ -5,6 +5,7 @@ partial class ActorBirdhouse
     readonly ResourceLazyContainer<ProgressBarBirdhouse> _progressCanvasLazy;
     readonly SceneObject _glowEffectObject;
     readonly SleepBirdhouseAnimation _sleepEffectAnimation;
+    AnimalAI? _resting;
 
     internal ActorBirdhouse()
     {
@@ -23,17 +24,15 @@ partial class ActorBirdhouse
     {
         _sleepEffectAnimation.IsActive = _progressCanvasLazy.Object.Active = HaveBirds;
         ShowWaiting();
-        if (!HaveBirds) return;
-        _progBarAnim?.Kill();
-        Progress.ProgBar.Value = 0;
         UpdateCounter();
         ShowProgress();
     }
 
     void ShowProgress()
     {
-        var handler = Animals[0].EnergyHandler;
         _progBarAnim?.Kill();
+        if (_resting != (_resting = Animals.FirstOrDefault())) Progress.ProgBar.Value = 0;
+        if (_resting is not { EnergyHandler: var handler }) return;
         _progBarAnim = Progress.ProgBar.FillTo(1 - handler.SecondsLeft / (float)Math.Max(1, RestSeconds), 1).Ease(Ease.Linear);
         Progress.Timer.Content = LocalizationManager.Instance.Translate("[animal_energy_refill_timer]", GetTimerText(handler));
     }

@@ -94,6 +94,7 @@ public sealed partial class ActorBirdhouse : ActorStatic
         }
         ActivateAnimal(actorAnimal);
         Release([actorAnimal]);
+        OnAnimalSwitch();
     }
 
     /// <summary>Wakes one that has been paid for.</summary>
@@ -229,7 +230,7 @@ public sealed partial class ActorBirdhouse : ActorStatic
     {
         if (!HaveBirds) return;
         Animals[0].EnergyHandler.OnTimeTick(seconds);
-        if (HaveBirds) ShowProgress();
+        ShowProgress();
     }
 
     // The first of them has rested.

@@ -28,9 +28,10 @@ public sealed partial class ActorConstruction : ActorStaticHealth
 
     public override void ResumeAction(TileData? curTileData)
     {
-        foreach (var id in SiteData.AnimalIdList.ToArray())
+        SiteData.AnimalIdList.RemoveAll(id => ActorsLayer.GetActorAnimalById(id) == null);
+        foreach (var id in SiteData.AnimalIdList)
         {
-            if (ActorsLayer.GetActorAnimalById(id) is not { } animal) continue;
+            var animal = ActorsLayer.GetActorAnimalById(id)!;
             animal.TransformPosition = WorldPosition;
             animal.TargetTile = curTileData;
             animal.AI.Switcher.SwitchToSequence(typeof(SpecificBuildingBehaviours), true);

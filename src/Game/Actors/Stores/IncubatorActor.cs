@@ -25,7 +25,9 @@ public sealed partial class IncubatorActor : ActorStatic
         _timeTickObserver?.AddObservable(this, _ => TryReleaseBird(), false);
         EventObserversDisposer.BindGameEventObserver<TileReadyToActionEvent>(this, e =>
         {
-            if (e.Tile.position == TilePosition) UpdatePopup();
+            if (e.Tile.position != TilePosition) return;
+            UpdatePopup();
+            TryStartTutor();
         });
         this.WhenLevelStands(TryStartTutor);
     }
@@ -63,8 +65,8 @@ public sealed partial class IncubatorActor : ActorStatic
         // What never hatches stays where it is.
         if (IsEmpty || ActorConfigStorage.Instance.GetStaticObject(IncubatorData.EggType) is not { evolve_Dynamic: not 0 and var bird }) return;
         using var together = new SaveBlockingTransaction();
+        if (ActorsLayer.SpawnNewDynamicActor(bird, TransformPosition, false, false) == null) return;
         IncubatorData.ReleaseBird();
-        ActorsLayer.SpawnNewDynamicActor(bird, TransformPosition, false, false);
         ArtEffects.Hatch().PlayBy(this);
         AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.BirdTweet, false);
         Refresh();

@@ -37,6 +37,12 @@ public abstract partial class SaveListenerBase : Component, IFrame
         finally { IsSaving = false; }
     }
 
+    /// <summary>Together with all that changes in the same moment: one thing may go for another to come.</summary>
+    public void SaveWithNextFrame()
+    {
+        if (!IsDisabled) _pendingSave ??= new(IsForce: false);
+    }
+
     /// <summary>Saves what was played here once the field can be saved, and nothing after that. For whoever closes the place.</summary>
     public async Task SaveAndDisable()
     {

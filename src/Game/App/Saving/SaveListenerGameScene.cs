@@ -45,6 +45,6 @@ public sealed class SaveListenerGameScene : SaveListenerBase
 
     void SaveWhen(bool isChanged)
     {
-        if (isChanged) StartSaveProcess(false).Forget();
+        if (isChanged) SaveWithNextFrame();
     }
 }

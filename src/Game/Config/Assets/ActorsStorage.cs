@@ -19,7 +19,6 @@ public sealed class ActorsStorage : DataAssetSingleton<ActorsStorage>
     public Colour GrayColor { get; internal set; } = 0x828282;
     public Material GrayscaleMaterial { get; internal set; } = Material.Grey;
     public Material GoldMaterial { get; internal set; } = Material.Gold;
-    public Material DefaultActorMaterial { get; internal set; } = Material.Common;
     public IReadOnlyDictionary<Biome, Colour> LockedStaticsColor => _lockedStaticsColor;
 
     public ActorStorageData? GetStorageData(Enum? objectType) => objectType switch

@@ -11,7 +11,7 @@ public abstract class ActorStaticHealthItemData(Cell pos, ActorStaticType object
 
     public int CurrentHp => _curHp;
     public int MaxHp => _maxHp;
-    public IReadOnlyList<ulong> AnimalIdList => _actorIds;
+    public List<ulong> AnimalIdList => _actorIds;
     public bool IsActionCompleted { get => _isActionCompleted; set => _isActionCompleted = value; }
     public StaticActorConfig? Config => ActorConfigStorage.Instance.GetStaticObject(ObjectType);
 

@@ -16,7 +16,6 @@ public class StaticEnemyItemData(Cell pos, ActorStaticType objectType) : ActorSt
         _actorIds.Add(data.Id);
     }
 
-
     public override void RemoveAnimal(AnimalAI animal)
     {
         if (animal.Actor.Data is not AnimalItemData data) return;
@@ -35,6 +34,6 @@ public class StaticEnemyItemData(Cell pos, ActorStaticType objectType) : ActorSt
 
     public void UpdateMaxHp()
     {
-        if (_curHp < 1) _curHp = _maxHp;
+        if (_curHp < 1 && !IsActionCompleted) _curHp = _maxHp;
     }
 }

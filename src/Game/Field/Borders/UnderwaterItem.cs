@@ -24,6 +24,7 @@ public sealed class UnderwaterItem : Component
         SetStaticOrderOverrider();
         visual.AddSpriteRenderToArray(_spriteRenderer);
         visual.SyncAdditionalRendererLayerWithMain();
+        if (actorStatic.CurrentTileData is { IsUnderClouds: true }) actorStatic.GetActorComponent<ActorFadeIn>()?.SetGrayscale(withFadeIn: true);
     }
 
     /// <summary>At the lower edge of the thing's picture.</summary>
