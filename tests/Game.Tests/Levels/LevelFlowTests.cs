@@ -65,6 +65,23 @@ public sealed class LevelFlowTests : IDisposable
     }
 
     [Fact]
+    public void Goals_are_shown_once_and_again_when_the_level_begins_anew()
+    {
+        Levels.SetCompletedCount(1);
+        var shown = 0;
+        EventObserversDisposer.BindGameEventObserver<WindowShowEvent>(this, e => shown += e.Window is QuestGettingWindow ? 1 : 0);
+        List<int> counts = [];
+        foreach (var exit in (ExitLevelState[])[ExitLevelState.None, ExitLevelState.None, ExitLevelState.Clear])
+        {
+            _played.GoTo(2, exit);
+            counts.Add(shown);
+        }
+        EventObserversDisposer.ClearEventObservers(this);
+        Assert.Equal([1, 1, 2], counts);
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
     public void A_level_that_is_left_while_it_is_being_won_does_not_follow_the_player_home()
     {
         _played.GoTo(1);

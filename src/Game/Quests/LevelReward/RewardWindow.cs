@@ -11,12 +11,15 @@ public sealed partial class RewardWindow : Window
     [Inject] internal SaveListenerBase _saveListener = null!;
     [Inject] internal QuestModuleBase _questModule = null!;
     int _prevActualCost = -1;
-    bool _isLocked;
+    bool _isLeaving;
     Sequence? _flight;
     LevelRewardCardAd? _adCard;
 
     public int AllRewardsCost { get; private set; }
     public int CollectedCardsCount => Cards.Count(card => card.IsCollected);
+
+    /// <summary>Nothing in it can be pressed.</summary>
+    internal bool IsLocked { set => _clickLocker.Object.Active = value; }
 
     internal IEnumerable<SceneObject> AllCards => _cards.Children.ToArray().Where(card => card.Active);
     internal IEnumerable<RewardCard> CardsInOrder => Cards.OrderBy(card => card.Object.Index);
@@ -51,7 +54,7 @@ public sealed partial class RewardWindow : Window
     /// <summary>Beginners first choose with care; later it is always there.</summary>
     public void UpdateContinueButton(bool isShown, bool force)
     {
-        if (_isLocked && isShown) return;
+        if (_isLeaving && isShown) return;
         isShown |= !force && (IsCompleted(LevelWithExperience) || IsCompleted(GeneralConfigStorage.Instance.GetGeneralParam("hide_continue_upto_level")));
         _continueButton.Interactable = isShown;
         Tween.KillAll(_continueRoot);
@@ -119,9 +122,9 @@ public sealed partial class RewardWindow : Window
 
     void OnContinue()
     {
-        if (_isLocked) return;
-        _isLocked = true;
-        _clickLocker.Object.Active = true;
+        if (_isLeaving) return;
+        _isLeaving = true;
+        IsLocked = true;
         if (_adCard != null) _adCard.OnAdFinished -= UpdateCollectedCards;
         UpdateContinueButton(false, force: true);
         Run(TakeHome());

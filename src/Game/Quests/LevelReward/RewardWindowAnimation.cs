@@ -14,9 +14,11 @@ public sealed class RewardWindowAnimation : WindowAnimation, IFrame
     {
         _stage.Open();
         _panel.Scale = default;
+        // The tap that turns them all must not press what lies under it.
+        _window.IsLocked = true;
         _turning = new Sequence(this).Unscaled().Append(_panel.ScaleTo(1, PopSeconds).Ease(Ease.OutBack));
         foreach (var (i, card) in _window.AllCards.Index()) _turning.Insert(PopSeconds + i * NextCard, Uncover(card)).Call(PopSeconds + i * NextCard, PlayTurn);
-        yield return _turning;
+        yield return _turning.OnEnd(() => _window.IsLocked = false);
     }
 
     public override IEnumerator<Wait> AnimationOut()

@@ -10,13 +10,13 @@ partial class EnterRewardWindow
     public EnterRewardWindow()
     {
         var title = Label("[win_login_gift_title]", 36);
-        var stage = new Stage(Art.chicken_4, Art.duck_4);
+        var (stage, group) = (new Stage(Art.chicken_4, Art.duck_4), new CanvasGroup());
         Build(Layers([
             stage,
             Fitted(8, Panel(title, 880, 570, [
                 Row(14, [Grid(3, 14, [.. _cards.Take(SmallCards)]), _cards[^1]]).Height(362),
                 Row(0, [_claimButton.Size(304, 78)]).Height(78),
-            ], isClosable: false)),
-        ]).With(new EnterRewardWindowAnimation { _stage = stage, _title = title.Object.Parent!, _cards = [.. _cards.Select(card => card.Object)] }));
+            ], isClosable: false)).With(group),
+        ]).With(new EnterRewardWindowAnimation { _stage = stage, _panel = group, _title = title.Object.Parent!, _cards = [.. _cards.Select(card => card.Object)] }));
     }
 }

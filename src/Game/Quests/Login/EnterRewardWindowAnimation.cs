@@ -3,18 +3,21 @@ namespace Qel.Vo.UI;
 /// <summary>The stage opens, the title falls into its place, and the cards tumble in one after the other.</summary>
 public sealed class EnterRewardWindowAnimation : WindowAnimation
 {
-    const float TitleHeight = 200, CardDelay = .1f, NextCard = .03f;
+    const float TitleHeight = 200, PanelSeconds = .3f, CardDelay = .1f, NextCard = .03f;
 
     // They fly off to both sides.
     static readonly int[] _leftDays = [2, 5, 1, 4], _rightDays = [3, 6, 7];
 
     internal Stage _stage = null!;
+    internal CanvasGroup _panel = null!;
     internal SceneObject _title = null!;
     internal SceneObject[] _cards = null!;
 
     public override IEnumerator<Wait> AnimationIn()
     {
         _stage.Open();
+        _panel.Alpha = 0;
+        _panel.FadeTo(1, PanelSeconds).Unscaled();
         foreach (var card in _cards) card.Find<CanvasGroup>()!.Alpha = 0;
         (_title.Position, _title.Scale) = (new(0, TitleHeight, 0), new(.8f, 1.2f, 1));
         new Sequence(_title).Append(_title.MoveTo(default, .4f).Ease(Ease.InQuint)).Append(_title.ScaleTo(1, .4f).Ease(Ease.OutElastic)).Unscaled();
@@ -29,6 +32,8 @@ public sealed class EnterRewardWindowAnimation : WindowAnimation
         _title.MoveTo(new(0, TitleHeight, 0), .3f).Unscaled();
         FlyOff(_leftDays, -1);
         FlyOff(_rightDays, 1);
+        // Nobody needs an empty panel.
+        _panel.FadeTo(0, PanelSeconds).Unscaled();
         yield return Wait.For(_stage.Close());
         foreach (var card in _cards) (card.Position, card.Angles, card.Scale, card.Find<CanvasGroup>()!.Alpha) = (default, default, Vector3.One, 1);
         _title.Position = default;

@@ -28,6 +28,8 @@ public sealed class LevelQuestModule(Container container) : QuestModuleBase
         CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName("Win Cur Level").SetButtonCallback(ReachFirstGoal, false), ActiveScene.GameScene);
         new AnalyticEventLevelStarted { LevelID = Level }.Invoke();
         EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => _isPlayable = true);
+        // Whoever has read the goals is not shown them again when the game goes on here.
+        EventObserversDisposer.BindGameEventObserver<QuestGettingWindowClosedEvent>(this, _ => GameLevelManager.GetPlayerLevelData()?.IsWisited = true);
         GenerateQuestsForLevelWtihThread();
         (HasSideQuest, HasTimer) = (AllMissions.Exists(quest => quest is { QuestConfig.is_win_condition: false, IsTimer: false }), AllMissions.Exists(quest => quest.IsTimer));
         _completeOnLoad.UnionWith(AllMissions.Where(quest => quest is { IsComplete: true, IsTimer: false }).Select(quest => quest.ID));
