@@ -64,6 +64,7 @@ public sealed class ProducerTests : IDisposable
     {
         var well = (ActorStaticQuestFountain)Put(Quest_fountain, 2, 2);
         _game.Run(3);
+        Assert.NotNull(well.Object.FindBelow<Puppet>()!.Sprite.Name);
         Assert.Equal([Crystals_2, Crystals_2, Crystals_2], Lying(well));
         for (var i = 0; i < 4; i++) new OnBeginDragActor(well).Invoke();
         Assert.Equal(0, well.FountainData.ItemCount);

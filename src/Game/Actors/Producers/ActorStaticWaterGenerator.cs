@@ -11,7 +11,6 @@ public sealed partial class ActorStaticWaterGenerator : ActorStatic
     [Inject] internal WaterHealController? _waterHealController;
 
     WaterGeneratorItemData Generator => (WaterGeneratorItemData)Data!;
-    float Progress => 1 - Generator.CurrentTimer / _activationTimer;
 
     public override void Configurate(ActorItemData data)
     {
@@ -38,8 +37,10 @@ public sealed partial class ActorStaticWaterGenerator : ActorStatic
         {
             TrySpawnWater(this.Param("water_amount"));
             Generator.CurrentTimer = _activationTimer;
+            _progressBar.Value = 0;
         }
-        _progressBar.Value = Progress;
+        Tween.KillAll(_progressBar);
+        _progressBar.FillTo(1 - Generator.CurrentTimer / _activationTimer, 1).Ease(Ease.Linear);
     }
 
     public void TrySpawnWater(int waterCount)
@@ -51,13 +52,5 @@ public sealed partial class ActorStaticWaterGenerator : ActorStatic
             effect.DestroyOnFinish();
         }
         _waterHealController?.Heal(waterCount, TilePosition);
-    }
-
-    /// <summary>Fills the bar evenly until the next time.</summary>
-    public void RestartProgbarAnimation()
-    {
-        Tween.KillAll(_progressBar);
-        _progressBar.Value = Progress;
-        _progressBar.FillTo(1, Generator.CurrentTimer);
     }
 }

@@ -21,7 +21,6 @@ public sealed class FountainAnimation : Component, IActorComponentInitable
     {
         EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, _ => FollowLand());
         EventObserversDisposer.BindGameEventObserver<OnTileLocked>(this, _ => FollowLand());
-        FollowLand();
         Begin().Forget();
     }
 
@@ -52,8 +51,10 @@ public sealed class FountainAnimation : Component, IActorComponentInitable
 
     async Task Begin()
     {
-        await AsyncTaskHelper.WaitForSkeletonLoad(_animation);
+        // Both show the same picture, which is drawn when it is needed.
+        await AsyncTaskHelper.WaitForSpriteLoad(_still.SpriteRenderer);
         if (!_animation.IsAlive()) return;
+        FollowLand();
         // One that has grown out of another is running already.
         if (_isAutoStart || prevActor.Equals(Target?.Data?.CurType)) PlayIdle();
         else
