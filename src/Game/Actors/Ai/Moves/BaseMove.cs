@@ -6,6 +6,9 @@ public abstract class BaseMove(ActorAnimal animal, float speed, float tileCenter
     // A field seen from above is less deep than wide.
     const float Room = .9f, Depth = 1.6f;
 
+    // Clouds hang over the edge of what they hide.
+    const float CloudWidth = 1.5f, CloudHeight = 1.3f, BirdMiddle = .5f;
+
     protected readonly float _tileCenterOffset = tileCenterOffset;
     protected TileData? _nextTargetTile;
 
@@ -49,6 +52,20 @@ public abstract class BaseMove(ActorAnimal animal, float speed, float tileCenter
             var way = other.Actor.Gait.Goal - place;
             if (other != AnimalAi && way.X * way.X + way.Y * way.Y * Depth * Depth < Room * Room) return false;
         }
+        return true;
+    }
+
+    /// <summary>Whether no cloud would hide a bird there.</summary>
+    protected bool IsInSight(Vector3 place)
+    {
+        var cell = _dynamicActor.CellConverter.WorldToCell(place);
+        for (var x = -1; x <= 1; x++)
+            for (var y = -1; y <= 1; y++)
+            {
+                if (Ground.GetTileData(cell + new Cell(x, y)) is not { IsUnderClouds: true } tile) continue;
+                var way = _dynamicActor.TileToWorldPos(tile.position) - place;
+                if (MathF.Abs(way.X) < CloudWidth && MathF.Abs(way.Y - BirdMiddle) < CloudHeight) return false;
+            }
         return true;
     }
 

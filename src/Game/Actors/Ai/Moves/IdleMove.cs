@@ -3,7 +3,7 @@ namespace Qel.Vo.AI.AnimalBehaviour;
 /// <summary>Strolls to some place nearby.</summary>
 public sealed class IdleMove(ActorAnimal animal, float speed, float tileCenterOffset, string actionId) : BaseMove(animal, speed, tileCenterOffset, actionId)
 {
-    const int Reach = 4, Looks = 4;
+    const int Reach = 4, Looks = 8;
 
     // A tile is wider than a bird: who strolls needs no middle, and doesn't hide behind what stands there.
     static readonly Vector2 _lawn = new(.4f, .25f), _besideThings = new(.35f, .62f);
@@ -16,8 +16,11 @@ public sealed class IdleMove(ActorAnimal animal, float speed, float tileCenterOf
         var tile = default(TileData);
         for (var look = 0; look < Looks && open > 0; look++)
         {
-            tile = OpenTile(here, Chance.Whole(0, open));
-            if (HasRoom(_dynamicActor.TileToWorldPos(tile!.position))) break;
+            var next = OpenTile(here, Chance.Whole(0, open))!;
+            var middle = _dynamicActor.TileToWorldPos(next.position);
+            var isSeen = IsInSight(middle);
+            if (isSeen || tile == null) tile = next;
+            if (isSeen && HasRoom(middle)) break;
         }
         return tile;
     }

@@ -9,12 +9,16 @@ public abstract class WorkMove(ActorAnimal animal, float speed, float tileCenter
     protected override Vector3 EndPoint(Vector3 middle)
     {
         var side = _dynamicActor.TransformPosition.X > middle.X ? 1 : -1;
+        var hidden = default(Vector3?);
         foreach (var angle in _angles)
-        {
-            if (Beside(side, angle) is var near && HasRoom(near)) return near;
-            if (Beside(-side, angle) is var far && HasRoom(far)) return far;
-        }
-        return Beside(side, _angles[0]);
+            foreach (var way in (ReadOnlySpan<int>)[side, -side])
+            {
+                var place = Beside(way, angle);
+                if (!HasRoom(place)) continue;
+                if (IsInSight(place)) return place;
+                hidden ??= place;
+            }
+        return hidden ?? Beside(side, _angles[0]);
 
         Vector3 Beside(int side, float angle)
         {
@@ -26,15 +30,24 @@ public abstract class WorkMove(ActorAnimal animal, float speed, float tileCenter
     /// <summary>One of the things on which it could work, all equally likely. What others are on their way to is left to them, if there is anything else.</summary>
     protected TileData? Choose(Predicate<ActorStatic> isPossible)
     {
-        foreach (var actor in Actors.StaticActors) if (isPossible(actor)) _candidates.Add(actor);
-        if (_candidates.Exists(IsUnclaimed)) _candidates.RemoveAll(actor => !IsUnclaimed(actor));
-        var chosen = _candidates.Count > 0 ? Chance.Of(_candidates) : null;
-        _candidates.Clear();
+        var chosen = default(ActorStatic);
+        _untried.AddRange(Actors.StaticActors);
+        // Most fields have plenty to do, so that few need to be looked at.
+        for (var left = _untried.Count; left > 0; left--)
+        {
+            var next = Chance.Whole(0, left);
+            var actor = _untried[next];
+            _untried[next] = _untried[left - 1];
+            if (!isPossible(actor)) continue;
+            chosen ??= actor;
+            if (_dynamicActor._animalFieldMap?.IsTileBusy(actor.TilePosition) == true) continue;
+            chosen = actor;
+            break;
+        }
+        _untried.Clear();
         return chosen == null ? null : Ground.GetTileData(chosen.TilePosition);
     }
 
     // Birds choose one after the other.
-    static readonly List<ActorStatic> _candidates = [];
-
-    bool IsUnclaimed(ActorStatic actor) => _dynamicActor._animalFieldMap?.IsTileBusy(actor.TilePosition) != true;
+    static readonly List<ActorStatic> _untried = [];
 }
