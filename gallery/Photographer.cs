@@ -2,11 +2,15 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>Lets some time pass, keeps the picture, and ends the program. A film is a row of numbered pictures, a tenth of a second apart.</summary>
-sealed class Photographer(string file, float after, int film) : Component
+/// <summary>Lets some time pass, keeps the picture, and ends the program. A film is a row of numbered pictures; the game runs evenly for it, also on a slow machine.</summary>
+sealed class Photographer(string file, float after, int film, float every) : Component
 {
     // Pages may open scenes of their own.
-    protected override void OnCreated() => Object.Survives = true;
+    protected override void OnCreated()
+    {
+        Object.Survives = true;
+        if (film > 1) Pace.FrameSeconds = 1 / 60f;
+    }
 
     protected override void OnStarted() => Run(Take());
 
@@ -15,9 +19,9 @@ sealed class Photographer(string file, float after, int film) : Component
         yield return Wait.RealSeconds(after);
         for (var i = 1; i <= film; i++)
         {
-            var next = Clock.RealSeconds + .1;
+            var next = Clock.RealSeconds + every - .001;
             yield return Wait.EndOfFrame;
-            File.WriteAllBytes(film == 1 ? file : Path.ChangeExtension(file, $"{i:00}.png"), Screen.Capture());
+            File.WriteAllBytes(film == 1 ? file : Path.ChangeExtension(file, $"{i:000}.png"), Screen.Capture());
             yield return Wait.Until(() => Clock.RealSeconds >= next);
         }
         App.Quit();

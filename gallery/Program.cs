@@ -1,4 +1,4 @@
-// dotnet run --project gallery -- [PAGE] [--shot FILE.png] [--after SECONDS] [--film PICTURES] | --sounds FOLDER
+// dotnet run --project gallery -- [PAGE] [--shot FILE.png] [--after SECONDS] [--film PICTURES] [--every SECONDS] | --sounds FOLDER
 using Engine;
 using Gallery;
 using static Engine.Words;
@@ -9,10 +9,12 @@ var page = Page.All[0];
 string? shot = null;
 var after = 1f;
 var film = 1;
+var every = .1f;
 for (var i = 0; i < args.Length; i++)
 {
     if (args[i] == "--shot" && i + 1 < args.Length) shot = args[++i];
     else if (args[i] == "--after" && i + 1 < args.Length && float.TryParse(args[i + 1], out after)) i++;
+    else if (args[i] == "--every" && i + 1 < args.Length && float.TryParse(args[i + 1], out every)) i++;
     else if (args[i] == "--film" && i + 1 < args.Length && int.TryParse(args[i + 1], out film)) i++;
     else if (Page.All.FirstOrDefault(known => known.Name.Equals(args[i], StringComparison.OrdinalIgnoreCase)) is { } wanted) page = wanted;
     else
@@ -21,5 +23,5 @@ for (var i = 0; i < args.Length; i++)
         return 2;
     }
 }
-if (shot != null) return new DesktopHost("Gallery").Run(() => Layers([page.Open(), new Photographer(shot, after, film)]));
+if (shot != null) return new DesktopHost("Gallery").Run(() => Layers([page.Open(), new Photographer(shot, after, film, every)]));
 return new DesktopHost("Gallery").Run(() => new Album(page));

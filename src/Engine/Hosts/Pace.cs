@@ -13,6 +13,9 @@ static class Pace
     /// <summary>Off for measuring: each frame follows at once.</summary>
     internal static bool IsKept { get; set; } = true;
 
+    /// <summary>For films: each frame counts as long as this, however long it takes.</summary>
+    internal static float? FrameSeconds { get; set; }
+
     internal static void Begin()
     {
         _isSoftware = Driver.IsSoftware();
@@ -41,7 +44,7 @@ static class Pace
         var now = Stopwatch.GetTimestamp();
         var seconds = Stopwatch.GetElapsedTime(_last, now).TotalSeconds;
         _last = now;
-        return (float)seconds;
+        return FrameSeconds ?? (float)seconds;
 
         double Left() => Stopwatch.GetElapsedTime(Stopwatch.GetTimestamp(), _due).TotalSeconds;
     }

@@ -5,7 +5,7 @@ public sealed partial class ActorBugEnemy : ActorDynamic, IFrame
 {
     const float BarMoveSeconds = .3f, BarSeconds = .9f, OutFade = .2f;
 
-    internal GlobalEnums.OneShotSoundType hitOneShotSound = GlobalEnums.OneShotSoundType.Hit, destroyOneShotSound = GlobalEnums.OneShotSoundType.BirdTweet;
+    internal GlobalEnums.OneShotSoundType hitOneShotSound = GlobalEnums.OneShotSoundType.Hit, destroyOneShotSound = GlobalEnums.OneShotSoundType.EnemyDead;
 
     [Inject] internal BirdsSleepPanelController? _birdsSleepPanelController;
     Sequence? _animSequence;

@@ -5,7 +5,7 @@ public partial class ActorStaticEnemy : ActorStatic
 {
     const float BarSeconds = 1, BarMoveSeconds = .3f;
 
-    internal GlobalEnums.OneShotSoundType _hitSound = GlobalEnums.OneShotSoundType.Hit, _destructionSound;
+    internal GlobalEnums.OneShotSoundType _hitSound = GlobalEnums.OneShotSoundType.Hit, _destructionSound = GlobalEnums.OneShotSoundType.Destruction;
     Routine? _hideRoutine;
     bool _isDead;
 

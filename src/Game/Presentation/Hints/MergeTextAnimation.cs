@@ -4,7 +4,7 @@ namespace Qel.Vo;
 public sealed class MergeTextAnimation : TextAnimation
 {
     internal float _timeBeforeStartFireworks = .35f;
-    internal Curve _bounceCurve = [0, (1.25, .55), (.92, .8), 1];
+    internal Curve _bounceCurve = [0, (.6, .5), (1.15, .85), 1];
 
     public override IEnumerator<Wait> PlayAnimation()
     {

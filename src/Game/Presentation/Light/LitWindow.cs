@@ -1,22 +1,19 @@
 namespace Qel.Vo;
 
-/// <summary>Lets light fall through a named part of a thing's picture when it is dark.</summary>
+/// <summary>Lets light fall through a named part of a house's picture when it is dark.</summary>
 public sealed class LitWindow(string _part) : ActorComponent
 {
+    // The frame of a window stays as it is.
+    const string Panes = ".line,.lt{display:none}.md{stroke:none}";
+
     Figure? _light;
 
     public override void InitActor(Actor actor)
     {
         base.InitActor(actor);
-        if (actor.ActorVisual is not SpriteRendererActorVisual { SpriteRenderer: { } house } visual) return;
-        if (_light == null)
-        {
-            _light = new() { Part = _part, Material = Daylight.Windows };
-            var order = new RenderOrderOverrider { _renderer = _light, _orderOffset = 1 };
-            house.Object.Add(_light.With(order));
-            visual.AddSpriteRenderToArray(_light);
-            actor.Object.Find<ObjectRendersOrderOverrider>()?.AddRenderOrderOverrider(order);
-        }
-        _light.Sprite = ActorsStorage.Instance.GetStorageData(actor.Data!.CurType)?.GetFieldSprite() ?? default;
+        if (actor.ActorVisual is not SpriteRendererActorVisual { SpriteRenderer: { } house }) return;
+        // Houses are sorted as one, so that it lies right on their picture.
+        if (_light == null) house.Object.Add(_light = new() { Part = _part, Material = Daylight.Windows });
+        _light.Sprite = ActorsStorage.Instance.GetStorageData(actor.Data!.CurType)?.GetFieldSprite()?.In(Panes) ?? default;
     }
 }

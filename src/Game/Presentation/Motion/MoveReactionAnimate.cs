@@ -48,12 +48,14 @@ public sealed class MoveReactionAnimate : Component, IActorComponentInitable
         Begin();
     }
 
+    // In small steps, or it would swing itself up when frames are long.
     IEnumerator<Wait> Swing()
     {
         do
         {
             yield return Wait.Frame;
-            UpdateDeflection(Clock.Delta);
+            var steps = Math.Max(1, (int)MathF.Ceiling(Clock.Delta * FramesASecond - .5f));
+            for (var i = 0; i < steps; i++) UpdateDeflection(Clock.Delta / steps);
         }
         while (target is { IsUserInteracted: true } or { PositionFixRoutine.IsFixingPosNow: true } || MathF.Abs(deflection) > Rest);
         SetDeflection(deflection = 0);
