@@ -67,6 +67,16 @@ public sealed class MotionTests() : FieldTest("......", "......", "......", "...
     }
 
     [Fact]
+    public void What_was_pushed_comes_to_rest_also_on_a_slow_machine()
+    {
+        var thing = Put(Stone_1, 0, 0);
+        Game.FrameSeconds = .1f;
+        thing.InvokeDragImpact();
+        Game.Run(3);
+        Assert.Equal(0, thing.VisualRoot.Angles.Z);
+    }
+
+    [Fact]
     public void A_carried_thing_swings_and_hangs_straight_again()
     {
         var thing = Put(Stone_1, 0, 0);

@@ -50,6 +50,17 @@ public sealed class VisualTests() : FieldTest("....", "....", "....")
     }
 
     [Fact]
+    public void Light_in_a_house_lies_on_its_picture_in_every_row()
+    {
+        foreach (var row in new[] { 0, 2 })
+        {
+            var picture = ((SpriteRendererActorVisual)Put(Birdhouse_1, 0, row).ActorVisual!).SpriteRenderer!;
+            var light = Assert.Single(picture.Object.All<Figure>(), figure => figure != picture);
+            Assert.Equal((picture.Layer, picture.Order, true), (light.Layer, light.Order, light.Sprite.Name != null));
+        }
+    }
+
+    [Fact]
     public void What_is_far_from_the_view_is_not_drawn_until_the_camera_comes()
     {
         var actor = Put(Plant_1, 0, 0);

@@ -41,6 +41,7 @@ public sealed partial class IncubatorActor : ActorStatic
         IncubatorData.SetEgg(egg.StaticData!.ObjectType);
         IncubatorData.ReleaseBirdTimestamp = TimeController.Timestamp + IncubatingTime;
         ActorsLayer.DestroyActor(egg, 0);
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.IncubatorUpdate, false);
         Refresh();
     }
 

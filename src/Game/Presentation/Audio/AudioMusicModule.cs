@@ -34,6 +34,8 @@ public sealed class AudioMusicModule : BaseAudioModule
 
     static bool IsWinter => GameLevelManager.CurLevelInstance != null && GameLevelManager.CurBiome == Biome.Winter;
 
+    static bool IsNight => GameTimeSimulation.Instance is { } time && time.DaylightStorage.NightEffectsCurve.At(time.CurrentGameTime.Progress) > .5f;
+
     public static MusicPoolType GetMusicType(IngameActivityType activity) => activity switch
     {
         IngameActivityType.Madagascar => MusicPoolType.MadagascarLevel,
@@ -85,11 +87,25 @@ public sealed class AudioMusicModule : BaseAudioModule
 
     static SoundsPoolMaster? MasterOf(MusicPoolType pool) => Array.Find(_soundPools, master => master.MusicPoolType == pool);
 
+    // At home and in levels nature has a word between two playlists, and at night the owl.
+    static GlobalEnums.LongSoundType SoundBetween(SoundsPoolMaster master) =>
+        master.MusicPoolType != MusicPoolType.CommonLevel || GameLevelManager.CurLevelInstance == null ? master.ChangingSoundType
+        : IsNight ? Owl
+        : GameLevelManager.IsCamp() ? Base_Camp_Ambient
+        : GameLevelManager.CurBiome switch
+        {
+            Biome.Spring => Tweet,
+            Biome.Summer => Crickets,
+            Biome.Autumn => Woodpecker,
+            Biome.Winter => Wind,
+            _ => master.ChangingSoundType,
+        };
+
     IEnumerator<Wait> Play(SoundsPoolMaster master, bool isChange)
     {
         for (; ; isChange = true)
         {
-            if (isChange && master.ChangingSoundType != None && PlayAmbient(master.ChangingSoundType) is { } sound) yield return Wait.RealSeconds(sound.Clip.Length - FadeTime);
+            if (isChange && PlayAmbient(SoundBetween(master)) is { } sound) yield return Wait.RealSeconds(sound.Clip.Length - FadeTime);
             _ambient?.FadeTo(0, FadeTime);
             _music?.FadeTo(0, FadeTime);
             var tracks = master.NextPool(IsWinter).Tracks;

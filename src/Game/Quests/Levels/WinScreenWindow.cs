@@ -8,7 +8,7 @@ public sealed partial class WinScreenWindow : Window
 
     [Inject] internal QuestModuleBase _questModule = null!;
     internal float _waitForExitDuration = 7;
-    internal GlobalEnums.OneShotSoundType _winSound = GlobalEnums.OneShotSoundType.LevelWin;
+    internal GlobalEnums.OneShotSoundType _winSound = GlobalEnums.OneShotSoundType.LevelWin, _challengeWinSound = GlobalEnums.OneShotSoundType.ChallengeWin;
 
     static bool IsChallenge => PlayerProfile.Instance.LevelsModel.IsStillChallenge(GameLevelManager.CurLevelID);
 
@@ -40,7 +40,7 @@ public sealed partial class WinScreenWindow : Window
     IEnumerator<Wait> WinSoundWithDelay(float delay)
     {
         yield return Wait.RealSeconds(delay);
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(_winSound, single: false);
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(IsChallenge ? _challengeWinSound : _winSound, single: false);
     }
 
     IEnumerator<Wait> AutoSkipRoutine()

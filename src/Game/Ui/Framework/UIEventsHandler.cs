@@ -16,6 +16,9 @@ public sealed class UIEventsHandler : Component
 
     protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);
 
-    void OnAnimation(WindowAnimationEvent e) =>
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(e.EventType == WindowAnimationEvent.Type.Show ? _windowShowSound : _windowHideSound, single: false);
+    // What stands round the field makes room for each window and comes back after it: only the window is heard.
+    void OnAnimation(WindowAnimationEvent e)
+    {
+        if (e.Window is not GameSceneUI) AudioManager.Instance?.AudioSoundModule.PlayEffect(e.EventType == WindowAnimationEvent.Type.Show ? _windowShowSound : _windowHideSound, single: false);
+    }
 }
