@@ -8,7 +8,7 @@ using Qel.Vo.Data;
 
 namespace Gallery;
 
-/// <summary>Something that happens in a place of the real game. WRENFIELD_LEVEL names another place, WRENFIELD_LANGUAGE the language.</summary>
+/// <summary>Something that happens in a place of the real game. WRENFIELD_LEVEL names another place, WRENFIELD_LANGUAGE the language (as DE), WRENFIELD_SIZE the window's size (as 1024x768).</summary>
 abstract class PlacePage : Page
 {
     protected virtual int UsualLevel => GameLevelManager.CampLevelID;
@@ -27,7 +27,7 @@ abstract class PlacePage : Page
     }
 
     /// <summary>What the player has done before the place opens.</summary>
-    protected virtual void Prepare(PlayerProfile player) { }
+    protected internal virtual void Prepare(PlayerProfile player) { }
 
     /// <summary>Begins when the place can be played. What is added to the guide outlives the place.</summary>
     protected abstract Task Play(SceneObject guide);
@@ -51,6 +51,7 @@ abstract class PlacePage : Page
             PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
             page.Prepare(PlayerProfile.Instance);
             while (!FieldHost.IsPlayable) await Wait.Frame;
+            if (Told("WRENFIELD_SIZE")?.Split('x') is [var width, var height]) Raylib_cs.Raylib.SetWindowSize(int.Parse(width), int.Parse(height));
             if (Enum.TryParse<Language>(Told("WRENFIELD_LANGUAGE"), out var language)) LocalizationManager.Instance.ChangeLanguage(language);
             await page.Play(Object);
         }

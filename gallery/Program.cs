@@ -1,9 +1,10 @@
-// dotnet run --project gallery -- [PAGE] [--shot FILE.png] [--after SECONDS] [--film PICTURES] [--every SECONDS] | --sounds FOLDER
+// dotnet run --project gallery -- [PAGE] [--shot FILE.png] [--after SECONDS] [--film PICTURES] [--every SECONDS] | --sounds FOLDER | --read [WINDOWS]
 using Engine;
 using Gallery;
 using static Engine.Words;
 
 if (args is ["--sounds", var folder]) return Recorder.Record(folder);
+if (args is ["--read", .. var windows]) return Proofreader.Read(windows);
 
 var page = Page.All[0];
 string? shot = null;

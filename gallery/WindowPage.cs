@@ -8,8 +8,7 @@ using Qel.Vo.UI;
 namespace Gallery;
 
 /// <summary>
-/// Windows of the game over a place, one after the other. WRENFIELD_WINDOW names one of them, WRENFIELD_LEVEL the place, WRENFIELD_LANGUAGE the language,
-/// WRENFIELD_SIZE the window's size as 1024x768; WRENFIELD_SHEET is a file for one picture of them all.
+/// Windows of the game over a place, one after the other. WRENFIELD_WINDOW names one of them; WRENFIELD_SHEET is a file for one picture of them all, or a folder for one of each.
 /// </summary>
 abstract class WindowPage : PlacePage
 {
@@ -19,7 +18,6 @@ abstract class WindowPage : PlacePage
 
     protected override async Task Play(SceneObject guide)
     {
-        if (Told("WRENFIELD_SIZE")?.Split('x') is [var width, var height]) Raylib_cs.Raylib.SetWindowSize(int.Parse(width), int.Parse(height));
         PlayerProfile.Instance.ResourcesModel[ResourceType.Energy] = 24;
         var (wanted, file) = (Told("WRENFIELD_WINDOW"), Told("WRENFIELD_SHEET"));
         using var sheet = new Sheet();
@@ -31,15 +29,23 @@ abstract class WindowPage : PlacePage
             if (file != null)
             {
                 await Wait.EndOfFrame;
-                sheet.Add(name, Screen.Capture());
+                if (Directory.Exists(file)) File.WriteAllBytes(Path.Combine(file, $"{name}.png"), Screen.Capture());
+                else sheet.Add(name, Screen.Capture());
             }
             if (wanted == name) continue;
-            UIManager.Instance.HideAll();
-            UIManager.Instance.Show<GameSceneUI>();
+            CloseAll();
             await Wait.RealSeconds(.3f);
         }
         if (file == null) return;
-        sheet.Save(file);
+        if (!Directory.Exists(file)) sheet.Save(file);
         App.Quit();
+    }
+
+    /// <summary>Only what stands round the field is left.</summary>
+    internal static void CloseAll()
+    {
+        foreach (var widget in Scene.All<Nuvi.Sketch.Window>().Where(window => window is { IsShown: true, WindowType: WindowType.Widget }).ToArray()) widget.Hide(true);
+        UIManager.Instance.HideAll();
+        UIManager.Instance.Show<GameSceneUI>();
     }
 }

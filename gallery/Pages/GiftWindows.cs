@@ -11,6 +11,9 @@ namespace Gallery.Pages;
 /// <summary>What gives, sells or asks, one window after the other, over the camp.</summary>
 sealed class GiftWindows : WindowPage
 {
+    // They make room for the next ones.
+    static readonly List<ActorStatic> _put = [];
+
     protected internal override IReadOnlyDictionary<string, Action> Shown { get; } = new Dictionary<string, Action>
     {
         ["chest"] = () => Put(ActorStaticType.Chest_wooden_1).OnTapAction(),
@@ -88,6 +91,13 @@ sealed class GiftWindows : WindowPage
     static ActorStatic Put(ActorStaticType type)
     {
         var field = FieldHost.Field;
-        return field.ActorsLayer.SpawnNewStaticActor(type, field.GroundLayer.GetNearestFreeAliveTile(default)!.position, SpawnCause.Undefined)!;
+        if (field.GroundLayer.GetNearestFreeAliveTile(default) == null)
+        {
+            foreach (var old in _put.Where(old => old.IsAlive())) field.ActorsLayer.DestroyActor(old, 0);
+            _put.Clear();
+        }
+        var thing = field.ActorsLayer.SpawnNewStaticActor(type, field.GroundLayer.GetNearestFreeAliveTile(default)!.position, SpawnCause.Undefined)!;
+        _put.Add(thing);
+        return thing;
     }
 }

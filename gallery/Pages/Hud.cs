@@ -11,7 +11,7 @@ namespace Gallery.Pages;
 /// <summary>What stands round the field for somebody who has played for a while. WRENFIELD_LEVEL names another place, WRENFIELD_THING what was touched, WRENFIELD_LANGUAGE the language.</summary>
 sealed class Hud : PlacePage
 {
-    protected override void Prepare(PlayerProfile player)
+    protected internal override void Prepare(PlayerProfile player)
     {
         player.CampModel.OpenedTileGroups.Add(3);
         if (!player.LevelsModel.IsLevelDataExist(7)) player.LevelsModel.SetCompletedCount(6);

@@ -22,8 +22,14 @@ sealed class LevelWindows : WindowPage
         },
         ["menu"] = () => UIManager.Instance.Show<MenuWindow>(),
         ["again"] = () => UIManager.Instance.Show<ApproveResetWindow>(),
-        ["won"] = () => UIManager.Instance.Show<WinScreenWindow>(),
+        ["won"] = () => ShowInLevel<WinScreenWindow>(),
         ["lost"] = () => UIManager.Instance.Show<LoseScreenWindow>(),
-        ["bird"] = () => UIManager.Instance.Show<ChallengeRewardWindow>(),
+        ["bird"] = () => ShowInLevel<ChallengeRewardWindow>(),
     };
+
+    // They tell of the level that they stand in.
+    static void ShowInLevel<T>() where T : Nuvi.Sketch.Window
+    {
+        if (!GameLevelManager.IsCampOrInGameActivity()) UIManager.Instance.Show<T>();
+    }
 }

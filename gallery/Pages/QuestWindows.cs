@@ -28,7 +28,7 @@ sealed class QuestWindows : WindowPage
         }
     }
 
-    protected override void Prepare(PlayerProfile player)
+    protected internal override void Prepare(PlayerProfile player)
     {
         player.CampModel.OpenedTileGroups.Add(3);
         player.CampModel.CompletedQuests.AddRange(Enumerable.Range(1, Math.Min(Wanted, 61) - 1));

@@ -48,6 +48,11 @@ sealed class Windows : WindowPage
         }
     }
 
+    protected internal override void Prepare(PlayerProfile player)
+    {
+        foreach (var page in All.OfType<WindowPage>().Where(page => page != this)) page.Prepare(player);
+    }
+
     static async void ShowSaves()
     {
         var save = new RemoteSaveData();

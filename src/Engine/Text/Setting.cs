@@ -17,6 +17,9 @@ sealed class Setting
     /// <summary>Height of the letters; less than wanted where they had to shrink.</summary>
     internal float Size { get; private set; }
 
+    /// <summary>Whether all of it is seen, and no word is broken apart.</summary>
+    internal bool IsWhole { get; private set; }
+
     internal ReadOnlySpan<Spot> Spots => CollectionsMarshal.AsSpan(_spots);
 
     /// <summary>Sizes of 0 are no limit.</summary>
@@ -63,8 +66,8 @@ sealed class Setting
 
     bool Fits(Writing writing, bool wraps, Vector2 room)
     {
-        var whole = writing.Break(wraps ? room.X / Size : float.PositiveInfinity, _lines);
-        return whole && (wraps || writing.Length * Size <= room.X + Writing.Tolerance * Size) && _lines.Count <= Rows(room.Y, Slack);
+        IsWhole = writing.Break(wraps ? room.X / Size : float.PositiveInfinity, _lines);
+        return IsWhole && (wraps || writing.Length * Size <= room.X + Writing.Tolerance * Size) && _lines.Count <= Rows(room.Y, Slack);
     }
 
     int Rows(float height, float slack) => (int)MathF.Min(MathF.Max(1, MathF.Floor(height / (Writing.LineHeight * Size) + slack)), int.MaxValue / 2);
@@ -88,12 +91,17 @@ sealed class Setting
         var rows = Rows(room.Y, LastSlack);
         if (_lines.Count > rows)
         {
+            IsWhole = false;
             _lines.RemoveRange(rows, _lines.Count - rows);
             _lines[^1] = writing.Cut(_lines[^1], room.X / Size);
         }
         if (wraps) return;
         foreach (ref var line in CollectionsMarshal.AsSpan(_lines))
-            if (line.Width * Size > room.X + Writing.Tolerance * Size) line = writing.Cut(line, room.X / Size);
+        {
+            if (line.Width * Size <= room.X + Writing.Tolerance * Size) continue;
+            IsWhole = false;
+            line = writing.Cut(line, room.X / Size);
+        }
     }
 
     void Place(Writing writing, Side align, Box area, Typing? typing)

@@ -82,6 +82,8 @@ public sealed partial class AutoMergeWindow : Window
     {
         _currencyImageEnable.Sprite = Storage.UIStorage.Instance.GetStorageData(CurrentPrice.Currency) ?? default;
         _currencyImageEnable.Object.Active = !IsFreeMergeAvailable;
+        // A word is longer than a number.
+        _currencyAmountEnable.Size = IsFreeMergeAvailable ? 22 : 36;
         _currencyAmountEnable.Content = IsFreeMergeAvailable ? Localization.Translate("[win_auto_merge_free]") : CurrentPrice.Amount.ToString(CultureInfo.InvariantCulture);
     }
 

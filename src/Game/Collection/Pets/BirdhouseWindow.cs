@@ -17,6 +17,7 @@ public sealed partial class BirdhouseWindow : Window
     {
         _adButton.UpdateVisual();
         _house.SetActorAsync(CurrentBirdhouse.StaticData!.ObjectType, true).Forget();
+        if (_currentMaxPowerAnimal is { } chosen) ShowBird(chosen);
         UpdateInfo();
     }
 

@@ -70,6 +70,7 @@ public static class BundleManager
         AssetDownloadRequestHolder.Add(download);
         state.CurLoadingState.Value = BundleState.LoadingState.Loading;
         new AnalyticBundleLoadEvent(key).Invoke();
+        BundleLoadWidget.Instance?.TryUpdateLoad();
 
         var status = await download.End;
         state.IsCached = status == ContentDownload.DownloadStatus.Succeeded;

@@ -13,7 +13,6 @@ public static class BundlesHelper
             BundleManager.CacheBundle(bundleInfo);
             if (BundleManager.IsCached(bundleInfo)) return true;
             BundleManager.TryGetCurLoading(out curLoading);
-            BundleLoadWidget.Instance?.TryUpdateLoad();
         }
         if (curLoading == null || UIManager.Instance.IsWindowShown<LoadBundleInfoPopup>()) return false;
         loadWindowArg = new(bundleInfo) { BundleState = curLoading };

@@ -3,7 +3,7 @@ namespace Qel.Vo;
 partial class EnergyDisplay
 {
     readonly Text _energyText = Heading("24/30");
-    readonly EnergyDisplayInfinityState _infinityState = new() { _goldBar = GoldPill().Hidden(), _timerText = Heading("00:30:00").Hidden() };
+    readonly EnergyDisplayInfinityState _infinityState = new() { _goldBar = GoldPill().Hidden(), _timerText = Line("00:30:00").Hidden() };
 
     internal Picture Icon { get; } = Look.Icon(Art.icon_energy, 54);
 

@@ -25,7 +25,7 @@ partial class ShopWindow
             new(ItemType.IngameActivity, "[win_shop_tab_trip]", Art.icon_map),
         ];
         Build(Page("[hud_shop]", 950, 602, [
-            Row(20, [.. _shopWindowTabs, _lockedTab]).Height(60),
+            Row(14, [.. _shopWindowTabs, _lockedTab]).Height(74),
             _scrollRect = Shelf(_cardsPool).Height(316),
             Row(18, [
                 _tradePopup = Row(8, [Icon(Art.icon_clock), Line("[win_shop_timer]"), _timerText]),

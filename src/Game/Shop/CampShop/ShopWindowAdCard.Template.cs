@@ -3,7 +3,7 @@ namespace Qel.Vo;
 partial class ShopWindowAdCard
 {
     readonly ActorUI _itemIco = new();
-    readonly Text _name = Name(""), _description = Note(""), _level = Label("", 15);
+    readonly Text _name = Name("", 18), _description = Note(""), _level = Label("", 15);
 
     internal ShopWindowAdCard()
     {
@@ -11,8 +11,7 @@ partial class ShopWindowAdCard
         Build(Framed(Art.ui_slot, 24, [
             Tint(0xD0EFFA, [_itemIco.At(Centre, 0, 4).Size(150, 112)]).At(Top, 0, 12).Size(176, 130),
             _level.At(TopLeft, 20, 16),
-            _name.At(Top, 0, 146).Size(178, 26),
-            _description.At(Top, 0, 173).Size(176, 62),
+            Column(0, [_name, _description.Grow()]).At(Top, 0, 145).Size(178, 96),
             _showAdButton.At(Bottom, 0, 14).Size(172, 60),
         ]).Size(200, 316));
     }

@@ -4,7 +4,7 @@ partial class ShopWindowCard
 {
     readonly Picture _cardBg, _tint;
     readonly CanvasGroup _itemIcoGroup = new();
-    readonly Text _itemName = Name(""), _description = Note(""), _level = Label("", 15);
+    readonly Text _itemName = Name("", 18), _description = Note(""), _level = Label("", 15);
     readonly ShopWindowCardLocked _lockedState = new();
     readonly ShopWindowCardUnlocked _unlockedState = new();
     readonly ShopWindowCardDaily _dailyState = new();
@@ -16,8 +16,7 @@ partial class ShopWindowCard
     internal ShopWindowCard() => Build(_cardBg = Framed(Art.ui_slot, 24, [
         _tint = Tint(0xFFFFFF, [_itemIco.With(_itemIcoGroup).At(Centre, 0, 4).Size(150, 112)]).At(Top, 0, 12).Size(176, 130),
         _level.At(TopLeft, 20, 16),
-        _itemName.At(Top, 0, 146).Size(178, 26),
-        _description.At(Top, 0, 173).Size(176, 62),
+        Column(0, [_itemName, _description.Grow()]).At(Top, 0, 145).Size(178, 96),
         _lockedState,
         _unlockedState,
         _dailyState,

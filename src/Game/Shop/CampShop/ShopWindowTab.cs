@@ -8,8 +8,7 @@ public sealed partial class ShopWindowTab : Component
     const int BuildingsZone = 4;
 
     readonly ItemType _tabType;
-    readonly TabState _tabActive = new(Art.ui_tab_on, 1.04f), _tabInactive = new(Art.ui_tab_off, 1), _tabDisabled = new(Art.ui_tab_idle, 1);
-    TabState? _curTabState;
+    bool _isDisabled;
     Action<ItemType>? _onTabPressed;
 
     public ItemType TabType => _tabType;
@@ -30,7 +29,7 @@ public sealed partial class ShopWindowTab : Component
         var isClosed = _tabType == ItemType.buildings && !PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(BuildingsZone);
         var ready = curItems.Count(row => row.IsReadyToUnlock);
         var isDaily = _tabType == ItemType.daily && !isEmpty;
-        SetState(isEmpty || isClosed ? _tabDisabled : curActiveTab == _tabType ? _tabActive : _tabInactive);
+        SetState(isEmpty || isClosed, curActiveTab == _tabType);
         _notificationCounter.SetValue(isClosed ? 0 : isDaily ? CountDaily(curItems) : curItems.Count(IsAffordable));
         _newItemsCountText.Content = $"{ready}";
         _newItemNotification.Active = ready > 0 && !isDaily && !isClosed;
@@ -38,7 +37,7 @@ public sealed partial class ShopWindowTab : Component
 
     protected override void OnCreated() => _tabButton.Click += () =>
     {
-        if (_tabType != ItemType.Undefined && _curTabState != _tabDisabled) _onTabPressed?.Invoke(_tabType);
+        if (_tabType != ItemType.Undefined && !_isDisabled) _onTabPressed?.Invoke(_tabType);
         else UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate("[shop_closed_tab_pressed]"), Type = InfoWidget.AlertType.Alert });
     };
 
@@ -52,12 +51,11 @@ public sealed partial class ShopWindowTab : Component
         return left[false].Any() ? left[false].Count(IsAffordable) : left[true].Count();
     }
 
-    void SetState(TabState state)
+    void SetState(bool isDisabled, bool isOpen)
     {
-        _curTabState = state;
-        (_tabImage.Sprite, Object.Scale) = (state.TabSprite, new(state.TabScale));
-        (_iconHolder.Object.Active, _disableIconHolder.Object.Active) = (state != _tabDisabled, state == _tabDisabled);
+        _isDisabled = isDisabled;
+        _tabImage.Sprite = isOpen && !isDisabled ? Art.ui_tab_chosen : Art.ui_tab;
+        _tip.Object.Active = isOpen && !isDisabled;
+        (_iconHolder.Object.Active, _disableIconHolder.Object.Active) = (!isDisabled, isDisabled);
     }
-
-    sealed record TabState(Sprite TabSprite, float TabScale);
 }

@@ -4,11 +4,5 @@ partial class NotEnoughGemsWindow
 {
     readonly ButtonWidget _okButton = LeafButton("[win_no_crystals_button]");
 
-    public NotEnoughGemsWindow() => Build(Popup("[win_no_crystals_title]", 580, 344, [
-        Row(20, [
-            Framed(Art.ui_card, 32, [Icon(Art.icon_crystal, 104).At(Centre)]).Size(140, 140),
-            Line("[win_no_crystals_text]").Aligned(Left).Grow(),
-        ]).Height(140),
-        _okButton.Height(66),
-    ]));
+    public NotEnoughGemsWindow() => Build(Question(Label("[win_no_crystals_title]", 36), Picture(Art.icon_crystal), 0xE6DBFF, [Line("[win_no_crystals_text]").Aligned(Left)], _okButton));
 }

@@ -6,6 +6,8 @@ namespace Qel.Vo;
 /// <summary>A small ring round the field while art of another place is loading.</summary>
 public sealed partial class BundleLoadWidget : Component, IFrame
 {
+    const float DoneSeconds = 2;
+
     BundleManager.BundleState? _curLoadingBundle;
     LoadingState _curLoadingState;
     IDisposable? _disposable;
@@ -70,6 +72,15 @@ public sealed partial class BundleLoadWidget : Component, IFrame
         if (state is not (LoadingState.Error or LoadingState.Loaded)) return;
         SetBubbleActive(false);
         _skipUpdate = true;
-        if (!hasFailed) UpdateLoadProgress(1);
+        if (hasFailed) return;
+        UpdateLoadProgress(1);
+        Run(Leave());
+    }
+
+    // The tick has been seen.
+    IEnumerator<Wait> Leave()
+    {
+        yield return Wait.RealSeconds(DoneSeconds);
+        TryUpdateLoad();
     }
 }

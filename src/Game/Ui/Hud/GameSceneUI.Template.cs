@@ -17,7 +17,7 @@ partial class GameSceneUI
 
     public GameSceneUI()
     {
-        SceneObject top, left, bottom, beforeGear = Space();
+        SceneObject top, left, bottom, buttons, beforeGear = Space();
         var (timer, infoGroup) = (new CountdownTimeItem(), new CanvasGroup());
         var (ready, grown, hint) = (new NotificationCounter(), new NotificationCounter(), new ShopButtonHint());
         var shop = Plate(Art.icon_shop, "[hud_shop]").Holding([ready.At(TopRight, -6, -8)]).With(new ShopIcon { _notificationIcon = ready });
@@ -36,7 +36,7 @@ partial class GameSceneUI
             left = Layers([_questButtonsContainer.At(TopLeft, 14, GameLevelManager.IsCampOrInGameActivity() ? 118 : 14)]),
             bottom = Layers([
                 _info.With(infoGroup, new BottomInfoPanelVisibility { _canvasGroup = infoGroup }),
-                new SceneObject(new Stack { Gap = 8 }, [
+                buttons = new SceneObject(new Stack { Gap = 8 }, [
                     Plate(Art.icon_home, "[hud_camp]").With(new ToCampButton()),
                     Gate(shop, new OnboardingUIConditionTutorial(ContextTutors.OnboardingMarketPresentation)),
                     Gate(birds, new OnboardingUIConditionAreaUnlocked(ExperienceZone)),
@@ -56,6 +56,7 @@ partial class GameSceneUI
                     Leading<SettingsWindow, ButtonWidget>(SmallPlate(Art.icon_settings).At(TopLeft, 0, 6))?.With(new SettingsButton()),
                 ]).Fill(8, 4, 14, 0),
                 Gate(library, new OnboardingUIConditionAreaUnlocked(ExperienceZone)).At(TopRight, 14, 96),
+                new BundleLoadWidget().At(TopRight, 14, 190),
                 Offers(),
                 timer.At(Top, 16, 14).Hidden(),
                 _fpsCounter.At(TopRight, 4, 80),
@@ -64,8 +65,9 @@ partial class GameSceneUI
             new CanvasGroup(),
             _animation = new SideSlideAnimation { Items = [new(top, SideUIItem.Side.Top), new(left, SideUIItem.Side.Left), new(bottom, SideUIItem.Side.Bottom)] },
             _campState = new() { _stateObjects = [_experience, beforeGear, play, library, merge, .. _counters.HomeCounters], _panelRectTransform = top, _shopButton = shop, _shopButtonHint = hint },
-            _levelState = new() { _stateObjects = [menu], _countdownTimer = timer, _timerBar = timer },
+            _levelState = new() { _stateObjects = [menu], _crystalShopConditions = [_counters.CrystalGate], _countdownTimer = timer, _timerBar = timer },
             _ingameActivityState = new() { _stateObjects = [_experience, beforeGear, library, .. _counters.HomeCounters], _shopButton = shop, _shopButtonHint = hint }));
+        (_info._buttonsAtLeft, _info._buttonAtRight) = (buttons, play);
     }
 
     // Below the counters, beside the library.

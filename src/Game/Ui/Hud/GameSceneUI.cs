@@ -5,7 +5,7 @@ namespace Qel.Vo;
 public sealed partial class GameSceneUI : Window
 {
     // Below this width the parts at the top come too close to each other.
-    const float Narrow = 1100, MoreAtLeft = 84;
+    const float Narrow = 1100;
 
     // So far ahead the land of the next season is fetched.
     const int LevelsAhead = 2;
@@ -85,10 +85,8 @@ public sealed partial class GameSceneUI : Window
 
     void Fit()
     {
-        var isNarrow = Screen.Size.X / Screen.Scale < Narrow;
-        _experience.IsShort = isNarrow;
-        // There are more buttons at the left than at the right.
-        _info.Fill(isNarrow ? MoreAtLeft : 0, 0, 0, 0);
+        _experience.IsShort = Screen.Size.X / Screen.Scale < Narrow;
+        _info.Fit();
     }
 
     void OnFocused(bool hasFocus)

@@ -9,6 +9,7 @@ partial class ResourceCountersPanel
 
     internal ResourceCountersPanel()
     {
+        _crystals.With(CrystalGate);
         HomeCounters = [_energy, .. _allResources];
         _energy.With(new ResourceAnimationTarget(ResourceType.Energy, _energy.Icon));
         _crystals.With(new ResourceAnimationTarget(ResourceType.Crystal, _crystals.Icon));

@@ -8,6 +8,9 @@ public sealed partial class ResourceCountersPanel : Component
     /// <summary>Levels are about other things.</summary>
     internal SceneObject[] HomeCounters { get; }
 
+    /// <summary>Crystals are not offered in a player's first levels.</summary>
+    internal OnboardingUIConditionBase CrystalGate { get; } = new();
+
     public ResourceItem? GetResourceItem(ResourceType resourceType) => _allResources.Find(item => item.ResourceType == resourceType);
 
     public void PlayGemEffect(float seconds, float delay)

@@ -15,13 +15,8 @@ public sealed class PreloaderButtonsState : Component
     public void Activate()
     {
         (_isBlocked, Object.Active) = (false, true);
-        _loginGuest.Click += () => Begin(_loginGuest, LoginGuest());
-        _loginFacebook.Click += () =>
-        {
-            if (_isBlocked) return;
-            new AnalyticLoadFlowEvent(Step.LoginFacebookPressed, false).Invoke();
-            Begin(_loginFacebook, Login(SaveOrigin.Facebook));
-        };
+        _loginGuest.Click += () => WaitFor(_loginGuest, LoginGuest).Forget();
+        _loginFacebook.Click += () => WaitFor(_loginFacebook, LoginFacebook).Forget();
     }
 
     public void Deactivate()
@@ -39,6 +34,12 @@ public sealed class PreloaderButtonsState : Component
         return Login(SaveOrigin.Guest);
     }
 
+    static Task<bool> LoginFacebook()
+    {
+        new AnalyticLoadFlowEvent(Step.LoginFacebookPressed, false).Invoke();
+        return Login(SaveOrigin.Facebook);
+    }
+
     static Task<bool> Login(SaveOrigin origin)
     {
         var login = new TaskCompletionSource<bool>();
@@ -46,15 +47,12 @@ public sealed class PreloaderButtonsState : Component
         return login.Task;
     }
 
-    void Begin(Button pressed, Task<bool> login)
+    // One login at a time, whichever button began it.
+    async Task WaitFor(Button pressed, Func<Task<bool>> login)
     {
-        if (!_isBlocked) WaitFor(pressed, login).Forget();
-    }
-
-    async Task WaitFor(Button pressed, Task<bool> login)
-    {
+        if (_isBlocked) return;
         (_isBlocked, pressed.Interactable) = (true, false);
-        var isDone = await login;
+        var isDone = await login();
         (_isBlocked, pressed.Interactable) = (false, true);
         if (isDone) _waiter.TrySetResult();
     }

@@ -4,10 +4,8 @@ namespace Qel.Vo;
 [Window("Ui/BatterySavePopup", WindowType.Popup, 0)]
 public sealed class BatterySavePopup : Window
 {
-    public BatterySavePopup() => Build(Popup("[win_battery_title]", 560, 330, [
-        Line("[win_battery_text]").Grow(),
-        Row(0, [LeafButton("[win_battery_button]").Size(240, 66).With(new CloseButton())]).Height(66),
-    ]));
+    public BatterySavePopup() => Build(Question(Label("[win_battery_title]", 36), Picture(Art.owl_2), 0xE6DBFF, [Line("[win_battery_text]").Aligned(Left)],
+        LeafButton("[win_battery_button]").With(new CloseButton())));
 
     public override void UpdateWindow() => TimeController.PauseTime();
 

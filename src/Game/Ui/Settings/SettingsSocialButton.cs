@@ -18,7 +18,8 @@ public sealed class SettingsSocialButton : Component
 
     protected override void OnCreated() => _button.Click += () => ToggleLogin().Forget();
 
-    protected override void OnEnabled() =>
+    /// <summary>Says whether somebody is signed in.</summary>
+    internal void UpdateLabel() =>
         _text.Content = LocalizationManager.Instance.Translate(RemoteSaveManager.Instance?.IsAutenticated(_remoteOrigin) == true ? "[connected_label]" : _disconnectedLabel);
 
     async Task ToggleLogin()

@@ -16,6 +16,7 @@ public sealed partial class SettingsWindow : Window
         LoadSettings();
         // While a place is being changed nobody can sign in.
         _androidSpecific.Object.Active = !_saveListener.IsDisabled;
+        _androidSpecific.UpdateLabel();
         if (!Settings.ShowBatterySaveModePopup) return;
         Settings.ShowBatterySaveModePopup = false;
         UIManager.Instance.Show<BatterySavePopup>();

@@ -4,6 +4,7 @@ namespace Qel.Vo;
 public sealed partial class SaveMergeCard : Component
 {
     PlayerProfile? saveProfile;
+    string _titleKey = "";
 
     /// <summary>The one that is further on.</summary>
     public static bool operator >(SaveMergeCard one, SaveMergeCard other) => one.Progress.CompareTo(other.Progress) > 0;
@@ -22,7 +23,7 @@ public sealed partial class SaveMergeCard : Component
     {
         saveProfile = profile;
         var key = isCurrent ? "save_merge_window_current_game" : "save_merge_window_cloud_save";
-        _title.Content = Translate($"[{key}]");
+        _title.Content = Translate(_titleKey = $"[{key}]");
         _buttonText.Content = _recommendedText.Content = Translate($"[{key}_button]");
         _flagText.Content = Translate(isCurrent ? "[win_saves_newer]" : "[win_saves_further]");
         _saveTime.Content = isCurrent ? Translate("[win_saves_now]") : "";
@@ -37,7 +38,7 @@ public sealed partial class SaveMergeCard : Component
 
     public void SetAsRecommended()
     {
-        _title.Content = string.Format(CultureInfo.InvariantCulture, Translate("[save_merge_window_most_save_mask]"), _title.Content);
+        _title.Content = string.Format(CultureInfo.InvariantCulture, Translate("[save_merge_window_most_save_mask]"), Translate(_titleKey));
         Recommend(true);
     }
 

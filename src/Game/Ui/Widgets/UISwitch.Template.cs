@@ -2,8 +2,10 @@ namespace Qel.Vo.UI;
 
 partial class UISwitch
 {
+    readonly Picture _knob = Picture(_knobOff);
+
     internal UISwitch() => Build(_button = Touch([
         _bgImage = Piece(new Picture { Sprite = _inactiveBG }).Fill(),
-        _switchPointer = Picture(Art.ui_knob).Size(40, 40).At(Left, 5, -1),
+        _switchPointer = _knob.Size(36, 36).At(Left, 7, 0),
     ]).Size(88, 50));
 }

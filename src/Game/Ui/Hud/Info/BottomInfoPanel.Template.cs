@@ -16,7 +16,7 @@ partial class BottomInfoPanel
             _background = Strip([
                 new SceneObject(new Stack { Gap = 10 }, [_words = Column(2, [_nameLevelText, _descriptionText, _birdsInfo]), _infoItemButton, _deleteButton, _sellButton]).Fill(106, 9, 18, 15),
                 _picture.At(BottomLeft, 8, 10),
-            ]).At(Bottom, 0, 12),
+            ]).At(Bottom, 0, FromEdge),
         ]));
     }
 }
