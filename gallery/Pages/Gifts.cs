@@ -10,7 +10,7 @@ sealed class Gifts : PlacePage
 {
     static readonly Enum[] _won = [ActorStaticType.Chest_wooden_1, ActorDynamicType.goose1, ActorStaticType.Plant_6, ActorStaticType.Coin_bronze];
 
-    protected override void Prepare(PlayerProfile player)
+    protected internal override void Prepare(PlayerProfile player)
     {
         while (player.LevelsModel.CurrentLevel <= 4) player.LevelsModel.OpenNextLevel();
         if (!player.CampModel.OpenedTileGroups.Contains(5)) player.CampModel.OpenedTileGroups.Add(5);
