@@ -50,6 +50,7 @@ sealed class MonthPlayer : IDisposable
     public List<string> Errors { get; } = [];
     public Dictionary<string, int> Did { get; } = [];
     public float LongestIdle { get; private set; }
+    public double LevelSeconds { get; private set; }
 
     public static int Points => Camp.BirdPointModel.BirdPoints;
     public static int Zones => Camp.OpenedTileGroups.Count;
@@ -81,6 +82,16 @@ sealed class MonthPlayer : IDisposable
         Report();
         End();
         _today = _today.AddDays(1);
+    }
+
+    /// <summary>Plays one regular level, with the energy that it takes.</summary>
+    public bool PlayLevel(int level)
+    {
+        if (_game == null) Begin();
+        Did.Clear();
+        PlayerProfile.Instance.LevelsModel.SetCompletedCount(level - 1);
+        EnergyManager.Instance!.CurEnergy = LevelSettingsStorage.Instance.GetEnergyCost(level);
+        return TryPlayLevel() == true;
     }
 
     public void Dispose()
@@ -328,10 +339,12 @@ sealed class MonthPlayer : IDisposable
         if (LevelSettingsStorage.Instance.GetLevelSettings(level) == null || !EnergyManager.Instance!.ChangeEnergy(-LevelSettingsStorage.Instance.GetEnergyCost(level), auto: false)) return null;
         GoTo(level, ExitLevelState.None);
         var goals = Scene.First<SceneContext>()!.Object.Scene!.Container.Get<QuestModuleBase>();
-        var last = _game!.Now.AddMinutes(6);
+        var start = _game!.Now;
+        var last = start.AddMinutes(6);
         var isWon = false;
         while (_game.Now < last && !(isWon = goals.AllMissions.Any(goal => goal.QuestConfig.is_win_condition && goal.IsComplete)))
             if (!TryAct()) Pass(1);
+        LevelSeconds = (_game.Now - start).TotalSeconds;
         Count(isWon ? "levels won" : $"level {level} lost");
         if (isWon) TakeCards(RewardPoolStorage.Instance.GetLevelRewards(level));
         GoTo(GameLevelManager.CampLevelID, isWon ? ExitLevelState.Win : ExitLevelState.Clear);

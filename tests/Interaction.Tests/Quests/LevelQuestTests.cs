@@ -65,6 +65,17 @@ public sealed class LevelQuestTests : TapTest
     }
 
     [Fact]
+    public void What_grows_out_of_a_seed_counts_as_grown()
+    {
+        Config.Tests.Tables.Fill(_table, new QuestConfig { ID = 1, lvl_id = Level, is_win_condition = true, cond = germinate, condition_param = "Fruit_tree_1", condition_count = 1 });
+        Begin();
+        Put(Fruit_seeds_1, 0, 0);
+        Pass(110);
+        Game.Run(1);
+        Assert.Equal(1, _wins);
+    }
+
+    [Fact]
     public void Records_that_fit_no_row_any_more_begin_anew()
     {
         Put(Stone_1, 0, 0);

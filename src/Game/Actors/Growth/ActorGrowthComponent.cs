@@ -66,7 +66,7 @@ public sealed class ActorGrowthComponent : ActorComponent
         var (type, cell, layer) = (TargetStatic!.StaticData!.ObjectType, Target.TilePosition, Target.ActorsLayer);
         using (new SaveBlockingTransaction())
         {
-            new ActorGerminateEvent(type).Invoke();
+            new ActorGerminateEvent(_transformedInto).Invoke();
             layer.DestroyActor(Target, 0);
             if (_transformedInto != ActorStaticType.Empty) Appear(layer, type, cell);
         }

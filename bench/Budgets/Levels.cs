@@ -1,0 +1,18 @@
+namespace Bench.Budgets;
+
+/// <summary>Each regular level, won by somebody who merges sensibly and buys nothing.</summary>
+sealed class Levels : Budget
+{
+    public override IEnumerable<Line> Measure()
+    {
+        using var player = new MonthPlayer();
+        var lost = 0;
+        for (var level = 1; level <= (Tries ?? 30); level++)
+        {
+            var isWon = player.PlayLevel(level);
+            if (!isWon) lost++;
+            Console.Error.WriteLine($"level {level} {(isWon ? "won" : "lost")} in {player.LevelSeconds:0} s; {string.Join(", ", player.Did.OrderByDescending(did => did.Value).Select(did => $"{did.Key} {did.Value}"))}");
+        }
+        yield return new(lost, 0, "lost");
+    }
+}
