@@ -30,7 +30,7 @@ sealed class MonthPlayer : IDisposable
     const float DragSeconds = 1.5f, TapSeconds = .7f, Step = .1f;
     const int LevelsADay = 3;
 
-    readonly HashSet<int> _spentToday = [];
+    readonly HashSet<ResourceType> _spentToday = [];
     readonly Dictionary<Actor, DateTimeOffset> _left = [];
     HeadlessHost? _game;
     DateTimeOffset _today = new(2026, 1, 1, 18, 0, 0, TimeSpan.Zero);
@@ -305,18 +305,22 @@ sealed class MonthPlayer : IDisposable
         return Do("trailer", TapSeconds);
     }
 
-    // Half of the coins go into eggs: the dearest that can be had three times.
+    // One house a day for coins and one for bricks, and for the rest the eggs that give most bird points for their price.
     bool TryBuy()
     {
         if (Ground.GetFreeAliveTiles().Count < 4) return false;
-        var egg = Rows(ItemType.eggs).Where(row => row.TotalPrice * 3.3f < Purse[ResourceType.Coin]).MaxBy(row => row.TotalPrice);
-        if (egg != null && Buy(egg) && Buy(egg) && Buy(egg)) return Do("eggs", 5);
-        var house = Rows(ItemType.buildings).Where(row => !_spentToday.Contains(row.shop_item_id) && row.TotalPrice <= Purse[row.currency]).MaxBy(row => row.TotalPrice);
-        if (house == null || !Buy(house)) return false;
-        _spentToday.Add(house.shop_item_id);
-        return Do("houses", 5);
+        var house = Rows(ItemType.buildings).Where(row => !_spentToday.Contains(row.currency) && row.TotalPrice <= Purse[row.currency]).MaxBy(row => row.TotalPrice);
+        if (house != null && Buy(house))
+        {
+            _spentToday.Add(house.currency);
+            return Do("houses", 5);
+        }
+        var egg = Rows(ItemType.eggs).Where(row => row.TotalPrice * 3.3f < Purse[ResourceType.Coin]).MaxBy(row => Hatched(row) / row.TotalPrice);
+        return egg != null && Buy(egg) && Buy(egg) && Buy(egg) && Do("eggs", 5);
 
         static IEnumerable<ShopItemConfig> Rows(ItemType type) => ShopConfigsStorage.Instance.GetItemsByType(type)!.Where(row => row.IsLevelReached);
+
+        static float Hatched(ShopItemConfig row) => ActorConfigStorage.Instance.GetActorConfig(ActorConfigStorage.Instance.GetActorConfig(DropConfigStorage.Instance.GetDrop(row.DropId).DropObject)!.Evolve) is DynamicActorConfig bird ? bird.Animal_points : 0;
     }
 
     static bool Buy(ShopItemConfig row) => ShopItemBuyAction.TryBuy(row, FieldHost.Field, Scene.First<CameraBehaviour>()!, ShopItemBuyAction.GetRandomStart(Ground));
