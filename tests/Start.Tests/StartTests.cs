@@ -147,7 +147,11 @@ public sealed class StartTests(StartTests.Played before) : IClassFixture<StartTe
     // Each file is written beside the old one, where there is no room.
     static void FillDisk()
     {
-        foreach (var file in Directory.GetFiles(App.Folder, "*", SearchOption.AllDirectories)) Directory.CreateDirectory(file + ".tmp");
+        foreach (var file in Directory.GetFiles(App.Folder, "*", SearchOption.AllDirectories))
+        {
+            Directory.CreateDirectory(file + ".tmp");
+            Directory.CreateDirectory(file + ".new");
+        }
     }
 
     sealed class Network(Func<CancellationToken, Task<HttpResponseMessage>> answer) : HttpMessageHandler

@@ -6,12 +6,15 @@ namespace Engine;
 /// <summary>Asks the system what it has before anything relies on it: the window library ends the whole process where a screen or OpenGL is missing.</summary>
 static unsafe partial class Driver
 {
+    const long LeastRoom = 16 << 20;
+
     /// <summary>Why no window can be opened, as a sentence; nothing when it can.</summary>
     internal static string? Fault()
     {
         if (!OperatingSystem.IsLinux()) return null;
         if (!NativeLibrary.TryLoad("libX11.so.6", out _)) return "The system library libX11.so.6 is missing. On Debian: apt install libx11-6";
         if (!NativeLibrary.TryLoad("libGL.so.1", out _)) return "OpenGL is missing (libGL.so.1). On Debian: apt install libgl1 libgl1-mesa-dri";
+        SpareFullDisk();
         var display = XOpenDisplay(0);
         if (display == 0) return "There is no screen to open a window on. Set DISPLAY, or use a virtual screen: xvfb-run";
         var before = XSetErrorHandler(&Ignore);
@@ -19,6 +22,12 @@ static unsafe partial class Driver
         XSetErrorHandler(before);
         _ = XCloseDisplay(display);
         return hasOpenGl ? null : "This screen has no driver for OpenGL 3.3, which the game needs. On Debian: apt install libgl1-mesa-dri";
+    }
+
+    // Mesa writes its programs into a file through memory, which ends the process where the disk has no room for them.
+    static void SpareFullDisk()
+    {
+        if (new DriveInfo(App.CacheFolder).AvailableFreeSpace < LeastRoom) _ = setenv("MESA_SHADER_CACHE_DISABLE", "true", 1);
     }
 
     // The only sure way to know is to make what the window will need.
@@ -56,6 +65,7 @@ static unsafe partial class Driver
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Ignore(nint display, nint error) => 0;
 
+    [LibraryImport("libc", StringMarshalling = StringMarshalling.Utf8)] private static partial int setenv(string name, string value, int replace);
     [LibraryImport("libX11.so.6")] private static partial nint XOpenDisplay(nint name);
     [LibraryImport("libX11.so.6")] private static partial int XCloseDisplay(nint display);
     [LibraryImport("libX11.so.6")] private static partial int XDefaultScreen(nint display);

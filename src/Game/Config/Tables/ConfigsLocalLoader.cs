@@ -50,8 +50,15 @@ public static class ConfigsLocalLoader
             SetupLocalLoader(file, resources.Of(file.FileName), local.Of(file.FileName));
             if (file.CurLoader == ConfigsHelper.LocalLoader) used.Versions[file.FileName] = file.CurrentLocalVersion;
         }
-        ConfigsHelper.SaveConfig(ConfigsHelper.VersionsFile, JsonSerializer.Serialize(used, ConfigVersion.Format));
+        Keep(used);
         return new(locator, used);
+    }
+
+    // A full disk keeps nobody from playing: the list is made anew at each start.
+    static void Keep(ConfigVersion used)
+    {
+        try { ConfigsHelper.SaveConfig(ConfigsHelper.VersionsFile, JsonSerializer.Serialize(used, ConfigVersion.Format)); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warning($"The list of tables could not be written: {e.Message}"); }
     }
 
     static void SetupLocalLoader(ConfigFileMeta file, int resourcesVersion, int localVersion)
