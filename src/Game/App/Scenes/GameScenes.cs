@@ -21,7 +21,7 @@ static class GameScenes
         SceneObject[] decorations = [.. Enum.GetValues<GlobalEnums.TileLevel>().Select(_ => new SceneObject())];
         var camera = new CameraBehaviour(new Camera());
         var field = new PlaygroundParallelogram { _groundLayer = new GroundLayer(), _objectsLayer = new ActorsLayer() };
-        var borders = new BorderController();
+        var (borders, scenery) = (new BorderController(), new DecorationController());
         field.GroundLayer._borderController = borders;
         var places = new LevelController
         {
@@ -31,10 +31,10 @@ static class GameScenes
         // Culling comes first: what wakes after it registers there.
         return Layers(
         [
-            new CullingManager(), new GameplayInstaller(camera, field, places, borders, new()), new BiomeManager(), new UIManager().With(new UIEventsHandler()), Daylight.New(),
+            new CullingManager(), new GameplayInstaller(camera, field, places, borders, scenery), new BiomeManager(), new UIManager().With(new UIEventsHandler()), Daylight.New(),
             new SceneObject(camera, [camera.Camera, new CameraAnimationBehaviour(camera)]),
             new SceneObject(places, [level.Holding([new SceneObject(field, [field.GroundLayer, border, .. decorations, field.ActorsLayer])])]),
-            borders,
+            borders, scenery,
         ]);
     }
 }

@@ -33,7 +33,7 @@ static class AssetCatalogue
     };
 
     static LevelsCatalog.Level Place(int id, Biome biome, string preset) =>
-        new() { _levelId = id, _biome = biome, _levelPresetResource = preset, _environmentSceneName = $"Environment{biome}" };
+        new() { _levelId = id, _biome = biome, _levelPresetResource = preset, _environmentSceneName = $"Environment{biome}", IsNeedGenerateDecoration = true };
 
     static Biome Season(int level) => level switch
     {

@@ -12,6 +12,8 @@ static partial class DrawnPlaces
     // Falls of leaves and seeds belong to a few levels; over the others flies fluff.
     static readonly Dictionary<int, int> _drifters = new() { [8] = 65, [16] = 65, [17] = 121 };
 
+    static readonly Cell _chestOfTrips = new(0, -8);
+
     static readonly ILookup<ActorStaticType, ActorStaticType> _eggs = Enum.GetValues<ActorStaticType>().Distinct()
         .Where(egg => egg.GetNestType() != ActorStaticType.Random_nest).ToLookup(egg => egg.GetNestType());
 
@@ -32,6 +34,7 @@ static partial class DrawnPlaces
         var map = Land(GameLevelManager.CampLevelID, drawing, -15, GlobalEnums.TileSubType.CampGrass, letter => zones[letter]);
         map.PathLevelData = Path(5, [.. CampPath.Matches(drawing).Select(path => (CellOf(path.Groups["from"].Value), CellOf(path.Groups["to"].Value)))]);
         Place(map, Between(drawing, "\nOBJECTS", "\nSCENERY"));
+        Dress(map, [.. AnyCell.Matches(Between(drawing, "\nSCENERY", "\nPATHS")).Select(cell => CellOf(cell.Value))]);
         return new()
         {
             _data = map, _gridType = GlobalEnums.TileGridType.Isometric, _levelBiome = Biome.Summer,
@@ -94,6 +97,7 @@ static partial class DrawnPlaces
     {
         var corners = map.Tiles.Select(tile => GridInfo.Isometric.ToWorld(tile.position)).ToList();
         var (low, high) = (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
+        Dress(map, _chestOfTrips);
         return new()
         {
             _data = map, _gridType = GlobalEnums.TileGridType.Isometric, _levelBiome = biome,
@@ -104,6 +108,8 @@ static partial class DrawnPlaces
             },
         };
     }
+
+    static void Dress(MapData map, params ReadOnlySpan<Cell> taken) => map.SetDecorationLevel(GlobalEnums.TileLevel.Level01, Scenery.Around(map.Tiles, taken));
 
     // Two pictures of the same cells: whose zone they are, and how the ground is.
     static MapData Land(int id, string drawing, int left, GlobalEnums.TileSubType subType, Func<char, Zone> zoneOf)
@@ -192,6 +198,9 @@ static partial class DrawnPlaces
 
     [GeneratedRegex(@"(?<letter>\w) (?<id>\d+): \d+ cells, (open|lock (?<lock>\d+), leader (?<leader>-?\d+,-?\d+))")]
     private static partial Regex ZoneOfCamp { get; }
+
+    [GeneratedRegex(@"-?\d+,-?\d+")]
+    private static partial Regex AnyCell { get; }
 
     [GeneratedRegex(@"\b[AB] (?<from>-?\d+,-?\d+)( +-?\d+,-?\d+)* +(?<to>-?\d+,-?\d+)")]
     private static partial Regex CampPath { get; }

@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>Scatters reeds, rocks and little boats over the sea round a piece of land. The same map always gets the same.</summary>
 static class Scenery
 {
-    const int Near = 1, Far = 5, Room = 2;
+    const int Near = 1, Far = 5, Room = 2, Berth = 3;
 
     internal const GlobalEnums.TileSubType
         Reeds = GlobalEnums.TileSubType.CampBorderSmall, Rocks = GlobalEnums.TileSubType.CampBorderRock, Islet = GlobalEnums.TileSubType.CampBorderRockBig,
@@ -14,13 +14,13 @@ static class Scenery
     {
         var distances = DistancesFrom(land);
         var free = distances.Where(place => place.Value > Near).Select(place => place.Key).ToHashSet();
-        foreach (var cell in taken) free.RemoveWhere(place => Distance(place, cell) <= Room + 1);
+        foreach (var cell in taken) free.RemoveWhere(place => Distance(place, cell) <= Berth);
         var scenery = new List<TileDataBase>();
         foreach (var cell in free.OrderBy(GroundVisualData.Scatter).ToList())
         {
             if (!free.Contains(cell)) continue;
             if (KindAt(distances[cell], GroundVisualData.Scatter(cell) >> 20) is { } kind) scenery.Add(new(GlobalEnums.TileType.alive, kind, default, cell));
-            free.RemoveWhere(place => Distance(place, cell) <= Room + 1);
+            free.RemoveWhere(place => Distance(place, cell) <= Room);
         }
         return scenery;
     }
@@ -30,7 +30,7 @@ static class Scenery
         (2, 0) => Rocks,
         (2, < 3) => Reeds,
         (3, 0) => LeafBoat,
-        (3, 1) => Rocks,
+        (3, 1) => Islet,
         (> 3, 0) => Islet,
         (> 3, 1) => PaperBoat,
         (> 3, 2) => Rocks,
