@@ -4,6 +4,7 @@ namespace Qel.Vo;
 public sealed partial class ActorAnimal : ActorDynamic
 {
     const int FirstFemaleChain = 11, LastFemaleChain = 12;
+    const float AboveHeldHead = .75f;
 
     IDynamicActorBehaviour? _currentBehaviour, _lastBehaviour;
     TileData? _targetTile;
@@ -67,8 +68,11 @@ public sealed partial class ActorAnimal : ActorDynamic
 
     public void SetNameActive(bool isActive)
     {
-        if (isActive) _nameText.Content = Name;
         _nameText.Object.Active = isActive;
+        if (!isActive) return;
+        _nameText.Content = Name;
+        // It is drawn up in the hand.
+        if (ActorVisual?.Bounds is { } seen) _nameText.Object.WorldPosition = new(TransformPosition.X, seen.Max.Y + AboveHeldHead, 0);
     }
 
     public override void SetDragged(bool isDragged)

@@ -18,6 +18,8 @@ public sealed class BubbleAdController : IDisposable
         EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, OnActorSpawned);
     }
 
+    public ResourceType Reward => _dropConfig.ResourceDrop;
+
     /// <summary>A second tap soon after the first is the same wish.</summary>
     public void ShowAd(OnTapAds bubble)
     {

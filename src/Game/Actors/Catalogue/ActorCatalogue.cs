@@ -63,7 +63,7 @@ static class ActorCatalogue
         TapScaleReactionCooldown = .3f, DynamicActorsSpawnShiftDistance = .8f,
         TileActorTapBounce = new((1.1, .88, .05), (.96, 1.05, .07), (1, 1, .07)),
         SpawnBounce = new((1.22, .76, .07), (.88, 1.16, .09), (1.05, .96, .08), (1, 1, .08)),
-        MergeProcessBounce = new((1.08, .9, .04), (.7, .7, .08)),
+        MergeProcessBounce = new((1.12, .9, .07), (.8, .84, .18)),
         FountainMergeResultBounce = new((1.25, .6, .08), (.8, 1.3, .12), (1.1, .92, .12), (.97, 1.04, .12), (1, 1, .12)),
         CollectedWaterBounce = new((.84, 1.18, .08), (1.08, .94, .1), (1, 1, .1)),
     };

@@ -108,10 +108,10 @@ public abstract partial class Actor : Component, IDisposable, IHudTarget
     }
 
     /// <summary>Glides there from wherever it is.</summary>
-    public void ShiftTo(Vector3 pos)
+    public void ShiftTo(Vector3 pos, Func<float, float>? ease = null)
     {
         StopShiftAnim();
-        PositionFixRoutine.StartPositionFix(pos);
+        PositionFixRoutine.StartPositionFix(pos, ease);
     }
 
     public void StopShiftAnim() => PositionFixRoutine.StopPositionFix(false);

@@ -3,12 +3,14 @@ namespace Qel.Vo;
 /// <summary>A thing that stands on cells.</summary>
 public partial class ActorStatic : Actor, ICullable
 {
-    const float LeastSize = .5f, HomewardSpeed = 11, LongestWayHome = .5f;
+    const float LeastSize = .5f, HomewardSpeed = 11, LongestWayHome = .5f, LiftSeconds = .09f;
+    static readonly Vector3 _heldAbove = new(0, .32f, 0);
 
     internal SceneObject _visualRoot = null!;
     List<Figure> _spriteRenderers = [];
     Collider? _collider;
     Cell _potentialNewPos;
+    Vector3 _standing;
     bool _isOnDragShift;
 
     [Inject] public BirdsSleepPanelController? BirdsSleepPanelController { get; internal set; }
@@ -17,7 +19,16 @@ public partial class ActorStatic : Actor, ICullable
     public SceneObject VisualRoot => _visualRoot;
 
     /// <summary>It has left its place in the player's hand.</summary>
-    public bool IsDragged { get; internal set; }
+    public bool IsDragged
+    {
+        get;
+        internal set
+        {
+            if (field == value) return;
+            field = value;
+            Lift(value);
+        }
+    }
 
     public ActorStaticForm ActorForm { get; private set; } = null!;
     public StaticItemData? StaticData => Data as StaticItemData;
@@ -213,6 +224,15 @@ public partial class ActorStatic : Actor, ICullable
     {
         StopShiftAnim();
         PositionFixRoutine.StartPositionFix(WorldPosition, Math.Clamp(Vector3.Distance(TransformPosition, WorldPosition) / HomewardSpeed, ShiftTime, LongestWayHome));
+    }
+
+    // Its frame stays on the land below.
+    void Lift(bool isUp)
+    {
+        if (!_visualRoot.IsAlive()) return;
+        Tween.KillAll(_visualRoot, complete: true);
+        if (isUp) _standing = _visualRoot.Position;
+        _visualRoot.MoveTo(isUp ? _standing + _heldAbove : _standing, LiftSeconds);
     }
 
     void Show(bool isSeen)

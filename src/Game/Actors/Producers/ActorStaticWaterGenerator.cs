@@ -45,12 +45,7 @@ public sealed partial class ActorStaticWaterGenerator : ActorStatic
 
     public void TrySpawnWater(int waterCount)
     {
-        if (_waterSpawnFXTemplate?.Invoke() is { } effect)
-        {
-            effect.Object.Position = _waterSpawnFXPosition.WorldPosition;
-            OpenScene.Place(effect);
-            effect.DestroyOnFinish();
-        }
+        _waterSpawnFXTemplate?.Invoke().PlayAt(_waterSpawnFXPosition.WorldPosition).DestroyOnFinish();
         _waterHealController?.Heal(waterCount, TilePosition);
     }
 }

@@ -30,7 +30,7 @@ static class ActorTemplates
         [typeof(HarvestByTimeItemData)] = () => new ActorStaticHarvestByTime(),
         [typeof(MushroomBushesData)] = () => new MushroomBushesActor(),
         [typeof(WeatherHillItemData)] = () => TapTemplates.Timed(new WeatherHillItemSpawner(), new OnTapCharges { _spawnDynamicType = ActorDynamicType.Cloud }, HillHeight),
-        [typeof(FlowerBushesItemData)] = () => TapTemplates.Timed(Plain().With(new WaterExtractor()), new OnTapFlowerBushes()),
+        [typeof(FlowerBushesItemData)] = TapTemplates.Bush,
         [typeof(ToombstoneItemData)] = () => TapTemplates.Timed(Plain(), new OnTapToombstone()),
         [typeof(SmallTotemItemData)] = () => TapTemplates.Timed(Plain(), new OnTapSmallTotem()),
         [typeof(TotemItemData)] = () => TapTemplates.With(new OnTapTotem()),

@@ -49,6 +49,14 @@ static class TapTemplates
         return Timed(new ActorStaticFruitTree(new ContentVisual { Rules = () => ContentVisual.UpTo(tap.Ammo(), "fruit", FruitOnATree) }), tap);
     }
 
+    /// <summary>Dew drips from it while it has water.</summary>
+    internal static ActorStatic Bush()
+    {
+        var (actor, tap) = (new ActorStatic(), new OnTapFlowerBushes());
+        StaticTemplate(actor, [tap.waterReadyAnim = new Particles { Effect = ArtEffects.Dew() }.Put(9, -60).Hidden()]).Attach(actor);
+        return Timed(actor.With(new WaterExtractor()), tap);
+    }
+
     /// <summary>With a thought over it when it is ready.</summary>
     internal static ActorStatic Timed(ActorStatic actor, OnTapTimed tap, float height = 210)
     {

@@ -50,9 +50,7 @@ public sealed class GroundVisual : Component
 
     public IEnumerator<Wait> HealEffect()
     {
-        var effect = _healEffect();
-        effect.Object.Position = Object.WorldPosition;
-        OpenScene.Place(effect);
+        var effect = _healEffect().PlayAt(Object.WorldPosition);
         effect.DestroyOnFinish();
         yield return Wait.Seconds(effect.Duration);
     }

@@ -21,10 +21,8 @@ public sealed class WaterHealController : Component
 
     public void PlayWaterTapEffect(Vector3 worldPosition)
     {
-        var effect = waterTapEffectObj();
-        effect.Object.Position = worldPosition;
-        OpenScene.Place(effect);
-        effect.DestroyOnFinish();
+        // A merge waters the land round what has just come out of it.
+        waterTapEffectObj().PlayAt(worldPosition, EffectWords.Behind).DestroyOnFinish();
     }
 
     protected override void OnCreated() => _healAnimator.Configurate(_cellConverter);

@@ -111,7 +111,8 @@ public sealed partial class DropActionMergeStatic : DropAction
             actor.RestScale();
             actor.InvokeBeginMerge();
             actor.Take();
-            actor.ShiftAnimation(TilePosition);
+            // Ever faster, until they clash.
+            actor.ShiftTo(WorldPosition, Ease.InQuad);
         }
 
         void Hold(TileData? tile)

@@ -7,6 +7,7 @@ public sealed class OnTapAds : OnTapAction
 
     public override bool Launch()
     {
+        new AnalyticAdRewardedClickEvent($"{AdController.GetLocationType(AdViewType.CampBubble)}", $"{_adController?.Reward}", AdController.IsAdForFree).Invoke();
         if (AdController.IsAdForFree) _adController?.AddReward(this);
         else if (NetworkManager.Instance?.TryShowNetworkError(NetworkErrorPopupType.InternetConnectionError) == true) return false;
         else _adController?.ShowAd(this);

@@ -3,6 +3,7 @@ namespace Qel.Vo;
 /// <summary>Gathers dew and pours it over dry land. What it has left is poured when it goes.</summary>
 public sealed class OnTapFlowerBushes : OnTapTimed
 {
+    internal SceneObject waterReadyAnim = null!;
     bool isPopupOpen;
     WaterExtractor waterExtractor = null!;
 
@@ -33,7 +34,7 @@ public sealed class OnTapFlowerBushes : OnTapTimed
             TrySetAmmoToMaxValue();
             Bush.CurrentWaterCount = 0;
         }
-        WhenLandChanges(UpdatePopup);
+        WhenLandChanges(UpdateVisuals);
         _tickObserver?.AddObservable(StaticTarget!, OnTimeTick, false);
     }
 
@@ -61,11 +62,11 @@ public sealed class OnTapFlowerBushes : OnTapTimed
         }
         else TellTime(Water, Bush.CurrentTickTime);
         isPopupOpen = false;
-        UpdatePopup();
+        UpdateVisuals();
         return true;
     }
 
-    protected override void OnStarted() => UpdatePopup();
+    protected override void OnStarted() => UpdateVisuals();
 
     void OnTimeTick(int seconds)
     {
@@ -74,7 +75,7 @@ public sealed class OnTapFlowerBushes : OnTapTimed
         if (Bush.CurrentTickTime > 0) return;
         Bush.CurrentTickAmount++;
         Bush.CurrentTickTime = SecondsForOne;
-        UpdatePopup();
+        UpdateVisuals();
     }
 
     void Pour(int charges)
@@ -84,5 +85,9 @@ public sealed class OnTapFlowerBushes : OnTapTimed
         Bush.CurrentTickAmount -= charges;
     }
 
-    void UpdatePopup() => ShowReady(Bush.CurrentTickAmount > 0 && StaticTarget!.CurrentTileData is { IsAvailableToAction: true } ? Water : null);
+    void UpdateVisuals()
+    {
+        waterReadyAnim.Active = Bush.CurrentTickAmount > 0 && StaticTarget!.CurrentTileData is { IsAvailableToAction: true };
+        ShowReady(waterReadyAnim.Active ? Water : null);
+    }
 }

@@ -14,12 +14,7 @@ public sealed class OnTapSpawnFromDynamic : OnTapAction
     {
         if (_ammo < 1) return false;
         var tiles = NearestTiles();
-        if (tapOnFlyEffect?.Invoke() is { } effect)
-        {
-            effect.Object.Position = Object.WorldPosition;
-            OpenScene.Place(effect);
-            effect.DestroyOnFinish();
-        }
+        tapOnFlyEffect?.Invoke().PlayAt(Object.WorldPosition).DestroyOnFinish();
         if (tiles.Count == 0)
         {
             SayThereIsNoRoom();

@@ -11,6 +11,7 @@ public sealed class VFXPoolData(Func<VFXPoolElem> _template)
         VFXPoolElem? element;
         while (!_pool.TryPop(out element) || !element.IsAlive()) if (_pool.Count == 0) _pool.Push(Make());
         element.Object.WorldPosition = spawnPos;
+        element.Object.SortAt(spawnPos);
         element.Object.Active = true;
         return element.Object;
     }

@@ -21,12 +21,7 @@ public sealed class VFXStorage : DataAssetSingleton<VFXStorage>
     /// <summary>Whoever plays it says when it is over.</summary>
     public string DailyItemEffect { get; } = "Prefabs/VFX/FX_DailyItem";
 
-    public static SceneObject InstantiateVFX(string vfxPath, Vector3 position)
-    {
-        var effect = Make(vfxPath);
-        effect.Position = position;
-        return OpenScene.Place(effect);
-    }
+    public static SceneObject InstantiateVFX(string vfxPath, Vector3 position) => Make(vfxPath).PlayAt(position);
 
     public static SceneObject InstantiateVFX(string vfxPath, SceneObject parent)
     {

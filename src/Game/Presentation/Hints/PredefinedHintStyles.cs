@@ -24,7 +24,7 @@ public sealed class PredefinedHintStyles
             [GameplayContextHintType.ResourceCount] = () => Rising(30, HintStyle.Default),
             [GameplayContextHintType.Common] = TextAnimationTemplate,
             [GameplayContextHintType.MergeX5] = () => Cheer(HintStyle.Yellow, .8f),
-            [GameplayContextHintType.MergeWithBonus] = () => Cheer(HintStyle.Purple, 1.65f),
+            [GameplayContextHintType.MergeWithBonus] = () => Cheer(HintStyle.Purple, 1.9f),
             [GameplayContextHintType.AnimalSpawn] = () => Rising(34, HintStyle.Yellow),
         };
     }

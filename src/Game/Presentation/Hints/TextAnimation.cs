@@ -19,7 +19,7 @@ public class TextAnimation : Component
     public virtual IEnumerator<Wait> PlayAnimation()
     {
         Tween.KillAll(_targetTransform);
-        Object.Position += _shiftPosition with { Z = 0 };
+        Object.WorldPosition += _shiftPosition with { Z = 0 };
         // Text and pictures fade alike; without either the words stay.
         var look = _targetTransform.Find<Text>() ?? (Drawn?)_targetTransform.Find<Figure>();
         if (look != null) look.Alpha = 1;

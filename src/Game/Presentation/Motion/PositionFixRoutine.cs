@@ -12,15 +12,15 @@ public sealed class PositionFixRoutine(Actor actor, ActorAnimationStorage actorA
 
     public bool IsFixingPosNow => _isGliding;
 
-    public void StartPositionFix(Vector3 targetPosition) => StartPositionFix(targetPosition, actorAnimationStorage.ShiftTime);
+    public void StartPositionFix(Vector3 targetPosition, Func<float, float>? ease = null) => StartPositionFix(targetPosition, actorAnimationStorage.ShiftTime, ease);
 
-    public void StartPositionFix(Vector3 targetPosition, float seconds)
+    public void StartPositionFix(Vector3 targetPosition, float seconds, Func<float, float>? ease = null)
     {
         if (actor is ActorStatic cullable) CullingManager.Instance?.DeregisterTile(cullable);
         _targetPosition = targetPosition;
         if (!actor.IsAlive() || !actor.Object.IsAwake) return;
         _isGliding = true;
-        _positionFixRoutine = actor.Run(Glide(seconds));
+        _positionFixRoutine = actor.Run(Glide(seconds, ease ?? actorAnimationStorage.ShiftCurve.At));
     }
 
     public void StopPositionFix(bool isMoveInstant)
@@ -31,7 +31,7 @@ public sealed class PositionFixRoutine(Actor actor, ActorAnimationStorage actorA
         if (isMoveInstant) actor.TransformPosition = _targetPosition;
     }
 
-    IEnumerator<Wait> Glide(float seconds)
+    IEnumerator<Wait> Glide(float seconds, Func<float, float> ease)
     {
         try
         {
@@ -39,7 +39,7 @@ public sealed class PositionFixRoutine(Actor actor, ActorAnimationStorage actorA
             for (var time = 0f; time < seconds;)
             {
                 time += Clock.Delta;
-                actor.TransformPosition = Vector3.Lerp(from, _targetPosition, Math.Clamp(actorAnimationStorage.ShiftCurve.At(Math.Clamp(time / seconds, 0, 1)), 0, 1));
+                actor.TransformPosition = Vector3.Lerp(from, _targetPosition, Math.Clamp(ease(Math.Clamp(time / seconds, 0, 1)), 0, 1));
                 yield return Wait.Frame;
             }
         }

@@ -10,6 +10,9 @@ public class ObjectRendersOrderOverrider : Component
     /// <summary>Rows nearer to the viewer cover those behind.</summary>
     public static int GetRenderOrderByTilePosition(Cell cell) => START_RENDER_ORDER - LINE_ORDER_BUFFER * cell.Y;
 
+    /// <summary>The row of something that stands on no cell.</summary>
+    internal static int GetRenderOrderAt(Vector3 place) => GetRenderOrderByTilePosition(new(0, (int)MathF.Round(GridInfo.Isometric.ToGrid(new(place.X, place.Y)).Y)));
+
     public virtual void FindRenderersInChildren() => Renderers = Object.All<RenderOrderOverriderBase>();
 
     public void AddRenderOrderOverrider(RenderOrderOverriderBase overrider) => Renderers.Add(overrider);
