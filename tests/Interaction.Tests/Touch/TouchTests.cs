@@ -133,6 +133,26 @@ public sealed class TouchTests : TapTest
         Assert.Equal(0, DragAndDropBuffer.DropRoutinesCount);
     }
 
+    // Birds don't stand still, so it may take a few drags.
+    [Fact]
+    public void Birds_that_are_carried_to_their_like_grow_up_with_them()
+    {
+        foreach (var x in (int[])[1, 3, 5]) Layer.SpawnNewDynamicActor(ActorDynamicType.duck1, Ground.CellConverter.CellToWorld(new(x, 2)), false, false);
+        Game.Run(1);
+        for (var drags = 0; drags < 12 && Ducks().Count == 3; drags++)
+        {
+            var (carried, other) = (Ducks()[drags % 3], Ducks()[(drags + 1) % 3]);
+            Game.Point(Camera.Main!.ToScreen(carried.TransformPosition), true);
+            for (var i = 0; i < 20; i++) Game.Point(Camera.Main.ToScreen(other.TransformPosition), true);
+            Game.Point(Camera.Main.ToScreen(other.TransformPosition), false);
+            Game.Run(1);
+        }
+        Assert.Equal(ActorDynamicType.duck2, Assert.Single(Ducks()).DataDynamic!.ObjectType);
+        Assert.Empty(Game.Errors);
+
+        static List<ActorAnimal> Ducks() => [.. Layer.DynamicActors.OfType<ActorAnimal>()];
+    }
+
     [Fact]
     public void What_comes_out_of_a_merge_merges_on_with_its_like()
     {
