@@ -157,7 +157,9 @@ public sealed class ActorStaticInputHandler : BaseActorInputHandler
     async Task<bool> Ask(ActorStatic thing, bool isMerge)
     {
         if (_hudContainer == null) return true;
-        var popup = _hudContainer.GetHudWidget<HudConfirmPopup>().SetTarget(thing);
+        var popup = _hudContainer.GetHudWidget<HudConfirmPopup>();
+        // Who lifts a thing again means to use it, but not to merge it.
+        if (!isMerge) popup.SetTarget(thing);
         popup.Configurate(thing);
         try { return await popup.WaitForConfirm(isMerge); }
         finally { _hudContainer.BackToPool(popup); }
