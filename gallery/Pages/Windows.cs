@@ -20,6 +20,8 @@ sealed class Windows : WindowPage
         ["coins"] = () => UIManager.Instance.Show<ResourceInfoWindow>(new ResourceInfoWindowArgs(ResourceType.Coin)),
         ["clay"] = () => UIManager.Instance.Show<ResourceInfoWindow>(new ResourceInfoWindowArgs(ResourceType.MadagascarStone)),
         ["experience"] = () => UIManager.Instance.Show<ExperienceInformationWindow>(),
+        ["account"] = () => UIManager.Instance.Show<OriginConnectWindow>(new OriginConnectWindow.OriginConnectWindowArg(false, () => { }, () => { })),
+        ["privacy"] = () => UIManager.Instance.Show<PrivacyPopup>(),
         ["rate"] = () => UIManager.Instance.Show<RateUsWindow>(),
         ["network"] = () => UIManager.Instance.Show<NetworkErrorPopup>(),
         ["update"] = () => UIManager.Instance.Show<ClientUpdatePopup>(),

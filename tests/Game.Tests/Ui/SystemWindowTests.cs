@@ -53,6 +53,21 @@ public sealed class SystemWindowTests : IDisposable
         Assert.False(TimeController.IsPausedTime);
     }
 
+    [Theory]
+    [InlineData(true, "[win_login_account]", "account")]
+    [InlineData(false, "[win_login_guest]", "guest")]
+    public void Signing_in_is_offered_with_a_way_round_for_new_players(bool fromSettings, string pressed, string expected)
+    {
+        var answers = new List<string>();
+        Windows.Show<OriginConnectWindow>(new OriginConnectWindow.OriginConnectWindowArg(fromSettings, () => answers.Add("account"), () => answers.Add("guest")));
+        Game.Run(1.5f);
+        Assert.Equal(fromSettings ? 1 : 2, Scene.First<OriginConnectWindow>()!.Object.All<Text>(asleepToo: false).Count(text => text.Content is "Play" or "Sign in" && text.Object.FindUp<ButtonWidget>() != null));
+        Press<OriginConnectWindow>(pressed);
+        Game.Run(2);
+        Assert.Equal([expected], answers);
+        Assert.False(Windows.IsWindowActive<OriginConnectWindow>(true));
+    }
+
     [Fact]
     public void Explanations_stop_the_field_only_while_they_are_shown()
     {

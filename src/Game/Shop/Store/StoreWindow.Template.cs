@@ -2,9 +2,8 @@ namespace Qel.Vo;
 
 partial class StoreWindow
 {
-    public StoreWindow() => Build(Popup("[win_store_title]", 560, 430, [
+    public StoreWindow() => Build(Popup("[win_store_title]", 560, 400, [
         Framed(Art.ui_card, 32, [Tint(0xE5DBFF, [Icon(Art.crystals_3, 150)]).Fill(10, 10, 10, 14)]).Height(196),
-        Heading("[win_no_crystals_title]").Height(28),
-        Note("[win_no_crystals_text]").Grow(),
+        Line("[win_no_crystals_text]").Grow(),
     ]));
 }

@@ -41,6 +41,8 @@ static class WindowCatalogue
         Add<NetworkErrorPopup>();
         Add<NotEnoughGemsWindow>();
         Add<OpenChestsWindow>();
+        Add<OriginConnectWindow>();
+        Add<PrivacyPopup>();
         Add<ProcessLockWidget>();
         Add<QuestCompleteWindow>();
         Add<QuestGettingWindow>();

@@ -48,7 +48,7 @@ public sealed class ButtonAnim : Component, ITouched
     void Down()
     {
         Tween.KillAll(_animationRoot!);
-        _animationRoot!.ScaleTo(_startScale * Pressed, .09f).Unscaled().Id(Press).OnComplete(() =>
+        _animationRoot!.ScaleTo(_startScale * Pressed, .18f).Unscaled().Id(Press).OnComplete(() =>
         {
             _isScaledDown = true;
             if (_isReleased) SpringBack();
@@ -59,6 +59,6 @@ public sealed class ButtonAnim : Component, ITouched
     void SpringBack()
     {
         _isScaledDown = false;
-        new Sequence(_animationRoot).Append(_animationRoot!.ScaleTo(_startScale * Overshoot, .12f)).Append(_animationRoot!.ScaleTo(_startScale, .1f)).Unscaled().Id(Bounce);
+        new Sequence(_animationRoot).Append(_animationRoot!.ScaleTo(_startScale * Overshoot, .18f)).Append(_animationRoot!.ScaleTo(_startScale, .12f)).Unscaled().Id(Bounce);
     }
 }
