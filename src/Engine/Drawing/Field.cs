@@ -60,12 +60,12 @@ static class Field
         }
     }
 
-    // Of the ground, what lies round the view is wanted too.
+    // Of what is kept, all that lies round the view is wanted too.
     internal static void Sort(Box view, float margin = 0)
     {
         Gather();
         var wide = new Box(view.Min - new Vector2(margin), view.Max + new Vector2(margin));
-        var ground = Drawing.GroundLayer is { } name ? Layer(name) : -1;
+        var (ground, air) = (Drawing.GroundLayer is { } name ? Layer(name) : -1, Drawing.AirLayer is { } over ? Layer(over) : -1);
         _frame++;
         _rows.Begin(_frame);
         for (var i = 0; i < _things.Count; i++)
@@ -73,7 +73,7 @@ static class Field
             var component = _things[i].Component;
             if (!component.IsRunning) continue;
             if (component is WorldCanvas) _rows.Add(new(Key(component, true), i));
-            if (component is not Drawn look || !IsSeen(look, LayerOf(i) <= ground ? wide : view)) continue;
+            if (component is not Drawn look || !IsSeen(look, LayerOf(i) is var layer && (layer <= ground || layer == air) ? wide : view)) continue;
             if (!look.HasSheets)
             {
                 Of(_things[i].Group).Add(new(Key(look, _things[i].Group < 0), i));
@@ -119,6 +119,21 @@ static class Field
     }
 
     internal static ulong GroundKey => Drawing.GroundLayer is { } ground ? (ulong)Layer(ground) << 56 | 0xFFFFFFFFFFFFFF : 0;
+
+    /// <summary>The rows of the layer of air.</summary>
+    internal static Range Air(ReadOnlySpan<Row> rows)
+    {
+        if (Drawing.AirLayer is not { } air) return rows.Length..;
+        return Before(rows, (ulong)Layer(air) << 56)..Before(rows, (ulong)Layer(air) + 1 << 56);
+    }
+
+    /// <summary>How many rows have lower keys.</summary>
+    internal static int Before(ReadOnlySpan<Row> rows, ulong key)
+    {
+        var count = rows.Length;
+        while (count > 0 && rows[count - 1].Key >= key) count--;
+        return count;
+    }
 
     // Feet that differ by less than a fortieth of a pixel stand on the same line.
     static ulong Depth(SceneObject part) => (ulong)((1 << 28) - Math.Clamp(MathF.Round(part.Placement.M32 * 4096), -(1 << 28), 1 << 28)) << 2 | 1;

@@ -7,7 +7,7 @@ partial class CampMarkForSale
     internal CampMarkForSale(TileDataBase tile)
     {
         _groupId = tile.TileGroup;
-        var picture = new Figure { Sprite = Art.sale_sign, Layer = SortingLayers.Clouds, Order = ObjectRendersOrderOverrider.GetRenderOrderByTilePosition(tile.position) + 5 };
+        var picture = new Figure { Sprite = Art.sale_sign, Layer = SortingLayers.Sky, Order = ObjectRendersOrderOverrider.GetRenderOrderByTilePosition(tile.position) + 5 };
         _sprites = [picture];
         Build(new SceneObject(null, [picture]) { Position = new(GridInfo.Isometric.ToWorld(tile.position), 0) }.With(new Collider()));
     }

@@ -6,7 +6,7 @@ partial class ZoneUnlockActorParticle
     readonly Particles _particles;
 
     internal ZoneUnlockActorParticle() => Build(new SceneObject(null, [
-        _particles = new Particles { Effect = ArtEffects.StarTrail(), Layer = SortingLayers.Clouds }.Hidden(),
-        _spriteRenderer = new Figure { Layer = SortingLayers.Clouds, Order = 1000 },
+        _particles = new Particles { Effect = ArtEffects.StarTrail(), Layer = SortingLayers.Sky }.Hidden(),
+        _spriteRenderer = new Figure { Layer = SortingLayers.Sky, Order = 1000 },
     ]));
 }

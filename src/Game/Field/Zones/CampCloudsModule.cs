@@ -4,6 +4,8 @@ namespace Qel.Vo;
 public sealed partial class CampCloudsModule : Component
 {
     internal GlobalEnums.OneShotSoundType _unlockSound = GlobalEnums.OneShotSoundType.Uncloud;
+    static readonly Cell[] _behind = [Directions.Top, Directions.TopRight, Directions.Right];
+
     readonly OrderedDictionary<int, CloudTilesGroup> _cloudTilesGroups = [];
     readonly List<ICloudTransparencyCandidates> _cloudsTransparencyModules = [];
     int _closedZones;
@@ -84,15 +86,20 @@ public sealed partial class CampCloudsModule : Component
         }
     }
 
-    // The edge of the bank is drawn with its rim, and moves when a zone clears.
+    // The bank changes its form when a zone clears.
     void ShapeBank()
     {
         var closed = _cloudTilesGroups.Values.Where(group => !group.IsGroupUnlocked && group.CloudsObjects is [{ IsMisted: false }, ..]).ToList();
         if (closed.Count == _closedZones) return;
         _closedZones = closed.Count;
-        var bank = closed.SelectMany(group => group.CloudsTiles.Select(tile => (tile.position, group.IsPrimeGroup))).ToHashSet();
-        foreach (var group in _cloudTilesGroups.Values)
-            foreach (var cloud in group.CloudsObjects)
-                if (cloud.IsAlive()) cloud.SetWithin(bank.Contains((cloud.Position, group.IsPrimeGroup)) && Array.TrueForAll(Directions.Directions8, step => bank.Contains((cloud.Position + step, group.IsPrimeGroup))));
+        var bank = closed.SelectMany(group => group.CloudsTiles.Select(tile => (tile.position, group.IsPrimeGroup))).ToDictionary();
+        foreach (var group in closed)
+            foreach (var cloud in group.CloudsObjects) cloud.Settle(StandOf(cloud.Position), !IsConfigurated);
+
+        CloudStand StandOf(Cell cell)
+        {
+            if (Array.Exists(_behind, step => !bank.ContainsKey(cell + step))) return CloudStand.BeforeLand;
+            return Array.TrueForAll(Directions.Directions8, step => bank.TryGetValue(cell + step, out var isPrime) && isPrime == bank[cell]) ? CloudStand.Within : CloudStand.Edge;
+        }
     }
 }

@@ -24,12 +24,17 @@ public sealed class CloudAnimationToMist : CloudAnimationBase
         ShowLand(withFade: true);
         var mist = cloud.ShowMist();
         mist.Alpha = 0;
+        cloud.Float(true);
         _sequence = new Sequence(this)
             .Wait(Chance.Between(0, _moveCloudMaxDelay))
             .Append(cloud.CloudRenderer.FadeTo(0, _fadeCloudDuration))
             .Join(cloud.CloudRenderer.MoveTo(_originCloudPosition + _rise, _moveCloudDuration))
             .Join(mist.FadeTo(1, _fadeMistDuration))
-            .OnComplete(() => cloud.CloudRenderer.Object.Active = false);
+            .OnComplete(() =>
+            {
+                cloud.CloudRenderer.Object.Active = false;
+                cloud.Float(false);
+            });
     }
 
     /// <summary>As if it had been so for long.</summary>

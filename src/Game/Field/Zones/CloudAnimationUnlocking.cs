@@ -24,6 +24,7 @@ public sealed class CloudAnimationUnlocking : CloudAnimationBase
             thing.Object.Active = true;
             thing.SetColliderActive(true);
         }
+        cloud.Float(true);
         cloud.Rise(Chance.Between(0, Billow / 3));
         new Sequence(cloud)
             .Wait(Billow + args.Index * Step)

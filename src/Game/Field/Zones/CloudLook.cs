@@ -1,5 +1,8 @@
 namespace Qel.Vo;
 
+/// <summary>Where a cloud stands: at the edge of its bank, there with open land behind it, or with others of its kind on all sides.</summary>
+enum CloudStand { Edge, BeforeLand, Within }
+
 /// <summary>How the cloud over a cell looks: gold over land for sale, in the colours of a trip, and no two neighbours alike. Together they make hills, bright on top and blue in the valleys.</summary>
 sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool IsInFront)
 {
@@ -17,7 +20,6 @@ sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool
     /// <summary>One in twelve, where its face is not hidden by others.</summary>
     internal bool IsNapping => IsInFront && _luck % 12 == 0;
 
-    internal float Size => _sizes[_luck / 2 % _sizes.Length];
     internal Sprite Cloud => Coloured(IsNapping ? Art.cloud_nap : _puffs[_luck / 8 % _puffs.Length]);
     internal Sprite Awake => Cloud.In("#shut{display:none}#open{display:inline}");
 
@@ -25,12 +27,14 @@ sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool
     internal Material Light => IsPremium ? Daylight.Lamps : Daylight.Things;
     internal Sprite Mist => IsPremium ? Art.mist.In(".b{fill:#FFDF55}.c{fill:#FFFCD6}") : Art.mist;
 
-    /// <summary>At the edge all lie low, and hide nothing of the land behind them.</summary>
-    internal Vector3 Place(bool isWithin) => new((_luck / 64 % 7 - 3) * .05f, isWithin ? Height() * .75f - .2f : -.12f, 0);
+    /// <summary>In the midst of others they are hills; before open land they lie low, so that they hide nothing that stands there.</summary>
+    internal Vector3 Place(CloudStand stand) => new((_luck / 64 % 7 - 3) * .05f, stand switch { CloudStand.Within => Height() * .75f - .2f, CloudStand.BeforeLand => -.24f, _ => -.12f }, 0);
 
-    internal Colour Tint(bool isWithin)
+    internal float Size(CloudStand stand) => stand == CloudStand.BeforeLand ? .9f : _sizes[_luck / 2 % _sizes.Length];
+
+    internal Colour Tint(CloudStand stand)
     {
-        if (!isWithin) return Colour.White;
+        if (stand != CloudStand.Within) return Colour.White;
         var shade = MathF.Round(Math.Clamp(1.1f - Height() * 1.8f, 0, 1) * 4) / 4;
         return Colour.White.Towards(new(IsPremium ? 0xFFEFCCu : 0xE3ECFF), shade);
     }

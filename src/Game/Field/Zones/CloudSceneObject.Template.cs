@@ -6,15 +6,14 @@ partial class CloudSceneObject
     {
         _look = look;
         _cloud = new Figure { Sprite = look.Cloud, Layer = SortingLayers.Clouds, Material = look.Light };
-        _cloud.Object.Scale = new(look.Size, look.Size, 1);
         _root = new SceneObject(null, [_cloud]);
         Build(_root.With(CloudsToMistAnimation = new(), CloudAnimationUnlocking = new() { _root = _root }));
-        SetWithin(false);
+        Settle(CloudStand.Edge, isInstant: true);
     }
 
     Figure MakeMist() => new() { Sprite = _look.Mist, Layer = SortingLayers.Clouds, Material = _look.Light };
 
-    static SceneObject Burst() => new Particles { Effect = ArtEffects.CloudOpen(), Layer = SortingLayers.Clouds };
+    static SceneObject Burst() => new Particles { Effect = ArtEffects.CloudOpen(), Layer = SortingLayers.Sky };
 
     static SceneObject Glow() => Sparkles(1, 60);
 }

@@ -3,7 +3,10 @@ namespace Qel.Vo;
 /// <summary>The cloud over one cell of a closed zone, and the mist that takes its place when the zone may open next.</summary>
 public sealed partial class CloudSceneObject : Component, ICullable
 {
-    const float RiseSeconds = .35f, SwellSeconds = .22f;
+    const float RiseSeconds = .35f, SwellSeconds = .22f, SettleSeconds = .6f;
+
+    // Mist is below the clouds of its neighbours too.
+    const int BelowClouds = 100_000;
 
     static readonly Vector2 _reach = new(1.5f, .8f);
 
@@ -11,6 +14,8 @@ public sealed partial class CloudSceneObject : Component, ICullable
     readonly Figure _cloud;
     readonly CloudLook _look;
     Figure? _mist;
+    CloudStand? _stand;
+    float _size;
     bool _isDestroying;
 
     public event Action<Figure>? MistMade;
@@ -50,11 +55,15 @@ public sealed partial class CloudSceneObject : Component, ICullable
 
     public void OnCullingDisable() => Show(false);
 
-    /// <summary>Whether other clouds stand on all sides.</summary>
-    internal void SetWithin(bool isWithin)
+    /// <summary>Takes the form that fits its neighbours, at once or gently.</summary>
+    internal void Settle(CloudStand stand, bool isInstant)
     {
-        _cloud.Object.Position = CloudsToMistAnimation._originCloudPosition = _look.Place(isWithin);
-        _cloud.Colour = _look.Tint(isWithin);
+        if (stand == _stand) return;
+        (_stand, _size) = (stand, _look.Size(stand));
+        CloudsToMistAnimation._originCloudPosition = _look.Place(stand);
+        _cloud.Colour = _look.Tint(stand);
+        if (isInstant) (_cloud.Object.Position, _cloud.Object.Scale) = (CloudsToMistAnimation._originCloudPosition, Sized(1, 1));
+        else new Sequence(this).Append(_cloud.Object.MoveTo(CloudsToMistAnimation._originCloudPosition, SettleSeconds)).Join(_cloud.Object.ScaleTo(Sized(1, 1), SettleSeconds));
     }
 
     protected override void OnDestroyed()
@@ -63,13 +72,20 @@ public sealed partial class CloudSceneObject : Component, ICullable
         CullingManager.Instance?.DeregisterStatic(this);
     }
 
+    /// <summary>While it moves it is above those that rest.</summary>
+    internal void Float(bool isMoving)
+    {
+        _cloud.Layer = isMoving ? SortingLayers.Sky : SortingLayers.Clouds;
+        if (_mist != null) _mist.Layer = _cloud.Layer;
+    }
+
     // Few zones are ever seen through mist at a time.
     internal Figure ShowMist()
     {
         if (_mist == null)
         {
             _mist = MakeMist();
-            _mist.Order = _cloud.Order - 1;
+            _mist.Order = _cloud.Order - BelowClouds;
             _root.Add(_mist);
             if (_look.IsPremium) _root.Add(GlowParticlesVFX = Glow());
             MistMade?.Invoke(_mist);
@@ -110,7 +126,7 @@ public sealed partial class CloudSceneObject : Component, ICullable
         if (_mist != null) _mist.Enabled = isSeen;
     }
 
-    Vector3 Sized(float width, float height) => new(width * _look.Size, height * _look.Size, 1);
+    Vector3 Sized(float width, float height) => new(width * _size, height * _size, 1);
 
     internal Tween FadeAll(float seconds)
     {

@@ -29,6 +29,7 @@ public sealed class CloudsBounce : Component
     public void StartAnimation()
     {
         StopAnimation();
+        SetLayer(SortingLayers.Sky);
         _animator.Play(Animate);
         _alpha = Run(FollowAlpha());
     }
@@ -36,7 +37,7 @@ public sealed class CloudsBounce : Component
     public void StopAnimation()
     {
         _alpha?.Stop();
-        SetAlpha(1);
+        Rest();
     }
 
     public void SetAlpha(float alpha)
@@ -56,5 +57,17 @@ public sealed class CloudsBounce : Component
             if (NewMaterialAlphaValue != _materialAlphaValue) SetAlpha(NewMaterialAlphaValue);
             yield return Wait.Frame;
         }
+        Rest();
+    }
+
+    void Rest()
+    {
+        SetAlpha(1);
+        SetLayer(SortingLayers.Clouds);
+    }
+
+    void SetLayer(string layer)
+    {
+        foreach (var renderer in _renderers) if (renderer.IsAlive()) renderer.Layer = layer;
     }
 }

@@ -31,5 +31,5 @@ static class Air
     ]).With(new FollowsView());
 
     static Particles Seen(bool byDay, Emitter emitter) =>
-        new Particles { Effect = new(10) { Loop = true, Over = [emitter] }, Layer = SortingLayers.Clouds }.With(new DaytimeParticleEffect { _isDayEffect = byDay });
+        new Particles { Effect = new(10) { Loop = true, Over = [emitter] }, Layer = SortingLayers.Sky }.With(new DaytimeParticleEffect { _isDayEffect = byDay });
 }

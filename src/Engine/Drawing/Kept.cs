@@ -3,10 +3,16 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>The ground as it was last drawn, in blocks of a texture that goes round and round under the camera. A block is drawn anew when it is uncovered or when something in it looks different.</summary>
-sealed class Ground
+/// <summary>A layer at rest as it was last drawn, in blocks of a texture that goes round and round under the camera. A block is drawn anew when it is uncovered or when something in it looks different.</summary>
+sealed class Kept
 {
     const int Side = 128, AheadAtOnce = 2;
+
+    /// <summary>How many pixels air sways at most.</summary>
+    const int Reach = 5;
+
+    /// <summary>The looks of a block in which there is nothing.</summary>
+    const ulong Nothing = 1UL << 32;
 
     readonly Batcher _blocks = new();
     readonly List<Block> _near = [];
@@ -18,7 +24,7 @@ sealed class Ground
     /// <summary>How far beyond the window it wants to know what lies there, in pixels.</summary>
     internal const int Margin = 2 * Side;
 
-    /// <summary>All that lies on the ground in and round the window, in pixels of the field.</summary>
+    /// <summary>All that lies on the layer in and round the window, in pixels of the field.</summary>
     internal Batcher Pieces { get; } = new();
 
     /// <summary>How many blocks the last frame drew anew.</summary>
@@ -28,15 +34,31 @@ sealed class Ground
     record struct Block(int X, int Y, ulong Looks, bool IsInWindow);
 
     /// <summary>Lays it over the window, whose lower left corner is at a pixel of the field. Finish must follow before that is drawn.</summary>
-    internal void Draw(Batcher to, Vector2 corner, Colour background, Colour light)
+    internal void Cover(Batcher to, Vector2 corner, Colour background, Colour light)
     {
-        Fit();
-        var area = Choose(corner, background);
-        Look(area);
-        Renew(background);
-        Pieces.Clear();
+        Renew(corner, background);
         var texel = new Vector2(Wrapped((int)corner.X, _size.X * Side), Wrapped((int)corner.Y, _size.Y * Side));
         to.Cover(_texture, Four.Of(new(Vector2.Zero, Screen.Size)), Four.Of(new(texel, texel + Screen.Size)), light);
+    }
+
+    /// <summary>The same for what is clear in places and lies over things: it sways like air.</summary>
+    internal void Sway(Batcher to, Vector2 corner)
+    {
+        const int Half = Side / 2;
+        Renew(corner, null);
+        foreach (ref readonly var block in CollectionsMarshal.AsSpan(_near))
+        {
+            if (!block.IsInWindow || block.Looks == Nothing) continue;
+            var (place, texel) = (new Vector2(block.X, block.Y) * Side, new Vector2(Wrapped(block.X, _size.X), Wrapped(block.Y, _size.Y)) * Side);
+            for (var quarter = 0; quarter < 4; quarter++)
+            {
+                var step = new Vector2(quarter % 2, quarter / 2) * Half;
+                var (pixels, texels) = (Four.Of(new(place + step, place + step + new Vector2(Half))), Four.Of(new(texel + step, texel + step + new Vector2(Half))));
+                to.Lay(_texture, new(Blown(pixels.A), Blown(pixels.B), Blown(pixels.C), Blown(pixels.D)), texels);
+            }
+        }
+
+        Vector2 Blown(Vector2 pixel) => pixel - corner + Wind(pixel);
     }
 
     /// <summary>Draws what is new into the texture.</summary>
@@ -53,7 +75,7 @@ sealed class Ground
     // Powers of two wrap cheaply, and there is always room for one more than can be seen.
     unsafe void Fit()
     {
-        var size = (Blocks(Screen.Size.X), Blocks(Screen.Size.Y));
+        var size = (Blocks(Screen.Size.X + 2 * Reach), Blocks(Screen.Size.Y + 2 * Reach));
         if (_size == size && _texture != 0) return;
         if (_texture != 0)
         {
@@ -73,16 +95,16 @@ sealed class Ground
     }
 
     // What the window shows, and one more on the sides to which the camera moves.
-    (int Left, int Low, int Right, int High) Choose(Vector2 corner, Colour background)
+    (int Left, int Low, int Right, int High) Choose(Vector2 corner, ulong looks)
     {
-        var moved = corner - _corner;
+        var (moved, reach) = (corner - _corner, new Vector2(Reach));
         _corner = corner;
-        var (first, last) = (Pixels.Floor(corner / Side), Pixels.Floor((corner + Screen.Size - Vector2.One) / Side));
+        var (first, last) = (Pixels.Floor((corner - reach) / Side), Pixels.Floor((corner + Screen.Size + reach) / Side));
         var (left, right) = Ahead((int)first.X, (int)last.X, moved.X, _size.X);
         var (low, high) = Ahead((int)first.Y, (int)last.Y, moved.Y, _size.Y);
         _near.Clear();
         for (var y = low; y <= high; y++)
-            for (var x = left; x <= right; x++) _near.Add(new(x, y, background.Rgb + 1, x >= first.X && x <= last.X && y >= first.Y && y <= last.Y));
+            for (var x = left; x <= right; x++) _near.Add(new(x, y, looks, x >= first.X && x <= last.X && y >= first.Y && y <= last.Y));
         return (left, low, right, high);
 
         static (int, int) Ahead(int first, int last, float moved, int room) =>
@@ -114,8 +136,10 @@ sealed class Ground
         static int At(float pixel) => (int)MathF.Floor(pixel / Side);
     }
 
-    void Renew(Colour background)
+    void Renew(Vector2 corner, Colour? background)
     {
+        Fit();
+        Look(Choose(corner, background?.Rgb + 1 ?? Nothing));
         Redrawn = 0;
         var ahead = 0;
         foreach (ref readonly var block in CollectionsMarshal.AsSpan(_near))
@@ -130,6 +154,14 @@ sealed class Ground
             _blocks.Cover(Card.White, Four.Of(place), default, background);
             _blocks.Copy(Pieces, new Box(new Vector2(block.X, block.Y) * Side, new Vector2(block.X + 1, block.Y + 1) * Side), place.Min);
         }
+        Pieces.Clear();
+    }
+
+    // Long slow swells, each point in its own time.
+    static Vector2 Wind(Vector2 pixel)
+    {
+        var now = (float)(Clock.Seconds % 1000 * Math.Tau);
+        return new(MathF.Sin(pixel.Y / 130 + now * .1f) * 2, MathF.Sin(pixel.X / 170 + pixel.Y / 260 - now * .14f) * (Reach - 1));
     }
 
     static int Wrapped(int place, int size) => place & size - 1;
