@@ -45,7 +45,7 @@ public sealed class ZoneTests : IDisposable
                 zone.OnClick();
                 Assert.False(zone.UnlockAreaContainer!.IsVisible);
                 Assert.All(zone.CloudsTiles, tile => Assert.Same(tile, Ground.GetTileData(tile.position)));
-                Assert.All(zone.CloudsTiles, tile => Assert.False(tile.IsUnderClouds || tile.Locker.HaveAnyLock()));
+                Assert.All(zone.CloudsTiles, tile => Assert.False(tile.IsUnderClouds || tile.Locker.GetLock<TileGameplayLock>() != null));
             }
         }
         Assert.Equal("1:1 2:2 3:5 4:10 5:20 6:34 7:52 8:75 9:105 10:145 11:190 12:240 22:320 23:420 26:540 28:680 30:840 32:1020 40:1240 42:1480 44:1740 50:2050", string.Join(" ", opened));
@@ -74,7 +74,7 @@ public sealed class ZoneTests : IDisposable
         Assert.Equal("1 2", Misted());
         Assert.True(Ground.IsAvailableToAction(new Cell(3, -8)) || Ground.GetTileData(new(3, -8))!.IsCanBeHealed());
         Game.Run(4);
-        Assert.Equal((Material.Common, 1), (picture.Material, picture.Alpha));
+        Assert.Equal((Daylight.Things, 1), (picture.Material, picture.Alpha));
         Assert.Empty(Game.Errors);
 
         static string Misted() => string.Join(" ", Clouds.AllZones.Where(id => Zone(id).CloudsObjects.Any(cloud => cloud.IsAlive() && cloud.IsMisted)).Order());
