@@ -315,7 +315,7 @@ sealed class MonthPlayer : IDisposable
             _spentToday.Add(house.currency);
             return Do("houses", 5);
         }
-        var egg = Rows(ItemType.eggs).Where(row => row.TotalPrice * 3.3f < Purse[ResourceType.Coin]).MaxBy(row => Hatched(row) / row.TotalPrice);
+        var egg = Rows(ItemType.eggs).Where(row => row.currency == ResourceType.Coin && row.TotalPrice * 3.3f < Purse[ResourceType.Coin]).MaxBy(row => Hatched(row) / row.TotalPrice);
         return egg != null && Buy(egg) && Buy(egg) && Buy(egg) && Do("eggs", 5);
 
         static IEnumerable<ShopItemConfig> Rows(ItemType type) => ShopConfigsStorage.Instance.GetItemsByType(type)!.Where(row => row.IsLevelReached);
