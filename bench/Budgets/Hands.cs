@@ -22,18 +22,27 @@ sealed class Hands : Budget
         }
     }
 
-    static int Play(PlayedGame game, int moves, int seed)
+    static int Play(PlayedGame game, int moves, int level)
     {
-        var (hands, said) = (new RandomHands(game, seed), new List<string>());
-        using var ledger = new FieldLedger();
+        var (hands, said) = (new RandomHands(game, level), new List<string>());
+        var ledger = new FieldLedger();
         for (var i = 0; i < moves; i += MovesBetweenLooks)
         {
             hands.Restock();
             hands.Play(MovesBetweenLooks);
             hands.Rest();
+            if (GameLevelManager.CurLevelID != level)
+            {
+                // They have won, and tapped on until they were at home.
+                game.GoTo(level);
+                ledger.Dispose();
+                ledger = new();
+                continue;
+            }
             said.AddRange(ledger.Faults());
             if (!game.Host.RunUntil(() => !ledger.Stuck().Any())) said.AddRange(ledger.Stuck());
         }
+        ledger.Dispose();
         said.AddRange(game.Errors);
         foreach (var fault in said.Distinct().Take(20)) Console.Error.WriteLine(fault);
         return said.Count;

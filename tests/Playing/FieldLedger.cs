@@ -129,8 +129,10 @@ public sealed class FieldLedger : IDisposable
         if (_promised.GetValueOrDefault(type) > 0) _promised[type]--;
     }
 
+    // The end of a level collects what still lies there.
     void Earn(ResourceTapEvent e)
     {
+        _used.Add(e.Actor);
         if (e.Actor.Data is not StaticExtraResourceItemData) _purse[e.Type] = _purse.GetValueOrDefault(e.Type) + e.RewardAmount;
     }
 
