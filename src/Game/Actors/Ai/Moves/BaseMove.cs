@@ -44,29 +44,23 @@ public abstract class BaseMove(ActorAnimal animal, float speed, float tileCenter
     /// <summary>So far in front of the middle of the tile, on the side that it comes from.</summary>
     protected virtual Vector3 EndPoint(Vector3 middle) => middle - (middle - _dynamicActor.TransformPosition).Direction() * _tileCenterOffset;
 
-    /// <summary>Whether no other bird stands there or is on its way there.</summary>
-    protected bool HasRoom(Vector3 place)
+    /// <summary>How badly a bird would be seen there: by the clouds that hang over it, and by others who stand there or are on their way.</summary>
+    protected int HiddenBy(Vector3 place)
     {
-        foreach (var other in BaseAnimalController.Instance?.AnimalAiList ?? [])
-        {
-            var way = other.Actor.Gait.Goal - place;
-            if (other != AnimalAi && way.X * way.X + way.Y * way.Y * Depth * Depth < Room * Room) return false;
-        }
-        return true;
-    }
-
-    /// <summary>Whether no cloud would hide a bird there.</summary>
-    protected bool IsInSight(Vector3 place)
-    {
-        var cell = _dynamicActor.CellConverter.WorldToCell(place);
+        var (cell, hiding) = (_dynamicActor.CellConverter.WorldToCell(place), 0);
         for (var x = -1; x <= 1; x++)
             for (var y = -1; y <= 1; y++)
             {
                 if (Ground.GetTileData(cell + new Cell(x, y)) is not { IsUnderClouds: true } tile) continue;
                 var way = _dynamicActor.TileToWorldPos(tile.position) - place;
-                if (MathF.Abs(way.X) < CloudWidth && MathF.Abs(way.Y - BirdMiddle) < CloudHeight) return false;
+                if (MathF.Abs(way.X) < CloudWidth && MathF.Abs(way.Y - BirdMiddle) < CloudHeight) hiding++;
             }
-        return true;
+        foreach (var other in BaseAnimalController.Instance?.AnimalAiList ?? [])
+        {
+            var way = other.Actor.Gait.Goal - place;
+            if (other != AnimalAi && way.X * way.X + way.Y * way.Y * Depth * Depth < Room * Room) hiding += 2;
+        }
+        return hiding;
     }
 
     protected virtual void GoTo(Vector3 end) => CurrentAction = Gait.GoTo(end, Speed).Call(OnCompleted).Id(_actionId);

@@ -13,14 +13,12 @@ public sealed class IdleMove(ActorAnimal animal, float speed, float tileCenterOf
         var here = OwnCell;
         var open = 0;
         for (var i = 0; i < Around; i++) if (IsOpen(here, i)) open++;
-        var tile = default(TileData);
-        for (var look = 0; look < Looks && open > 0; look++)
+        var (tile, least) = (default(TileData), int.MaxValue);
+        for (var look = 0; look < Looks && open > 0 && least > 0; look++)
         {
             var next = OpenTile(here, Chance.Whole(0, open))!;
-            var middle = _dynamicActor.TileToWorldPos(next.position);
-            var isSeen = IsInSight(middle);
-            if (isSeen || tile == null) tile = next;
-            if (isSeen && HasRoom(middle)) break;
+            var hiding = HiddenBy(_dynamicActor.TileToWorldPos(next.position));
+            if (hiding < least) (tile, least) = (next, hiding);
         }
         return tile;
     }

@@ -9,16 +9,16 @@ public abstract class WorkMove(ActorAnimal animal, float speed, float tileCenter
     protected override Vector3 EndPoint(Vector3 middle)
     {
         var side = _dynamicActor.TransformPosition.X > middle.X ? 1 : -1;
-        var hidden = default(Vector3?);
+        var (best, least) = (middle, int.MaxValue);
         foreach (var angle in _angles)
             foreach (var way in (ReadOnlySpan<int>)[side, -side])
             {
+                if (least == 0) return best;
                 var place = Beside(way, angle);
-                if (!HasRoom(place)) continue;
-                if (IsInSight(place)) return place;
-                hidden ??= place;
+                var hiding = HiddenBy(place);
+                if (hiding < least) (best, least) = (place, hiding);
             }
-        return hidden ?? Beside(side, _angles[0]);
+        return best;
 
         Vector3 Beside(int side, float angle)
         {
