@@ -7,7 +7,7 @@ public abstract class BaseMove(ActorAnimal animal, float speed, float tileCenter
     const float Room = .9f, Depth = 1.6f;
 
     // Clouds hang over the edge of what they hide.
-    const float CloudWidth = 1.5f, CloudHeight = 1.3f, BirdMiddle = .5f;
+    const float CloudWidth = 2.1f, CloudHeight = 1.5f, BirdMiddle = .2f;
 
     protected readonly float _tileCenterOffset = tileCenterOffset;
     protected TileData? _nextTargetTile;
@@ -45,20 +45,20 @@ public abstract class BaseMove(ActorAnimal animal, float speed, float tileCenter
     protected virtual Vector3 EndPoint(Vector3 middle) => middle - (middle - _dynamicActor.TransformPosition).Direction() * _tileCenterOffset;
 
     /// <summary>How badly a bird would be seen there: by the clouds that hang over it, and by others who stand there or are on their way.</summary>
-    protected int HiddenBy(Vector3 place)
+    protected float HiddenBy(Vector3 place)
     {
-        var (cell, hiding) = (_dynamicActor.CellConverter.WorldToCell(place), 0);
+        var (cell, hiding) = (_dynamicActor.CellConverter.WorldToCell(place), 0f);
         for (var x = -1; x <= 1; x++)
             for (var y = -1; y <= 1; y++)
             {
                 if (Ground.GetTileData(cell + new Cell(x, y)) is not { IsUnderClouds: true } tile) continue;
                 var way = _dynamicActor.TileToWorldPos(tile.position) - place;
-                if (MathF.Abs(way.X) < CloudWidth && MathF.Abs(way.Y - BirdMiddle) < CloudHeight) hiding++;
+                hiding += Math.Max(0, 1 - MathF.Abs(way.X) / CloudWidth) * Math.Max(0, 1 - MathF.Abs(way.Y - BirdMiddle) / CloudHeight);
             }
         foreach (var other in BaseAnimalController.Instance?.AnimalAiList ?? [])
         {
             var way = other.Actor.Gait.Goal - place;
-            if (other != AnimalAi && way.X * way.X + way.Y * way.Y * Depth * Depth < Room * Room) hiding += 2;
+            if (other != AnimalAi && way.X * way.X + way.Y * way.Y * Depth * Depth < Room * Room) hiding++;
         }
         return hiding;
     }

@@ -13,7 +13,7 @@ public sealed class IdleMove(ActorAnimal animal, float speed, float tileCenterOf
         var here = OwnCell;
         var open = 0;
         for (var i = 0; i < Around; i++) if (IsOpen(here, i)) open++;
-        var (tile, least) = (default(TileData), int.MaxValue);
+        var (tile, least) = (default(TileData), float.PositiveInfinity);
         for (var look = 0; look < Looks && open > 0 && least > 0; look++)
         {
             var next = OpenTile(here, Chance.Whole(0, open))!;

@@ -9,7 +9,7 @@ public abstract class WorkMove(ActorAnimal animal, float speed, float tileCenter
     protected override Vector3 EndPoint(Vector3 middle)
     {
         var side = _dynamicActor.TransformPosition.X > middle.X ? 1 : -1;
-        var (best, least) = (middle, int.MaxValue);
+        var (best, least) = (middle, float.PositiveInfinity);
         foreach (var angle in _angles)
             foreach (var way in (ReadOnlySpan<int>)[side, -side])
             {
