@@ -18,6 +18,7 @@ public sealed class BubbleAdController : IDisposable
         EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, OnActorSpawned);
     }
 
+    /// <summary>What is paid for a video.</summary>
     public ResourceType Reward => _dropConfig.ResourceDrop;
 
     /// <summary>A second tap soon after the first is the same wish.</summary>

@@ -30,9 +30,9 @@ static class BubbleTemplates
     /// <summary>Gives something for a video.</summary>
     internal static ActorDynamic Video()
     {
-        var actor = new ActorDynamic();
-        DynamicTemplate(actor, new SpriteRendererActorVisual(), new Figure()).Attach(actor);
-        return actor.With(new OnTapAds { tapAudioAction = GlobalEnums.OneShotSoundType.BubblePop });
+        var (actor, reward) = (new ActorDynamic(), new Figure());
+        DynamicTemplate(actor, new SpriteRendererActorVisual(), new Figure(), [reward.Put(0, -94)]).Attach(actor);
+        return actor.With(new OnTapAds { _reward = reward, tapAudioAction = GlobalEnums.OneShotSoundType.BubblePop });
     }
 
     static ActorDynamic Bubble(BubbleVisual visual, SceneObject? behind, SceneObject label)
