@@ -125,9 +125,9 @@ static partial class Proofreader
     {
         for (var at = part.Object; at != null; at = at.Parent)
             if (at.Scale == default || at.Find<CanvasGroup>() is { Alpha: 0 }) return false;
-        return true;
+        return part.Object.FindUp<Scroll>() is not { } list || list.Object.Rect.WorldArea.Contains(part.Object.Rect.WorldArea.Centre);
     }
 
-    [GeneratedRegex(@"(?<![<=#/\w])[A-Za-z]{3,}")]
+    [GeneratedRegex(@"(?<![<=#/\w])[A-Za-z][a-z]{2,}")]
     private static partial Regex Latin();
 }

@@ -22,7 +22,7 @@ partial class AutoMergeWindow
         Build(Popup("[win_auto_merge_title]", 940, 604, [
             Row(14, [_simpleMergeTab, _bonusMergeTab, Layers([]).Grow(), _infoButton]).Height(74),
             Layers([_scrollRectTransform, _emptyMergeSign]).Grow(),
-            Row(20, [Icon(Art.trailer, 100).With(_trailerIcon), Note("[win_road_help_3]").Aligned(Left).Grow(), _stateMergeButton.Size(354, 78)]).Height(92),
+            Row(20, [Icon(Art.trailer, 100).With(_trailerIcon), Note("[win_road_help_3]").Aligned(Left).Grow(), _stateMergeButton.Size(374, 78)]).Height(92),
         ]));
     }
 

@@ -10,7 +10,7 @@ partial class EnterRewardWindow
     public EnterRewardWindow()
     {
         var title = Label("[win_login_gift_title]", 36);
-        var (stage, group) = (new Stage(Art.chicken_4, Art.duck_4), new CanvasGroup());
+        var (stage, group) = (new Stage(Art.chicken_4, Art.duck_4) { PanelWidth = 880 }, new CanvasGroup());
         Build(Layers([
             stage,
             Fitted(8, Panel(title, 880, 570, [

@@ -3,7 +3,6 @@ namespace Qel.Vo.UI;
 /// <summary>Flies a new button from the middle of the screen to its place.</summary>
 public sealed class IconPresentationTweener : Component
 {
-    const int OverWindows = 300;
     const float RestSeconds = 1, _flyTime = 1;
 
     readonly Dictionary<IconUIType, IconPresentationTarget> _targets = [];
@@ -14,7 +13,7 @@ public sealed class IconPresentationTweener : Component
     {
         var place = Layers([]);
         _icons = new(() => new IconTargetUI(), place);
-        Build(new SceneObject(new Canvas { Order = OverWindows }, [place]).With(new CanvasGroup { BlocksTouches = false }));
+        Build(new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.UI), [place]).With(new CanvasGroup { BlocksTouches = false }));
     }
 
     public sealed record IconPresentationTweenSettings(IconUIType IconUIType, Vector3 StartPosition, Action Action);

@@ -11,7 +11,7 @@ public sealed class LongTapVisualizationController : Component
 
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;
 
-    public LongTapVisualizationController() => Build(new SceneObject(new Canvas { Order = 100 }, [_longTapRadialBar]));
+    public LongTapVisualizationController() => Build(new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.UIBack, -100), [_longTapRadialBar]));
 
     /// <summary>However short the press, half of it can be seen.</summary>
     public void CheckProgressBarShowDelay(float maxProgressInSec) => _progressBarShowDelay = Math.Min(_progressBarShowDelay, maxProgressInSec / 2);

@@ -14,7 +14,7 @@ public sealed partial class UIManager : Component, IFrame
     public UIManager(bool hasPriorities = true)
     {
         _uiStorage = new(_windowsRoot, hasPriorities);
-        Build(new SceneObject(new Canvas { Order = 200 }, [_windowsRoot, _blockPanel]));
+        Build(new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.UIBack), [_windowsRoot, _blockPanel]));
     }
 
     /// <summary>That of the newest scene; before the first one, a manager that shows nothing.</summary>

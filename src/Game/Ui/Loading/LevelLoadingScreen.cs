@@ -3,8 +3,6 @@ namespace Qel.Vo;
 /// <summary>Covers the game while the place changes, and keeps touches from it.</summary>
 public sealed partial class LevelLoadingScreen : SceneLookupSingleton<LevelLoadingScreen>
 {
-    const int OverAll = 30000;
-
     readonly SceneObject _animationHolder = Layers([]), _blocker = new Picture { Alpha = 0 }.Fill().Hidden();
     readonly SupportButton _supportButton = new();
     readonly TextDotAnimation _loadingText = new() { _animationText = Label("", 36) };
@@ -13,7 +11,7 @@ public sealed partial class LevelLoadingScreen : SceneLookupSingleton<LevelLoadi
     public LevelLoadingScreen()
     {
         _loadingText._animationText.Outline = 0x1B4B82;
-        Build(new SceneObject(new Canvas { Order = OverAll },
+        Build(new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.SceneLoading),
         [
             _animationHolder, Fitted(0, Layers([_loadingText._animationText.With(_loadingText).At(Top, 0, 470).Size(560, 60).Hidden()]).Size(1280, 720)),
             _blocker, _supportButton.At(TopRight, 24, 24),

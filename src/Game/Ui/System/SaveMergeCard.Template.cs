@@ -16,9 +16,9 @@ partial class SaveMergeCard
                 _title.Height(30),
                 _saveTime.Height(24),
                 Even(4, [_levelsStat, _profileLevelStat, _animalPowerStat]).Height(76),
-                Row(0, [_button = Button([_buttonText]).Size(300, 74), _recommendedButton = LeafButton([_recommendedText]).Size(300, 74)]).Height(74),
+                Row(0, [_button = Button([_buttonText]).Size(300, 74), _recommendedButton = LeafButton([_recommendedText]).Size(300, 74).Hidden()]).Height(74),
             ]).Fill(12, 10, 12, 20),
         ]).Fill(),
-        _flag = Flag([_flagText]).At(Top, 0, -18),
+        _flag = Flag([_flagText]).At(Top, 0, -18).Hidden(),
     ]));
 }

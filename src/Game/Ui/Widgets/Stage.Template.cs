@@ -10,6 +10,9 @@ partial class Stage
     readonly CanvasGroup _group = new();
     readonly SceneObject _left, _right;
 
+    /// <summary>Of what stands between the birds in the corners; they leave when there is no room for them.</summary>
+    internal float PanelWidth { get; init; }
+
     /// <summary>With a bird on an islet at each side, if there are any; they stand in the corners, or so far from the middle.</summary>
     internal Stage(Sprite? left = null, Sprite? right = null, float fromMiddle = 0)
     {

@@ -3,7 +3,7 @@ namespace Qel.Vo.UI;
 /// <summary>Hides the game at great moments, behind rays that turn slowly.</summary>
 public sealed partial class Stage : Component, IFrame
 {
-    const float DegreesASecond = 6, FadeSeconds = .7f, BirdSeconds = .3f, Tilt = 25;
+    const float DegreesASecond = 6, FadeSeconds = .7f, BirdSeconds = .3f, Tilt = 25, HalfBird = 120;
 
     static double _handedOverAt = -1;
 
@@ -12,6 +12,14 @@ public sealed partial class Stage : Component, IFrame
 
     // One stage after another turns on.
     public void OnFrame() => _rays.Angles = new(0, 0, (float)(Clock.RealSeconds * DegreesASecond % 360));
+
+    protected override void OnEnabled()
+    {
+        Screen.Resized += Fit;
+        Fit();
+    }
+
+    protected override void OnDisabled() => Screen.Resized -= Fit;
 
     /// <summary>Birds swing in, and the bunting drops. Right after another one it simply goes on.</summary>
     public void Open()
@@ -44,6 +52,9 @@ public sealed partial class Stage : Component, IFrame
         foreach (var bunting in _bunting) bunting.MoveTo(new(0, 500, 0), BirdSeconds).Unscaled();
         yield return _group.FadeTo(0, FadeSeconds).Unscaled();
     }
+
+    // Mere feathers behind the panel's edge would look like a mistake.
+    void Fit() => _left.Active = _right.Active = Screen.Size.X / Screen.Scale >= PanelWidth + 2 * HalfBird;
 
     static void SwingIn(SceneObject bird, float from)
     {
