@@ -19,15 +19,10 @@ public sealed class DragAndDropProcessDynamic : DragAndDropProcess
 
     public override void Calculate()
     {
-        var merge = PotentialActions.Find(action => action is DropActionMergeAnimals);
-        if (merge != null) PotentialActions.Remove(merge);
         base.Calculate();
-        if (CurActor.IsAlive())
-        {
-            if (CurActor is ActorAnimal animal && !TryMegreActor()) PlanWork(animal);
-            SetTileDropPossible(CurActor is ActorAnimal);
-        }
-        if (merge != null) Try(merge.Clear);
+        if (!CurActor.IsAlive()) return;
+        if (CurActor is ActorAnimal animal && !TryMegreActor()) PlanWork(animal);
+        SetTileDropPossible(CurActor is ActorAnimal);
     }
 
     // The bird hears in this frame that it was let go, and asks the plan whether it has got work.

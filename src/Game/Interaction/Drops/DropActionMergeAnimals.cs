@@ -62,9 +62,8 @@ public sealed class DropActionMergeAnimals : DropAction
     {
         foreach (var animal in MergeActors)
         {
-            // While a bird is carried, the plan is made anew in every frame: who is in the next one too goes on waiting.
-            if (!animal.IsAlive() || DragAndDropBuffer.IsActorInActions(animal)) continue;
-            if (!animal.IsUserInteracted) animal.AI.Switcher.SwitchToTree();
+            if (!animal.IsAlive()) continue;
+            animal.AI.Switcher.SwitchToTree();
             SelectionController?.RemoveActorSelection(animal);
         }
     }

@@ -30,8 +30,8 @@ public sealed class MergeDynamicController(IPlaygroundLayersContainer core, Drop
     {
         var (group, reach) = (new List<ActorAnimal>(), GeneralConfigStorage.Instance.GetGeneralParam("animal_merge_distance")?.FloatValue ?? 0);
         foreach (var actor in Core.ActorsLayer.DynamicActors)
-            if (actor is ActorAnimal animal && animal.DataDynamic!.ObjectType == type
-                && (animal == held || animal.CurrentBehaviour is null or IdleWaiting && !DragAndDropBuffer.IsActorInActions(animal))
+            if (actor is ActorAnimal { CurrentBehaviour: null or IdleWaiting } animal && animal.DataDynamic!.ObjectType == type
+                && (animal == held || !DragAndDropBuffer.IsActorInActions(animal))
                 && _limitManager?.IsAnimalInHouse(animal) != true
                 && Vector3.Distance(animal.TransformPosition, held.TransformPosition) <= reach) group.Add(animal);
         return group;
