@@ -4,11 +4,11 @@ namespace Qel.Vo.UI;
 public sealed class LevelUpRewardItem : Component
 {
     readonly ActorUI _actorUi = new();
-    readonly Text _countText = Label("×3").Aligned(Right);
+    readonly Text _countText = Label("×3", 28).Aligned(Right);
     readonly CanvasGroup _flagGroup = new() { Interactable = false, BlocksTouches = false };
     List<ActorStaticType> _drops = [];
 
-    public LevelUpRewardItem() => Build(Framed(Art.ui_slot, 24, [_actorUi.Size(88, 88).At(Centre, 0, -2), _countText.Size(80, 30).At(BottomRight, 12, 12)]).Size(116, 118).With(_flagGroup));
+    public LevelUpRewardItem() => Build(Framed(Art.ui_slot, 24, [_actorUi.Size(88, 88).At(Centre, 0, -2), _countText.Size(80, 34).At(BottomRight, 10, 8)]).Size(116, 118).With(_flagGroup));
 
     internal SceneObject Picture => _actorUi;
 

@@ -5,7 +5,7 @@ namespace Qel.Vo;
 /// <summary>Shows one row of the shop: still closed, for sale, or as a thing of the day.</summary>
 public sealed partial class ShopWindowCard : Component
 {
-    const float PopSeconds = .25f;
+    const float PopSeconds = .35f;
 
     /// <summary>The owner of the card.</summary>
     public ShopWindow ShopWindow { get; private set; } = null!;
@@ -36,7 +36,7 @@ public sealed partial class ShopWindowCard : Component
     /// <summary>Something was done with it: opened, or bought.</summary>
     internal void Pop()
     {
-        _tint.Object.Scale = new(.6f);
+        _tint.Object.Scale = new(.5f);
         _tint.Object.ScaleTo(1, PopSeconds).Ease(Ease.OutBack).Unscaled();
     }
 
