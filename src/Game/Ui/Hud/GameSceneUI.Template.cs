@@ -5,6 +5,9 @@ partial class GameSceneUI
     // From there on there is experience to gain, and more birds than one can keep in mind.
     const int ExperienceZone = 3;
 
+    // Whoever opened a window waits for no more than it takes to leave.
+    const float OutOfSight = 600, SlideSeconds = .4f;
+
     readonly XPRadialBar _experience = new();
     readonly ResourceCountersPanel _counters = new();
     readonly BottomInfoPanel _info = new();
@@ -63,7 +66,7 @@ partial class GameSceneUI
             ]).With(_topPanelCanvasGroup),
         ]).With(
             new CanvasGroup(),
-            _animation = new SideSlideAnimation { Items = [new(top, SideUIItem.Side.Top), new(left, SideUIItem.Side.Left), new(bottom, SideUIItem.Side.Bottom)] },
+            _animation = new SideSlideAnimation { MainOffset = OutOfSight, AnimTime = SlideSeconds, Items = [new(top, SideUIItem.Side.Top), new(left, SideUIItem.Side.Left), new(bottom, SideUIItem.Side.Bottom)] },
             _campState = new() { _stateObjects = [_experience, beforeGear, play, library, merge, .. _counters.HomeCounters], _panelRectTransform = top, _shopButton = shop, _shopButtonHint = hint },
             _levelState = new() { _stateObjects = [menu], _crystalShopConditions = [_counters.CrystalGate], _countdownTimer = timer, _timerBar = timer },
             _ingameActivityState = new() { _stateObjects = [_experience, beforeGear, library, .. _counters.HomeCounters], _shopButton = shop, _shopButtonHint = hint }));
