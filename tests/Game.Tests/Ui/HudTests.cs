@@ -44,6 +44,29 @@ public sealed class HudTests : IDisposable
         Assert.Empty(Game.Errors);
     }
 
+    [Fact]
+    public void The_strip_about_a_thing_covers_no_button()
+    {
+        PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(3);
+        PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = 200;
+        new OnboardingUIConditionUpdateEvent(false).Invoke();
+        // Of all languages it has the longest words.
+        LocalizationManager.Instance.ChangeLanguage(Language.FR);
+        Touch(actor => actor is ActorBirdhouse);
+        foreach (var (width, height) in ((float, float)[])[(1280, 720), (1024, 768), (960, 600), (960, 1080), (2560, 1080)])
+        {
+            Game.Resize(width, height);
+            Game.Run(.3f);
+            var strip = Scene.First<BottomInfoPanel>()!.Object.All<ButtonWidget>(asleepToo: false)[^1].Object.Rect.WorldArea;
+            foreach (var other in (SceneObject[])[Scene.First<PlayButton>()!, Scene.First<OpenWindowButtonCommand>()!])
+            {
+                var common = Vector2.Min(strip.Max, other.Rect.WorldArea.Max) - Vector2.Max(strip.Min, other.Rect.WorldArea.Min);
+                Assert.False(common is { X: > 8, Y: > 8 }, $"{width} × {height}");
+            }
+        }
+        LocalizationManager.Instance.ChangeLanguage(Language.EN);
+    }
+
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(1024, 768)]
