@@ -13,7 +13,7 @@ using Window = Nuvi.Sketch.Window;
 
 namespace Gallery;
 
-/// <summary>Opens every window in every language, without showing it, and tells which texts have too little room or are still English, and which buttons cover each other.</summary>
+/// <summary>Opens every window in every language, without showing it, and tells which texts have too little room or are still English, which buttons cover each other, and which windows Escape does not close.</summary>
 static partial class Proofreader
 {
     // Letters that shrank further than this look lost on their button.
@@ -39,10 +39,11 @@ static partial class Proofreader
         foreach (var (name, show) in windows.Shown)
         {
             if (only.Length > 0 && !only.Contains(name)) continue;
-            LocalizationManager.Instance.ChangeLanguage(Language.EN);
+            // What is passed to a window keeps the language in which it was opened.
+            LocalizationManager.Instance.ChangeLanguage(Language.RU);
             Callbacks.Try(show);
             host.Run(3);
-            faults += Read(host, name);
+            faults += Read(host, name) + GoBack(host, name);
             WindowPage.CloseAll();
             host.Run(.5f);
         }
@@ -91,15 +92,24 @@ static partial class Proofreader
         return faults.Count;
     }
 
+    // Escape closes what has a cross.
+    static int GoBack(HeadlessHost host, string name)
+    {
+        if (UIManager.Instance.GetTopWindow() is not { } top || top.Object.FindBelow<CloseButton>(asleepToo: false) == null) return 0;
+        host.Type(ConsoleKey.Escape);
+        if (host.RunUntil(() => UIManager.Instance.GetTopWindow() != top, 3)) return 0;
+        Console.WriteLine($"{name}: {top.GetType().Name} stays open");
+        return 1;
+    }
+
     static string? FaultOf(Text text, Language language)
     {
         if (text.Content.StartsWith('[')) return "has no text";
         var (size, isWhole) = text.Fit;
         if (!isWhole) return "cut off";
         if (size < text.Size * Readable) return "tiny";
-        // What is passed to a widget was translated before.
         if (LocalizationManager.IngameLanguages.Any(known => known.LanguageName == text.Content)) return null;
-        return language == Language.RU && Latin().IsMatch(text.Content) && text.Object.FindUp<Window>() is { WindowType: not WindowType.Widget } ? "English" : null;
+        return language == Language.RU && Latin().IsMatch(text.Content) ? "English" : null;
     }
 
     static IEnumerable<(ButtonWidget, ButtonWidget)> Overlapping(ButtonWidget[] buttons) =>
