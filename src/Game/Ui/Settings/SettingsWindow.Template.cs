@@ -3,6 +3,7 @@ namespace Qel.Vo;
 partial class SettingsWindow
 {
     readonly UISwitch _soundSwitch = new(), _musicSwitch = new(), _merge5 = new(), _mergeChain = new(), _mergeChainCamp = new(), _dropOnMerge = new(), _batterySaveModeSwitch = new();
+    readonly SoundButton _sound = new(Art.icon_sound, 0xFFEFB0, () => Settings.SoundOn), _music = new(Art.icon_music, 0xE6DBFF, () => Settings.MusicOn);
     readonly Text _languageButtonText = Label("English"), _versionLabel = Note("v2.0.0"), _userIdLabel = Link("7F3K 2211");
     readonly ButtonWidget _termsOfUseButton = LinkButton("[win_settings_terms]"), _privacyButton = LinkButton("[win_settings_privacy]");
     readonly ButtonWidget _californianPrivacyButton = LinkButton("[win_settings_privacy_choices]"), _languageButton, _idLabelButton, _supportButton = Button("[win_settings_help]");
@@ -10,8 +11,8 @@ partial class SettingsWindow
 
     public SettingsWindow() => Build(Popup("[win_settings_title]", 900, 534, [
         Row(14, [
-            Loud(Art.icon_sound, 0xFFEFB0, "[win_settings_sound]", _soundSwitch),
-            Loud(Art.icon_music, 0xE6DBFF, "[win_settings_music]", _musicSwitch),
+            Loud(_sound, "[win_settings_sound]", _soundSwitch),
+            Loud(_music, "[win_settings_music]", _musicSwitch),
             Framed(Art.ui_sheet, 30, [Column(0, [
                 Choice("[win_settings_merge_five]", _merge5),
                 Rule(), Choice("[win_settings_chain_levels]", _mergeChain),
@@ -28,9 +29,9 @@ partial class SettingsWindow
         Row(24, [_termsOfUseButton, _privacyButton, _californianPrivacyButton, Layers([]).Grow(), _idLabelButton = Touch([_userIdLabel]), _versionLabel]).Height(26),
     ]));
 
-    static SceneObject Loud(Sprite picture, uint tint, string name, UISwitch control) => Framed(Art.ui_slot, 24,
+    static SceneObject Loud(SoundButton picture, string name, UISwitch control) => Framed(Art.ui_slot, 24,
     [
-        Tint(tint, [Icon(picture, 110)]).At(Top, 0, 12).Size(164, 152),
+        picture.At(Top, 0, 12).Size(164, 152),
         Heading(name).At(Top, 0, 176).Size(160, 32),
         control.At(Bottom, 0, 26),
     ]).Size(188, 300);

@@ -25,6 +25,8 @@ public sealed partial class SettingsWindow : Window
     public void LoadSettings()
     {
         foreach (var control in (UISwitch[])[_musicSwitch, _soundSwitch, _merge5, _mergeChain, _mergeChainCamp, _dropOnMerge, _batterySaveModeSwitch]) control.LoadState();
+        _sound.SpritesUpdate();
+        _music.SpritesUpdate();
     }
 
     protected override void OnCreated()
@@ -33,11 +35,13 @@ public sealed partial class SettingsWindow : Window
         {
             AudioManager.Instance?.AudioSoundModule.ToggleEnable(isOn);
             Settings.SoundOn = isOn;
+            _sound.SpritesUpdate();
         }, () => Settings.SoundOn);
         _musicSwitch.Init(isOn =>
         {
             AudioManager.Instance?.AudioMusicModule.ToggleEnable(isOn);
             Settings.MusicOn = isOn;
+            _music.SpritesUpdate();
         }, () => Settings.MusicOn);
         _merge5.Init(isOn => Settings.IsMergeStartingFrom5 = isOn, () => Settings.IsMergeStartingFrom5);
         _mergeChain.Init(isOn => Settings.IsChainMergeAwailable = isOn, () => Settings.IsChainMergeAwailable);
