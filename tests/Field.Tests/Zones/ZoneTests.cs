@@ -49,10 +49,11 @@ public sealed class ZoneTests : IDisposable
             }
         }
         Assert.Equal("1:1 2:2 3:5 4:10 5:20 6:34 7:52 8:75 9:105 10:145 11:190 12:240 22:320 23:420 26:540 28:680 30:840 32:1020 40:1240 42:1480 44:1740 50:2050", string.Join(" ", opened));
-        // The goals that came with the land are shown first, and time stands still meanwhile.
-        Game.Run(2);
-        UIManager.Instance.HideAll();
-        Game.Run(8);
+        // The goals that came with the land wait until it was seen.
+        Game.Run(5);
+        Assert.False(UIManager.Instance.IsWindowActive<QuestGettingWindow>(true));
+        Game.Run(6);
+        Assert.True(UIManager.Instance.IsWindowActive<QuestGettingWindow>(true));
         Assert.All(opened, zone => Assert.DoesNotContain(Zone(int.Parse(zone.Split(':')[0])).CloudsObjects, cloud => cloud.IsAlive()));
         // Bought land and that for carvings is still closed, and what stands there only in the map.
         var closed = new[] { 13, 14, 24, 25, 60, 61 }.Sum(zone => Zone(zone).CloudsObjects[0].IsMisted ? 0 : LayersUtility.GetStaticActorsOfGroup(Map, zone).Length);

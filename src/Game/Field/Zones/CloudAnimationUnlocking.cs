@@ -3,11 +3,11 @@ namespace Qel.Vo;
 /// <summary>The cloud swells once more and flies off, and what lies below gets its colours back.</summary>
 public sealed class CloudAnimationUnlocking : CloudAnimationBase
 {
-    internal const float Step = .1f, Billow = .6f;
+    internal const float Step = .1f, Billow = .6f, Flight = 1.6f;
 
     static readonly Vector3 _way = new(6, 1.5f, 0);
 
-    internal float _openAnimTime = 1.6f;
+    internal float _openAnimTime = Flight;
     internal SceneObject _root = null!;
 
     /// <summary>Which cloud of its zone it is, and to which side it leaves.</summary>

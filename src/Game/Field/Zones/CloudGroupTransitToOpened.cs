@@ -12,6 +12,7 @@ public sealed class CloudGroupTransitToOpened : ICloudGroupTransition
             tile.SetClouded(false);
             new TileUncloudedEvent(tile).Invoke();
         }
+        group.CelebrateOpening();
         PlayerProfile.Instance.CampModel.UnlockZone(group.GroupId);
         new ZoneOpenedEvent(group.GroupId).Invoke();
 
@@ -20,7 +21,6 @@ public sealed class CloudGroupTransitToOpened : ICloudGroupTransition
         // They part from the middle.
         foreach (var (i, cloud) in group.CloudsObjects.OrderBy(cloud => Vector3.DistanceSquared(cloud.Object.WorldPosition, group.GroupCenterPosition)).Index())
             cloud.CloudAnimationUnlocking.StartAnimation(new CloudAnimationUnlocking.AnimationArgs(i, cloud.Position.X >= group.MidPos.X, cells, module), !module.IsConfigurated);
-        group.CelebrateOpening();
         module.UpdateUnlockStatusTileGroups();
     }
 }

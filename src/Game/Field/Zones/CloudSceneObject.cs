@@ -3,7 +3,8 @@ namespace Qel.Vo;
 /// <summary>The cloud over one cell of a closed zone, and the mist that takes its place when the zone may open next.</summary>
 public sealed partial class CloudSceneObject : Component, ICullable
 {
-    const float RiseSeconds = .35f, SwellSeconds = .22f, SettleSeconds = .6f;
+    internal const float SwellSeconds = .22f;
+    const float RiseSeconds = .35f, SettleSeconds = .6f;
 
     // Mist is below the clouds of its neighbours too.
     const int BelowClouds = 100_000;

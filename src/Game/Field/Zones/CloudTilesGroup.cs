@@ -104,9 +104,18 @@ public sealed partial class CloudTilesGroup : Component
 
     public void ApplyTransition<T>() where T : ICloudGroupTransition, new() => new T().TransitToState(this);
 
-    /// <summary>Butterflies rise from the new land when half its clouds are gone.</summary>
-    internal void CelebrateOpening() =>
-        new Sequence(this).Wait(CloudAnimationUnlocking.Billow + _cloudsObjects.Count / 2 * CloudAnimationUnlocking.Step).Call(() => VFXStorage.InstantiateVFX(VFXStorage.Instance.ZoneOpened, GroupCenterPosition));
+    /// <summary>Butterflies rise from the new land when half its clouds are gone, and only when all are do its goals and a new level lie over it.</summary>
+    internal void CelebrateOpening()
+    {
+        var (windows, parting) = (UIManager.Instance.UiFilter, _cloudsObjects.Count * CloudAnimationUnlocking.Step);
+        var landFirst = new LandFirstFilter();
+        windows.AddProcessFilter(landFirst);
+        new Sequence(this)
+            .Wait(CloudAnimationUnlocking.Billow + parting / 2)
+            .Call(() => VFXStorage.InstantiateVFX(VFXStorage.Instance.ZoneOpened, GroupCenterPosition))
+            .Wait(parting / 2 + CloudSceneObject.SwellSeconds + CloudAnimationUnlocking.Flight)
+            .OnEnd(() => windows.RemoveProcessFilter(landFirst));
+    }
 
     CloudSceneObject InstantiateCloud(Cell cell)
     {
