@@ -69,6 +69,20 @@ public sealed class SystemWindowTests : IDisposable
     }
 
     [Fact]
+    public void Only_one_login_runs_at_a_time()
+    {
+        ISocialLogin.Services[RemoteSaveManager.SaveOrigin.Facebook] = new Thinker();
+        var (choice, begun) = (new PreloaderButtonsState(), 0);
+        Windows.Object.Add(choice);
+        choice.Activate();
+        EventObserversDisposer.BindGameEventObserver<AnalyticLoadFlowEvent>(this, _ => begun++);
+        foreach (var way in Enumerable.Reverse(choice.Object.All<ButtonWidget>())) way.Press();
+        EventObserversDisposer.ClearEventObservers(this);
+        ISocialLogin.Services.Clear();
+        Assert.Equal(1, begun);
+    }
+
+    [Fact]
     public void Explanations_stop_the_field_only_while_they_are_shown()
     {
         Windows.Show<ExperienceInformationWindow>();
@@ -118,5 +132,15 @@ public sealed class SystemWindowTests : IDisposable
     {
         Find<T>(key).Press();
         Game.Run(2);
+    }
+
+    // Somebody who does not answer.
+    sealed class Thinker : ISocialLogin
+    {
+        public bool IsLoggedIn => false;
+
+        public Task<SocialLoginResult> LogIn(params string[] permissions) => new TaskCompletionSource<SocialLoginResult>().Task;
+
+        public void LogOut() { }
     }
 }
