@@ -1,6 +1,7 @@
 using Engine;
 using Gaming.ClientUtilities;
 using LocalServices.Cloud;
+using Nuvi.Sketch;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
 
@@ -27,6 +28,7 @@ sealed class Signs : Page
         {
             yield return Wait.Until(() => FieldHost.IsPlayable);
             yield return Wait.Seconds(.5f);
+            UIManager.Instance.UiFilter.AddCreateFilter(new UiWindowFilterSkipWindows(typeof(QuestGettingWindow)));
             var clouds = CampCloudsModule.Instance!;
             foreach (var zone in _opened) clouds.GetGroup(zone)?.ApplyTransition<CloudGroupTransitToOpened>();
             PlayerProfile.Instance.ShopModel.ActiveOffers.Add(new() { ShopItemId = 85 });
