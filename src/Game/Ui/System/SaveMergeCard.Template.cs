@@ -11,11 +11,11 @@ partial class SaveMergeCard
     internal SaveMergeCard(Sprite picture, uint tint) => Build(Layers([
         _frame = Framed(Art.ui_slot, 24, [
             Column(4, [
-                Tint(tint, [Icon(picture, 132).At(Centre)]).Height(150),
+                Tint(tint, [Icon(picture, 126).At(Centre)]).Height(138),
                 Layers([]).Height(4),
                 _title.Height(30),
                 _saveTime.Height(24),
-                Even(4, [_levelsStat, _profileLevelStat, _animalPowerStat]).Height(76),
+                Even(4, [_levelsStat, _profileLevelStat, _animalPowerStat]).Height(88),
                 Row(0, [_button = Button([_buttonText]).Size(300, 74), _recommendedButton = LeafButton([_recommendedText]).Size(300, 74).Hidden()]).Height(74),
             ]).Fill(12, 10, 12, 20),
         ]).Fill(),

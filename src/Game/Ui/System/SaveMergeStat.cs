@@ -7,7 +7,8 @@ public sealed class SaveMergeStat : Component
 
     readonly Text _statValue = BigNumber("14"), _statInfo = Note("");
 
-    internal SaveMergeStat() => Build(Column(0, [_statValue, _statInfo]));
+    // Numbers stand side by side, also where a word breaks.
+    internal SaveMergeStat() => Build(new SceneObject(new Stack { Down = true, Align = Top }, [_statValue, _statInfo]));
 
     internal bool IsBetter { set => _statValue.Colour = value ? Better : Other; }
 
