@@ -7,6 +7,9 @@ public partial class ActorStatic
 
     bool IsWaitingForMerge => _canMergeRoutine is { IsOver: false };
 
+    // What is half used up is smaller.
+    Vector2 SizeAtRest => Object.Find<BaseScaleAnimationComponent>()?.BaseActorScale ?? Vector2.One;
+
     public void OnCheckMergeHandling(MayMergeActorEvent e)
     {
         if (IsUserInteracted || e.DraggedActor == null || !e.MergeAction.IsContainActor(this)) return;
@@ -33,7 +36,7 @@ public partial class ActorStatic
 
     public void RestScale()
     {
-        if (this.IsAlive()) Object.Scale = Vector3.One;
+        if (this.IsAlive()) Object.Scale = new(SizeAtRest, 1);
     }
 
     // Leans towards the held thing and back. The first third of a lean starts from wherever it stood.
@@ -43,7 +46,7 @@ public partial class ActorStatic
         _actorVisual?.SetDragSorting(true);
         var looks = ActorAnimationStorage;
         var (time, sync, isSyncing) = (0f, looks.MergeShiftTime / 3, true);
-        var (stood, from) = (TransformPosition, WorldPosition);
+        var (stood, from, size) = (TransformPosition, WorldPosition, SizeAtRest);
         var way = atPos - from;
         var to = way == default ? from : from + Vector3.Normalize(way) * looks.WaitingForMergeApproximationRatio;
         while (true)
@@ -53,7 +56,7 @@ public partial class ActorStatic
             var share = Math.Clamp(looks.MergeShiftCurve.At(Math.Clamp(time / looks.MergeShiftTime, 0, 1)), 0, 1);
             var place = Vector3.Lerp(from, to, share);
             TransformPosition = isSyncing ? Vector3.Lerp(stood, place, Math.Clamp(time / sync, 0, 1)) : place;
-            Object.Scale = new(new Vector2(float.Lerp(1, looks.WaitingForMergeBounceScale, share)), 1);
+            Object.Scale = new(size * float.Lerp(1, looks.WaitingForMergeBounceScale, share), 1);
             yield return Wait.Frame;
             time += Clock.Delta;
         }
