@@ -17,6 +17,7 @@ public sealed class WindowTests : IDisposable
         List<MostUrgent>();
         List<Question>();
         List<Toast>();
+        List<Springing>();
         _game = new(() => _windows.Object);
         EventObserversDisposer.BindGameEventObserver<WindowShowEvent>(this, e => _told.Add($"{e.Window.GetType().Name}{(e.Window.Arguments as Args)?.Text}"));
         EventObserversDisposer.BindGameEventObserver<WindowHideEvent>(this, e => _told.Add($"-{e.Window.GetType().Name}{(e.IsClosed ? "" : "~")}"));
@@ -129,6 +130,22 @@ public sealed class WindowTests : IDisposable
         Expect("Hud Toast -Hud -Toast");
     }
 
+    [Fact]
+    public void A_window_that_springs_in_answers_and_closes_once()
+    {
+        _windows.Show<Hud>();
+        _windows.Show<Page>();
+        _game.Run(1);
+        _windows.Show<Springing>();
+        _game.Run(.2f);
+        var window = _windows.GetWindow<Springing>();
+        _game.Tap(window.Close);
+        _game.Tap(window.Close);
+        Assert.Equal(1, window.Clicks);
+        _game.Run(2);
+        Expect("Hud -Hud~ Page -Page~ Springing -Springing Page");
+    }
+
     /// <summary>However wildly it is called, the screen takes touches again and everything can be opened.</summary>
     [Fact]
     public void Ten_thousand_wishes_at_random_leave_no_lock()
@@ -173,4 +190,30 @@ public sealed class WindowTests : IDisposable
     [Window("Test/MostUrgent", WindowType.Window, 5)] sealed class MostUrgent : Window;
     [Window("Test/Question", WindowType.Popup, 0)] sealed class Question : Window;
     [Window("Test/Toast", WindowType.Widget, 0)] sealed class Toast : Window;
+
+    [Window("Test/Springing", WindowType.Window, 0)]
+    sealed class Springing : Window
+    {
+        public Springing()
+        {
+            Close.Click += () =>
+            {
+                Clicks++;
+                UIManager.Instance.Hide();
+            };
+            Build(Layers([Close.Size(200, 60)]).With(new Spring()));
+        }
+
+        internal Button Close { get; } = new();
+        internal int Clicks { get; private set; }
+    }
+
+    sealed class Spring : WindowAnimation
+    {
+        public override IEnumerator<Wait> AnimationIn()
+        {
+            Object.Scale = new(.5f);
+            yield return Object.ScaleTo(1, 1);
+        }
+    }
 }

@@ -108,6 +108,8 @@ public sealed partial class UIManager : Component, IFrame
 
     void IFrame.OnFrame()
     {
+        // A window that still springs in answers already; once it was told to close, nothing does.
+        Block(_isManualLock || (_locker is not { IsLocked: true } && (Stack.IsBusy() || Stack.HasWork)));
         if (Input.IsTyping || _blockPanel.Object.Active || GetTopWindow() is not { } top) return;
         if (Input.WentDown(ConsoleKey.Escape)) Close(top);
         else if (Input.WentUp(ConsoleKey.Spacebar) && top is GameSceneUI) Explain();
@@ -143,7 +145,6 @@ public sealed partial class UIManager : Component, IFrame
         while (true)
         {
             if (_locker is not { IsLocked: true } && Stack.HasWork) yield return Wait.For(Stack.Handle());
-            Block(_isManualLock || (_locker is not { IsLocked: true } && Stack.IsBusy()));
             yield return Wait.Frame;
         }
     }

@@ -31,6 +31,7 @@ public sealed class UIStack(Window? owner = null)
     public IEnumerator<Wait> Handle()
     {
         if (owner is { IsShown: false }) yield break;
+        TryAddCommandsFromBuffer();
         _isHandlingStackNow = true;
         for (var i = 0; i < _reflections.Count; i++)
             if (_reflections[i].Stack.HasWork) yield return Wait.For(_reflections[i].Stack.Handle());
@@ -87,20 +88,19 @@ public sealed class UIStack(Window? owner = null)
         for (var i = 0; i < _commandsAddingBuffer.Count; i++)
         {
             var command = _commandsAddingBuffer[i];
-            if (!UIManager.Instance.UiFilter.CanStartProcessCommand(command.Window.GetType())) continue;
+            if (!MayStart(command)) continue;
             _commandsAddingBuffer.RemoveAt(i--);
             _commands.Add(command);
         }
     }
 
-    // A quiet frame makes no routines.
+    /// <summary>Something is wished that no filter holds back, also while this stack is at work.</summary>
     internal bool HasWork
     {
         get
         {
             if (owner is { IsShown: false }) return false;
-            TryAddCommandsFromBuffer();
-            if (_commands.Count > 0) return true;
+            if (_commands.Count > 0 || _commandsAddingBuffer.Exists(MayStart)) return true;
             foreach (var reflection in _reflections)
                 if (reflection.Stack.HasWork) return true;
             return false;
@@ -183,6 +183,8 @@ public sealed class UIStack(Window? owner = null)
     {
         if (PendingCommand is { } pending && pending.Window == window && types.Contains(pending.CommandType)) PendingCommand = null;
     }
+
+    static bool MayStart(UICommand command) => UIManager.Instance.UiFilter.CanStartProcessCommand(command.Window.GetType());
 
     static IEnumerator<Wait> Nothing() { yield break; }
 }
