@@ -26,11 +26,11 @@ sealed class Folder
 
     internal IEnumerable<string> Matching(string pattern) => Directory.EnumerateFiles(_path, pattern, new EnumerationOptions { AttributesToSkip = 0, MatchType = MatchType.Simple });
 
-    /// <summary>Runs file work away from the caller's thread, one change of this folder at a time.</summary>
+    /// <summary>Runs file work away from the caller's thread, one change of this folder at a time. The next one does not wait for that thread.</summary>
     internal async Task<T> ChangeAsync<T>(Func<Task<T>> change)
     {
-        await _lock.WaitAsync();
-        try { return await Task.Run(change); }
+        await _lock.WaitAsync().ConfigureAwait(false);
+        try { return await Task.Run(change).ConfigureAwait(false); }
         finally { _lock.Release(); }
     }
 
