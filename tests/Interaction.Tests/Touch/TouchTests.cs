@@ -56,7 +56,7 @@ public sealed class TouchTests : TapTest
     }
 
     [Fact]
-    public void A_stubborn_rock_neither_leaves_its_place_nor_gives_it_up()
+    public void A_rock_that_cannot_be_carried_keeps_its_place()
     {
         var (rock, stone) = (Put(Stone_obstacle_1, 2, 1), Put(Stone_1, 4, 1));
         Drag(new(2, 1), new(0, 0));
