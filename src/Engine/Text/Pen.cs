@@ -33,10 +33,10 @@ readonly ref struct Pen
         if (glyph.Area.Size.X <= 0) return;
         var placement = Matrix3x2.CreateScale(_size / _pixels) * Matrix3x2.CreateTranslation(-spot.Width / 2, -lower) * Matrix3x2.CreateScale(letter.Scale) * Matrix3x2.CreateRotation(letter.Angle * MathF.PI / 180);
         placement.Translation += letter.Place;
-        // The empty pixels round it make its edges soft.
-        var (kept, area) = (glyph.Kept, glyph.Area);
-        var corners = Through(Four.Of(new(kept.Min - Vector2.One, kept.Max + Vector2.One)), placement * _to.Placement);
-        _to.Put(glyph.Page, corners, Four.Texels(new(area.Min - Vector2.One, area.Max + Vector2.One)), true, _text, top, bottom, alpha);
+        // The empty pixels round it make its edges soft. Beyond their middle its neighbour would shine in.
+        var (kept, area, half) = (glyph.Kept, glyph.Area, new Vector2(.5f));
+        var corners = Through(Four.Of(new(kept.Min - half, kept.Max + half)), placement * _to.Placement);
+        _to.Put(glyph.Page, corners, Four.Texels(new(area.Min - half, area.Max + half)), true, _text, top, bottom, alpha);
     }
 
     /// <summary>A plain rectangle, in the text's own units.</summary>

@@ -131,7 +131,7 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void A_window_that_springs_in_answers_and_closes_once()
+    public void A_window_that_springs_in_answers_and_closes_at_once()
     {
         _windows.Show<Hud>();
         _windows.Show<Page>();
@@ -142,7 +142,7 @@ public sealed class WindowTests : IDisposable
         _game.Tap(window.Close);
         _game.Tap(window.Close);
         Assert.Equal(1, window.Clicks);
-        _game.Run(2);
+        _game.Run(.1f);
         Expect("Hud -Hud~ Page -Page~ Springing -Springing Page");
     }
 
