@@ -26,7 +26,7 @@ public abstract class PlayerTests : IDisposable
         ("ingame_activity_madagascar_max_gold", 200), ("ingame_activity_madagascar_max_stone", 90),
         ("ingame_activity_atlantis_start_gold", 31), ("ingame_activity_atlantis_start_stone", 11),
         ("ingame_activity_atlantis_max_gold", 201), ("ingame_activity_atlantis_max_stone", 91),
-        ("ad_start_animal_power", 60), ("is_ad_enabled", 1), ("ad_count_max", 5), ("ad_pool_2_count_max", 7), ("ad_pool_offer_count_max", 3),
+        ("ad_start_animal_power", 60), ("is_ad_enabled", 1), ("ad_count_max", 5), ("ad_pool_2_count_max", 7), ("ad_pool_offer_count_max", 3), ("open_minigames_animal_power", 45),
     ];
 
     readonly string _folder, _before = App.Folder;

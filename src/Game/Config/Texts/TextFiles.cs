@@ -28,8 +28,12 @@ static class TextFiles
         Parse(Lines(language).Skip(1).TakeWhile(line => !line.StartsWith(LastSection, StringComparison.Ordinal)));
 
     /// <summary>The words of the terms.</summary>
-    internal static Dictionary<string, string> Consent(Language language) =>
-        Parse(Lines(language).SkipWhile(line => !line.StartsWith(LastSection, StringComparison.Ordinal)).Skip(1).TakeWhile(line => !line.StartsWith('#')));
+    internal static Dictionary<string, string> Consent(Language language) => Section(language, LastSection);
+
+    internal static Dictionary<string, string> Minigames(Language language) => Section(language, "# Minigames");
+
+    static Dictionary<string, string> Section(Language language, string heading) =>
+        Parse(Lines(language).SkipWhile(line => !line.StartsWith(heading, StringComparison.Ordinal)).Skip(1).TakeWhile(line => !line.StartsWith('#')));
 
     static string[] Lines(Language language)
     {

@@ -1,13 +1,29 @@
 namespace Qel.Vo.Configs;
 
+/// <summary>Which lists of prizes a minigame has, by the strength of the player's birds.</summary>
 public sealed class MinigameGroupsConfigStorage : ConfigStorageBase<MinigameGroupsConfigStorage, MinigameGroupsConfig>
 {
+    ConfigGroupStorage<MinigameGroupsConfig> _configGroups = new();
+
     public override string DefaultConfigFileName => "mg_group";
     public override string OverrideName => "mg_group_override";
 
+    public override void LoadConfigData(ConfigFilesLoadingLocator locator)
+    {
+        _configGroups.Dispose();
+        base.LoadConfigData(locator);
+        _configGroups = Data.ByUserGroup(DropConfigStorage.UserGroupParam);
+    }
+
     public List<MinigameGroupsConfig> GetGroups() => [.. Data];
 
-    public List<int> GetDropIds(string name) => [];
+    /// <summary>Above all ranges the highest one holds.</summary>
+    public List<int> GetDropIds(string name)
+    {
+        var power = PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower;
+        List<MinigameGroupsConfig> rows = [.. _configGroups.GetGroupConfigsFirebase().Where(row => string.Equals(row.Name, name, StringComparison.InvariantCultureIgnoreCase))];
+        return (rows.Find(row => row.MinAnimalPower <= power && power < row.MaxAnimalPower) ?? rows.OrderBy(row => row.MaxAnimalPower).Last()).Drop_ID;
+    }
 
-    public List<int> GetAllDropIds() => [];
+    public List<int> GetAllDropIds() => [.. Data.SelectMany(row => row.Drop_ID).Distinct()];
 }

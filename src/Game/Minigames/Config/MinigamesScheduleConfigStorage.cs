@@ -1,11 +1,12 @@
 namespace Qel.Vo.Configs;
 
+/// <summary>Which minigame follows which.</summary>
 public sealed class MinigamesScheduleConfigStorage : ConfigStorageBase<MinigamesScheduleConfigStorage, MinigamesScheduleConfig>
 {
     public override string DefaultConfigFileName => "minigames_schedule";
     public override string OverrideName => "minigames_schedule_override";
 
-    public MinigamesScheduleConfig? GetConfig(MinigameType type) => default;
+    public MinigamesScheduleConfig? GetConfig(MinigameType type) => Data.FirstOrDefault(row => row.Type == type);
 
     public List<MinigamesScheduleConfig> GetConfigs() => [.. Data];
 }

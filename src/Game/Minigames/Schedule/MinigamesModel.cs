@@ -1,5 +1,8 @@
+using Qel.Vo.Minigame;
+
 namespace Qel.Vo.Data;
 
+/// <summary>The minigame that is open, and the one that comes next.</summary>
 [Serializable]
 public sealed class MinigamesModel : IPlayerModel
 {
@@ -9,21 +12,76 @@ public sealed class MinigamesModel : IPlayerModel
 
     public MinigameItem? ActiveGame => _minigameItems.ElementAtOrDefault(0);
     public MinigameItem? AnnounceGame => _minigameItems.ElementAtOrDefault(1);
+
+    /// <summary>A new day of play has begun, and the free turns of the games are not given out yet.</summary>
     public bool NeedToUpdateChances => _needToUpdateChances;
 
-    public void Init(bool isNewCreatedObject) { }
+    static int PlayDay => PlayerProfile.Instance.StatisticsModel.PlayDay;
 
-    public void Dispose() { }
+    public void Init(bool isNewCreatedObject)
+    {
+        TryInitializeMinigames();
+        RecalculateEnededEvents();
+        EventObserversDisposer.BindGameEventObserver<DayUpdateEvent>(this, OnDayUpdate);
+        OnDayUpdate(null);
+    }
+
+    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
 
     public MinigameItem? GetMinigameItem(MinigameType type) => _minigameItems.Find(item => item.MinigameType == type);
 
     public List<MinigameItem> GetMinigameItems() => _minigameItems;
 
-    public bool TryInitializeMinigames() => default;
+    /// <summary>Opens the first game as soon as there may be minigames.</summary>
+    public bool TryInitializeMinigames()
+    {
+        if (_minigameItems.Count > 0 || !OnboardingController.IsMinigamesAvailable) return false;
+        (_needToUpdateChances, _curDay) = (true, PlayDay);
+        var first = MinigamesScheduleConfigStorage.Instance.GetConfigs()[0];
+        Open(new(first) { StartAnnounceTimestamp = TimeController.Timestamp - first.Start_Delay });
+        return true;
+    }
 
-    public void ActivateAnnouncedGame() { }
+    public void ActivateAnnouncedGame() => Open(_minigameItems[1]);
 
-    public void RecalculateEnededEvents() { }
+    /// <summary>Brings the plan up to now after a pause.</summary>
+    public void RecalculateEnededEvents()
+    {
+        if (!OnboardingController.IsMinigamesAvailable) return;
+        var end = int.MinValue;
+        while (ActiveGame is { DurationSecondsLeft: < 1 } game)
+        {
+            // Each round of the plan must lead on, or a table without delays would never end here.
+            if (game.EndGameTimestamp <= end)
+            {
+                Log.Error("The schedule of the minigames does not lead on");
+                return;
+            }
+            end = game.EndGameTimestamp;
+            ActivateAnnouncedGame();
+        }
+    }
 
-    public bool TryApplyChancesUpdate() => default;
+    /// <summary>Once a day of play: whether the games may give out their free turns.</summary>
+    public bool TryApplyChancesUpdate()
+    {
+        if (!_needToUpdateChances) return false;
+        (_needToUpdateChances, _curDay) = (false, PlayDay);
+        return true;
+    }
+
+    void OnDayUpdate(DayUpdateEvent? _)
+    {
+        if (_curDay >= PlayDay) return;
+        (_needToUpdateChances, _curDay) = (true, PlayDay);
+    }
+
+    void Open(MinigameItem item)
+    {
+        item.EndGameTimestamp = item.EndAnnounceTimestamp + item.GetConfig().Duration;
+        var rows = MinigamesScheduleConfigStorage.Instance.GetConfigs();
+        var next = rows[(rows.FindIndex(row => row.Type == item.MinigameType) + 1) % rows.Count];
+        _minigameItems = [item, new(next) { StartAnnounceTimestamp = item.EndAnnounceTimestamp }];
+        new AnalyticMinigameStartEvent(item.Name).Invoke();
+    }
 }

@@ -12,7 +12,7 @@ public sealed partial class OnboardingController : IDisposable
     public static bool IsTradeAvailable => IsSkipped || CurrentLevel > 4;
     public static bool IsDailyShopAvailable => IsSkipped || CurrentLevel > 7;
     public static bool IsCrystalBuyAvailable => PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints >= CRYSTAL_BUY_REQUIRED_ANIMAL_POWER;
-    public static bool IsMinigamesAvailable => default;
+    public static bool IsMinigamesAvailable => PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower >= GeneralConfigStorage.Instance.GetGeneralParam("open_minigames_animal_power");
     public static bool IsEnergyRestoreAvailable => IsLearned(ContextTutors.AllBirdsAsleep) || IsLearned(ContextTutors.OnboardingBuildCoinStorage);
     public static bool IsSellButtonAvailable => IsLearned(ContextTutors.OnboardingBirdManager);
 

@@ -1,0 +1,3 @@
+namespace Qel.Vo.Minigame;
+
+public sealed class AnalyticCardKingResetEvent(int remainShuffles) : AnalyticCardKingBaseEvent("reset", "remain", remainShuffles);

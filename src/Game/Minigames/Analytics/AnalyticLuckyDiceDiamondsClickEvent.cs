@@ -1,0 +1,3 @@
+namespace Qel.Vo.Minigame;
+
+public sealed class AnalyticLuckyDiceDiamondsClickEvent() : AnalyticLuckyDiceBaseEvent("crystals_click");

@@ -1,0 +1,3 @@
+namespace Qel.Vo.Minigame;
+
+public sealed class AnalyticMinigameCloseEvent(string gameId) : AnalyticMinigameBaseEvent(gameId, "close");

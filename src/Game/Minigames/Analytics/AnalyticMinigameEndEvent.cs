@@ -1,0 +1,3 @@
+namespace Qel.Vo.Minigame;
+
+public sealed class AnalyticMinigameEndEvent(string gameId) : AnalyticMinigameBaseEvent(gameId, "end");

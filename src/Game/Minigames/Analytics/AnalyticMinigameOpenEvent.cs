@@ -1,0 +1,3 @@
+namespace Qel.Vo.Minigame;
+
+public sealed class AnalyticMinigameOpenEvent(string gameId) : AnalyticMinigameBaseEvent(gameId, "open");

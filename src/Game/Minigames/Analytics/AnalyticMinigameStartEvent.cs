@@ -1,0 +1,3 @@
+namespace Qel.Vo.Minigame;
+
+public sealed class AnalyticMinigameStartEvent(string gameId) : AnalyticMinigameBaseEvent(gameId, "start");

@@ -1,0 +1,3 @@
+namespace Qel.Vo.Minigame;
+
+public sealed class AnalyticsGardenGoldenDiceEvent() : GardenBaseEvent("golden_dice");

@@ -1,0 +1,3 @@
+namespace Qel.Vo.Minigame;
+
+public sealed class AnalyticsWheelOfFortuneSpinMultiEvent(int cost) : WheelOfFortuneBaseEvent("spin_five", "cost", cost);

@@ -1,0 +1,3 @@
+namespace Qel.Vo.Minigame;
+
+public sealed class GardenDiamondsClickEvent() : GardenBaseEvent("crystals_click");

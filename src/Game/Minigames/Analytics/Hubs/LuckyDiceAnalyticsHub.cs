@@ -1,0 +1,16 @@
+using MiniGames.Api;
+using Qel.Vo.Minigame;
+
+namespace Minigames.Games.lucky_dice.Scripts;
+
+public sealed class LuckyDiceAnalyticsHub() : MinigameAnalyticsHub(MinigameIdentificators.LuckyDice)
+{
+    public override void OnDiamondsClickEvent() => new AnalyticLuckyDiceDiamondsClickEvent().Invoke();
+
+    public void OnRoll(int cost) => new AnalyticLuckyDiceRollEvent(cost).Invoke();
+
+    public void OnGiveUp() => new AnalyticLuckyDiceGiveUpEvent().Invoke();
+
+    /// <summary>Counts the one that is used up now.</summary>
+    public void OnReset(int countRemain) => new AnalyticLuckyDiceResetEvent(countRemain).Invoke();
+}

@@ -1,0 +1,3 @@
+namespace Qel.Vo.Minigame;
+
+public sealed class WheelOfFortuneDiamondsClickEvent() : WheelOfFortuneBaseEvent("crystals_click");

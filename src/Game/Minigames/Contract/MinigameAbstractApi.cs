@@ -1,0 +1,106 @@
+using MiniGames.Api;
+using MiniGames.Api.Models;
+using Minigames.Games.card_king.Scripts;
+using Minigames.Games.lucky_dice.Scripts;
+using Minigames.Scripts;
+using Minigames.Scripts.ExtraRewards;
+using Qel.Vo;
+using RareraZeVevodozi;
+using WheelOfFortune;
+
+namespace Minigames.Api;
+
+/// <summary>The one thing that minigames know of the game: what they may ask, and what they are told.</summary>
+public abstract class MinigameAbstractApi
+{
+    bool _needCrystalSpendingWarning = true;
+
+    protected MinigameAbstractApi() => CallbackBus = new CallbackBus(new Dictionary<string, IGameAnalytic>
+    {
+        [MinigameIdentificators.CardKing] = new CardKingAnalyticsHub(),
+        [MinigameIdentificators.LuckyDice] = new LuckyDiceAnalyticsHub(),
+        [MinigameIdentificators.Garden] = new GardenAnalyticsHub(),
+        [MinigameIdentificators.WheelOfFortune] = new WheelOfFortuneAnalyticsHub(),
+    });
+
+    /// <summary>Asks the player whether the action may cost crystals.</summary>
+    public event Action<Action>? OnShowSpendCrystalWarning;
+    public event Action? OnCurrencyChanged;
+
+    /// <summary>There were too few crystals.</summary>
+    public event Action? OnFailSpendCurrency;
+    public event Action? OnDailyChancesUpdated;
+
+    /// <summary>A game was chosen from the list; whether it is open yet.</summary>
+    public event Action<string, bool>? OnMinigameSelected;
+
+    public ICallbackBus CallbackBus { get; protected set; }
+
+    /// <summary>Until the player has agreed once in a run.</summary>
+    public bool NeedCrystalSpendWarning => _needCrystalSpendingWarning;
+
+    public virtual Sprite? LoadSprite(string name) => null;
+
+    public void AddEvent(string id, float time, float delay) => MiniGamesOrganizer.Instance?.CreateSelector(id, time, delay);
+
+    public void UpdateEvent(string id, float time, float delay) => MiniGamesOrganizer.Instance?.UpdateSelector(id, time, delay);
+
+    public bool GetIsEventStarted(string id) => MiniGamesOrganizer.Instance?.GetIsEventStarted(id) == true;
+
+    public void MoveEventToActiveState(string id) => MiniGamesOrganizer.Instance?.MoveEventToActiveState(id);
+
+    public void MoveEventToWaitingState(string id) => MiniGamesOrganizer.Instance?.MoveEventToWaitingState(id);
+
+    public void EndEvent(string id) => MiniGamesOrganizer.Instance?.EndEvent(id);
+
+    public void MoveOrganizerToIdleState() => MiniGamesOrganizer.Instance?.OpenFirstSelector();
+
+    public abstract void SaveMiniGameProgress(string gameId, string progress);
+
+    /// <summary>Empty when nothing is stored.</summary>
+    public abstract string GetMiniGameLastProgress(string gameId);
+
+    public abstract void ClearMinigameProgress(string gameId);
+
+    public abstract void SwitchLocalization(Language language);
+
+    public abstract void InitLocalization();
+
+    public abstract string GetGlobalLocalization();
+
+    public virtual string GetLocalizedText(string id) => "";
+
+    /// <summary>The game's own name of an object.</summary>
+    public virtual string GetLocalizedResourceNameFromCoreGame(string stringId) => "";
+
+    public abstract void InitMinigamesConfig();
+
+    public abstract int GetGameplayConfigValue(string id);
+
+    public abstract List<ResourceModel> GetRewardsList(string gameId, int minRewardsCount);
+
+    /// <summary>Chests count from 1.</summary>
+    public abstract ExtraRewardModel GetChestRewardsModel(int index);
+
+    public abstract ExtraRewardModel GetChestRewardsModel(int index, int requiredAmount);
+
+    public virtual RewardFilter? RewardFiltration(string gameId) => null;
+
+    public abstract decimal GetCurrencyAmount(CurrencyType type);
+
+    public abstract void SpendCurrency(string gameId, CurrencyType type, int amount, Action? onSuccess, Action? onFail);
+
+    public void UpdateDailyChance() => OnDailyChancesUpdated?.Invoke();
+
+    public void ShowCrystalWarning(Action? callback) => OnShowSpendCrystalWarning?.Invoke(() =>
+    {
+        callback?.Invoke();
+        _needCrystalSpendingWarning = false;
+    });
+
+    internal void SelectMinigame(string id, bool isStarted) => OnMinigameSelected?.Invoke(id, isStarted);
+
+    protected void CurrencyChanged() => OnCurrencyChanged?.Invoke();
+
+    protected void SpendingFailed() => OnFailSpendCurrency?.Invoke();
+}

@@ -1,0 +1,135 @@
+using Minigames.Api;
+using MiniGames.Api.Models;
+using Minigames.Scripts;
+using Minigames.Scripts.ExtraRewards;
+using Qel.Vo;
+using Qel.Vo.Configs;
+using Qel.Vo.Data;
+using Qel.Vo.Minigame;
+
+namespace MiniGames.Api;
+
+/// <summary>Gives the minigames crystals, texts, prizes and a place in the save.</summary>
+public sealed class MinigameTovelApi : MinigameAbstractApi, IMinigameApi
+{
+    static readonly int[] DefaultExtraRewardsPositions = [8, 15, 25, 35, 50];
+
+    public MinigameTovelApi() => CallbackBus = new TovelMinigamesCallbackBus(CallbackBus.EventsDictionary);
+
+    public Language CurrentLanguage { get; set; }
+
+    static MinigamesModel Model => PlayerProfile.Instance.MinigamesModel;
+    static ResourcesModel Resources => PlayerProfile.Instance.ResourcesModel;
+
+    public override Sprite? LoadSprite(string name) =>
+        Enum.TryParse<ActorStaticType>(name, out var type) ? ActorsStorage.Instance.GetStorageData(type)?.GetIcon() : null;
+
+    public override void SaveMiniGameProgress(string gameId, string progress)
+    {
+        if (Model.GetMinigameItem(MinigameHelper.GetMinigameType(gameId)) is not { } item) return;
+        item.MinigameProgress = progress;
+        // Each place has a listener of its own, and minigames outlive places.
+        if (Scene.First<SaveListenerBase>() is { } listener) listener.StartSaveProcess(false).Forget();
+        else Log.Error("minigames: save listener no defined");
+    }
+
+    public override string GetMiniGameLastProgress(string gameId) => Model.GetMinigameItem(MinigameHelper.GetMinigameType(gameId))?.MinigameProgress ?? "";
+
+    /// <summary>The progress ends with the game's turn.</summary>
+    public override void ClearMinigameProgress(string gameId) { }
+
+    public void ClearAllMinigamesProgress() => throw new NotSupportedException("The progress of a minigame ends with its turn");
+
+    public override void InitLocalization() => SwitchLocalization(Language.EN);
+
+    public override void SwitchLocalization(Language language)
+    {
+        CurrentLanguage = language;
+        MiniGamesLocale.Load(language);
+    }
+
+    public override string GetGlobalLocalization() => $"{CurrentLanguage}";
+
+    public override string GetLocalizedText(string id)
+    {
+        if (MiniGamesLocale.Find(id) is { } text) return text;
+        Log.Error($"Don't found localization for {id}");
+        return id;
+    }
+
+    public override string GetLocalizedResourceNameFromCoreGame(string stringId)
+    {
+        Enum.TryParse<ActorStaticType>(stringId, out var type);
+        return LocalizationManager.Instance.Translate(type.GetObjectName());
+    }
+
+    public override void InitMinigamesConfig() { }
+
+    public override int GetGameplayConfigValue(string id) =>
+        (MinigamesConfigStorage.Instance.GetGeneralParam(id) ?? throw new KeyNotFoundException($"The minigames' settings lack {id}")).IntValue;
+
+    /// <summary>All that the player's strength opens.</summary>
+    public override List<ResourceModel> GetRewardsList(string gameId, int minRewardsCount) =>
+        [.. MinigameGroupsConfigStorage.Instance.GetDropIds(gameId).SelectMany(DropsToRsourceModels)];
+
+    public override ExtraRewardModel GetChestRewardsModel(int index) => GetChestRewardsModel(index, DefaultExtraRewardsPositions[index - 1]);
+
+    public override ExtraRewardModel GetChestRewardsModel(int index, int requiredAmount) => new()
+    {
+        Name = $"fw_extRra_{index}", IdList = DropsToRsourceModels(GetGameplayConfigValue($"fw_extra_reward_{index}")), SerialNumber = index,
+        SpinsEnough = (uint)requiredAmount, IconSpriteName = $"chest0{index}_closed", IconOpenSpriteName = $"chest0{index}_opened", Size = 1.3f,
+    };
+
+    public override RewardFilter? RewardFiltration(string gameId) => gameId == MinigameIdentificators.LuckyDice ? LuckyDiceFilter : null;
+
+    public override decimal GetCurrencyAmount(CurrencyType type) => type == CurrencyType.Hard ? Resources[ResourceType.Crystal] : 0;
+
+    public override void SpendCurrency(string gameId, CurrencyType type, int amount, Action? onSuccess, Action? onFail)
+    {
+        if (Resources[ResourceType.Crystal] < amount)
+        {
+            CallbackBus.NoMoneyEvent(gameId, amount);
+            onFail?.Invoke();
+            SpendingFailed();
+            return;
+        }
+        Resources.SubtractResource(ResourceType.Crystal, amount);
+        new AnalyticSpendVirtualCurrency(ResourceType.Crystal, amount, gameId, "spend_in_minigame").Invoke();
+        CurrencyChanged();
+        onSuccess?.Invoke();
+    }
+
+    /// <summary>Brings a game's place in the open list in line with the schedule.</summary>
+    public void UpdateEvent(MinigameItem item)
+    {
+        if (MiniGamesOrganizer.Instance is not { Object.IsAwake: true } organizer) return;
+        if (!organizer.ContainsGame(item.Name)) AddEvent(item.Name, item.DurationSecondsLeft, item.AnnounceSecondsLeft);
+        if (item.IsStarted != GetIsEventStarted(item.Name))
+        {
+            if (item.IsStarted) MoveEventToActiveState(item.Name);
+            else MoveEventToWaitingState(item.Name);
+        }
+        UpdateEvent(item.Name, item.DurationSecondsLeft, item.AnnounceSecondsLeft);
+    }
+
+    public void EndEvent(MinigameItem item)
+    {
+        if (MiniGamesOrganizer.Instance?.ContainsGame(item.Name) != true) return;
+        new AnalyticMinigameEndEvent(item.Name).Invoke();
+        EndEvent(item.Name);
+    }
+
+    /// <summary>As many prizes of each rarity as the schedule says, common ones first.</summary>
+    List<ResourceModel> LuckyDiceFilter(List<ResourceModel> unsorted, int minRewardCount)
+    {
+        var row = MinigamesScheduleConfigStorage.Instance.GetConfig(MinigameType.LuckyDice) ?? throw new KeyNotFoundException("The dice ladder is not in the schedule");
+        var pool = Chance.Shuffled(unsorted);
+        return [.. new[] { row.RewardsNumber_Common, row.RewardsNumber_Rare, row.RewardsNumber_Epic }.SelectMany((count, rarity) => pool.Where(prize => prize.Rarity == rarity).Take(count))];
+    }
+
+    static List<ResourceModel> DropsToRsourceModels(int dropId) => [.. DropConfigStorage.Instance.GetDropsById(dropId).Select(drop => new ResourceModel
+    {
+        Id = $"{drop.StaticDrop}", Icon = $"{drop.StaticDrop}", Name = LocalizationManager.Instance.Translate(drop.StaticDrop.GetObjectName()), Count = drop.Value,
+        Description = $"{drop.StaticDrop}", Rarity = drop.Params.GetParam("rarity")?.IntValue ?? 0, Weight = drop.Percents,
+    })];
+}

@@ -1,0 +1,33 @@
+using MiniGames.Api;
+using Minigames.Scripts;
+
+namespace Qel.Vo;
+
+/// <summary>Moves the minigames' schedule on, second by second.</summary>
+public sealed class MinigameController : IDisposable
+{
+    public MinigameController()
+    {
+        if (!ApiInstance.Instance.HasApi) ApiInstance.Instance.InitApi(new MinigameTovelApi());
+        Model.TryInitializeMinigames();
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateSchedule());
+    }
+
+    public MinigameTovelApi MinigameApi => (MinigameTovelApi)ApiInstance.Instance.Api;
+
+    static MinigamesModel Model => PlayerProfile.Instance.MinigamesModel;
+
+    /// <summary>At most one game ends with a call.</summary>
+    public void UpdateSchedule()
+    {
+        if (!OnboardingController.IsMinigamesAvailable || Model.ActiveGame is not { } game) return;
+        if (TimeController.TimesUp(game.EndGameTimestamp))
+        {
+            MinigameApi.EndEvent(game);
+            Model.ActivateAnnouncedGame();
+        }
+        foreach (var item in Model.GetMinigameItems()) MinigameApi.UpdateEvent(item);
+    }
+
+    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
+}

@@ -1,0 +1,66 @@
+using Config.Tests;
+using Game.Tests.Data;
+
+namespace Game.Tests.Minigames;
+
+public sealed class ScheduleTests : PlayerTests
+{
+    const int Day = 86400;
+
+    static MinigamesModel Model => Player.MinigamesModel;
+    static int Now => TimeController.Timestamp;
+
+    public ScheduleTests() => Rows((MinigameType.CardKing, Day), (MinigameType.Garden, 2 * Day), (MinigameType.LuckyDice, Day));
+
+    [Fact]
+    public void Games_follow_each_other_without_a_gap()
+    {
+        Assert.False(Model.TryInitializeMinigames());
+        Open();
+        Assert.Equal((MinigameType.CardKing, Now + Day, MinigameType.Garden, Now + Day), Plan());
+        Assert.True(Model.TryApplyChancesUpdate());
+        Assert.False(Model.TryApplyChancesUpdate());
+
+        Model.ActiveGame!.MinigameProgress = "cards";
+        Model.AnnounceGame!.MinigameProgress = "walk";
+        var start = Now;
+        Pass(Day);
+        Model.ActivateAnnouncedGame();
+        Assert.Equal((MinigameType.Garden, start + 3 * Day, MinigameType.LuckyDice, start + 3 * Day), Plan());
+        Assert.Equal(("walk", null), (Model.ActiveGame!.MinigameProgress, Model.AnnounceGame!.MinigameProgress));
+    }
+
+    [Fact]
+    public void After_a_pause_the_plan_is_where_it_would_be()
+    {
+        Open();
+        var start = Now;
+        Game.Now += TimeSpan.FromDays(4.5);
+        Restart();
+        Assert.Equal((MinigameType.CardKing, start + 5 * Day, MinigameType.Garden, start + 5 * Day), Plan());
+        Assert.True(Model.NeedToUpdateChances);
+    }
+
+    [Fact]
+    public void A_table_without_lengths_does_not_stop_the_start()
+    {
+        Open();
+        Rows((MinigameType.CardKing, 0), (MinigameType.Garden, 0));
+        Game.Now += TimeSpan.FromDays(3);
+        Restart();
+        Assert.Contains(Game.Errors, error => error.Contains("does not lead on"));
+    }
+
+    static void Open()
+    {
+        Player.CampModel.BirdPointModel.BirdPoints = 45;
+        Assert.True(Model.TryInitializeMinigames());
+    }
+
+    static (MinigameType, int, MinigameType, int) Plan() =>
+        (Model.ActiveGame!.MinigameType, Model.ActiveGame.EndGameTimestamp, Model.AnnounceGame!.MinigameType, Model.AnnounceGame.EndAnnounceTimestamp);
+
+    // Each game begins when the one before it is over.
+    static void Rows(params (MinigameType Type, int Length)[] games) => Tables.Fill(MinigamesScheduleConfigStorage.Instance,
+        [.. games.Select((game, i) => new MinigamesScheduleConfig { Type = game.Type, Duration = game.Length, Start_Delay = games[(i + games.Length - 1) % games.Length].Length })]);
+}
