@@ -7,7 +7,12 @@ public sealed partial class NamesTests
 {
     static readonly Dictionary<Language, Dictionary<string, string>> _texts = LocalizationManager.IngameLanguages.ToDictionary(info => info.Language, info => TextFiles.Texts(info.Language));
 
-    public NamesTests() => GameContent.List();
+    public NamesTests()
+    {
+        GameContent.List();
+        // Maps are made from the tables.
+        Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
+    }
 
     [GeneratedRegex(@"""\[([a-z][a-zA-Z0-9_-]*)\]""")]
     private static partial Regex Key { get; }
