@@ -75,7 +75,7 @@ sealed class Land(MapData map, Biome biome) : Component
         ActorsLayer.SpawnStaticActors(map.StaticObjects);
         if (biome == Biome.Atlantis) StandInWater();
         SetupMilliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        await _scenery.GenerateDecorations(GlobalEnums.TileLevel.Level01, Scenery.Around(map.Tiles), map);
+        await _scenery.GenerateDecorations(GlobalEnums.TileLevel.Level01, Scenery.Around(map), map);
         GroundLayer.IsConfigurated = true;
     }
 

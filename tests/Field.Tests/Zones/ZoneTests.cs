@@ -82,6 +82,20 @@ public sealed class ZoneTests : IDisposable
     }
 
     [Fact]
+    public void BirdsBesideCloudsAreSeenOverThem()
+    {
+        TimeController.IsGameplayPaused = true;
+        var edge = Map.Tiles.Find(tile => !tile.IsUnderClouds && Ground.GetNeighbours(tile.position).Exists(next => next.IsUnderClouds))!;
+        var bird = Actors.SpawnNewDynamicActor(ActorDynamicType.chicken1, Ground.CellConverter.CellToWorld(edge.position), false, false)!;
+        Game.Run(1);
+        Assert.Equal(SortingLayers.Drag, bird.ActorVisual!.CurrentSortingLayerName);
+        bird.TransformPosition = Ground.CellConverter.CellToWorld(new(0, -40));
+        Game.Run();
+        Assert.Equal(SortingLayers.Objects, bird.ActorVisual.CurrentSortingLayerName);
+        TimeController.IsGameplayPaused = false;
+    }
+
+    [Fact]
     public void ClosedZonesStandInTheWayUntilTheirNeighboursOpen()
     {
         Assert.Equal(28, Clouds.AllZones.Count);

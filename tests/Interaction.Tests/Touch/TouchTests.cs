@@ -56,6 +56,22 @@ public sealed class TouchTests : TapTest
     }
 
     [Fact]
+    public void A_bird_at_work_leaves_what_lies_before_it_to_the_player()
+    {
+        TimeController.IsGameplayPaused = true;
+        var coin = Put(Coin_4, 2, 1);
+        var bird = (ActorAnimal)Layer.SpawnNewDynamicActor(ActorDynamicType.chicken2, coin.WorldPosition + new Vector3(0, .2f, 0), false, false)!;
+        Game.Run(1);
+        var touched = Scene.First<GameInputController>()!._processFactory;
+        Assert.Same(bird, touched.GetActorOnInput(At(new(2, 1))));
+        bird.TargetTile = coin.CurrentTileData;
+        Assert.Same(coin, touched.GetActorOnInput(At(new(2, 1))));
+        bird.TransformPosition -= new Vector3(0, .4f, 0);
+        Game.Run();
+        Assert.Same(bird, touched.GetActorOnInput(At(new(2, 1))));
+    }
+
+    [Fact]
     public void A_rock_that_cannot_be_carried_keeps_its_place()
     {
         var (rock, stone) = (Put(Stone_obstacle_1, 2, 1), Put(Stone_1, 4, 1));

@@ -15,6 +15,15 @@ public abstract class ActorVisual : Component, IActorComponentInitable
 
     public virtual void ResetSortingLayers() { }
 
+    /// <summary>Clouds hang over the land around them, and would hide who works there.</summary>
+    internal void SetOverClouds(bool isOver)
+    {
+        var layer = isOver ? _dragLayer : SortingLayers.Objects;
+        if (layer == _baseLayer) return;
+        _baseLayer = layer;
+        if (!CurrentActor.IsUserInteracted) SetDragSorting(false);
+    }
+
     public virtual void InitActor(Actor actor) => CurrentActor = actor;
 
     public virtual void SetDragSorting(bool isDragging) => OnSortingGroupUpdate?.Invoke();

@@ -1,10 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>Keeps a moving thing in the row that it is in, so that it passes behind and before others.</summary>
+/// <summary>Keeps a moving thing in the row that it is in, so that it passes behind and before others. Beside clouds it is seen over them.</summary>
 public sealed class DynamicActorObjectRendersOrderOverrider : ObjectRendersOrderOverrider, IActorComponentInitable, ILateFrame
 {
     Actor? _actor;
     Vector3 _seenAt = new(float.NaN);
+    Cell? _cell;
 
     public void InitActor(Actor actor) => _actor = actor;
 
@@ -12,6 +13,16 @@ public sealed class DynamicActorObjectRendersOrderOverrider : ObjectRendersOrder
     {
         if (_actor == null || _actor.TransformPosition is var place && place == _seenAt) return;
         _seenAt = place;
-        SetRenderOrder(GetRenderOrderByTilePosition(_actor.TilePosition));
+        if (_actor.TilePosition is var cell && cell == _cell) return;
+        _cell = cell;
+        SetRenderOrder(GetRenderOrderByTilePosition(cell));
+        _actor.ActorVisual?.SetOverClouds(IsBesideClouds(cell));
+    }
+
+    static bool IsBesideClouds(Cell cell)
+    {
+        if (GameLevelManager.CurrentMapData?.PositionsToTiles is not { } tiles) return false;
+        foreach (var step in Directions.Directions8) if (tiles.TryGetValue(cell + step, out var tile) && tile.IsUnderClouds) return true;
+        return false;
     }
 }

@@ -35,7 +35,7 @@ static class ActorTemplates
         [typeof(SmallTotemItemData)] = () => TapTemplates.Timed(Plain(), new OnTapSmallTotem()),
         [typeof(TotemItemData)] = () => TapTemplates.With(new OnTapTotem()),
         [typeof(GreenhouseItemData)] = () => TapTemplates.With(new OnTapGreenhouse()),
-        [typeof(StaticEnemyItemData)] = () => new ActorStaticEnemy().With(new ActorObstacleComponent()),
+        [typeof(StaticEnemyItemData)] = () => new ActorStaticEnemy { _destructionSound = GlobalEnums.OneShotSoundType.TileUnlock }.With(new ActorObstacleComponent()),
         [typeof(StaticEnemySpawnerItemData)] = () => new ActorStaticEnemySpawner(),
         [typeof(StaticAutoSpawnItemData)] = () => new ActorStaticEnemyStatue(),
         [typeof(LargeSkullItemData)] = () => TapTemplates.With(new OnTapLargeSkull()),

@@ -109,7 +109,7 @@ static partial class DrawnPlaces
         };
     }
 
-    static void Dress(MapData map, params ReadOnlySpan<Cell> taken) => map.SetDecorationLevel(GlobalEnums.TileLevel.Level01, Scenery.Around(map.Tiles, taken));
+    static void Dress(MapData map, params ReadOnlySpan<Cell> taken) => map.SetDecorationLevel(GlobalEnums.TileLevel.Level01, Scenery.Around(map, taken));
 
     // Two pictures of the same cells: whose zone they are, and how the ground is.
     static MapData Land(int id, string drawing, int left, GlobalEnums.TileSubType subType, Func<char, Zone> zoneOf)

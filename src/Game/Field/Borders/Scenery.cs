@@ -1,41 +1,51 @@
 namespace Qel.Vo;
 
-/// <summary>Scatters reeds, rocks and little boats over the sea round a piece of land. The same map always gets the same.</summary>
+/// <summary>Scatters islets, reeds, rocks and little boats over the sea round a piece of land, none near its like. The same map always gets the same.</summary>
 static class Scenery
 {
-    const int Near = 1, Far = 5, Room = 2, Berth = 3;
+    const int Near = 1, Far = 6, Room = 2, Berth = 3, Apart = 6, FarApart = 13;
 
     internal const GlobalEnums.TileSubType
-        Reeds = GlobalEnums.TileSubType.CampBorderSmall, Rocks = GlobalEnums.TileSubType.CampBorderRock, Islet = GlobalEnums.TileSubType.CampBorderRockBig,
+        Reeds = GlobalEnums.TileSubType.CampBorderSmall, Rocks = GlobalEnums.TileSubType.CampBorderRock, Angler = GlobalEnums.TileSubType.CampBorderRockBig,
         LeafBoat = GlobalEnums.TileSubType.CampBorderSand, PaperBoat = GlobalEnums.TileSubType.CampBorderSandBig, Path = GlobalEnums.TileSubType.CampEmpty;
 
+    // Never on land, so these have numbers beyond those of the ground.
+    internal const GlobalEnums.TileSubType
+        Lilies = (GlobalEnums.TileSubType)100, Buoy = (GlobalEnums.TileSubType)101, Bottle = (GlobalEnums.TileSubType)102, Whale = (GlobalEnums.TileSubType)103,
+        Lighthouse = (GlobalEnums.TileSubType)104, Palm = (GlobalEnums.TileSubType)105, Hermit = (GlobalEnums.TileSubType)106, Mushrooms = (GlobalEnums.TileSubType)107;
+
+    // By the distance from land.
+    static readonly GlobalEnums.TileSubType[] _shallows = [Reeds, Rocks, Lilies], _bay = [LeafBoat, PaperBoat, Buoy, Bottle, Mushrooms, Rocks], _openSea = [Lighthouse, Angler, Whale, Palm, Hermit, Mushrooms, LeafBoat];
+
     /// <summary>Keeps away from places that are taken by something else.</summary>
-    internal static List<TileDataBase> Around(IReadOnlyCollection<TileData> land, params ReadOnlySpan<Cell> taken)
+    internal static List<TileDataBase> Around(MapData map, params ReadOnlySpan<Cell> taken)
     {
-        var distances = DistancesFrom(land);
+        var distances = DistancesFrom(map.Tiles);
         var free = distances.Where(place => place.Value > Near).Select(place => place.Key).ToHashSet();
         foreach (var cell in taken) free.RemoveWhere(place => Distance(place, cell) <= Berth);
         var scenery = new List<TileDataBase>();
-        foreach (var cell in free.OrderBy(GroundVisualData.Scatter).ToList())
+        foreach (var cell in free.OrderBy(LuckOf).ToList())
         {
             if (!free.Contains(cell)) continue;
-            if (KindAt(distances[cell], GroundVisualData.Scatter(cell) >> 20) is { } kind) scenery.Add(new(GlobalEnums.TileType.alive, kind, default, cell));
+            if (KindAt(cell, distances[cell], LuckOf(cell), scenery) is { } kind) scenery.Add(new(GlobalEnums.TileType.alive, kind, default, cell));
             free.RemoveWhere(place => Distance(place, cell) <= Room);
         }
         return scenery;
+
+        uint LuckOf(Cell cell) => GroundVisualData.Scatter(cell + new Cell(map.ID * 64, 0));
     }
 
-    static GlobalEnums.TileSubType? KindAt(int fromLand, uint luck) => (fromLand, luck % 4) switch
+    // What has been seen least hereabouts; open water where all of it is near.
+    static GlobalEnums.TileSubType? KindAt(Cell cell, int fromLand, uint luck, List<TileDataBase> scenery)
     {
-        (2, 0) => Rocks,
-        (2, < 3) => Reeds,
-        (3, 0) => LeafBoat,
-        (3, 1) => Islet,
-        (> 3, 0) => Islet,
-        (> 3, 1) => PaperBoat,
-        (> 3, 2) => Rocks,
-        _ => null,
-    };
+        var kinds = fromLand switch { 2 => _shallows, 3 => _bay, _ => _openSea };
+        var first = (int)(luck >> 20) % kinds.Length;
+        var kind = kinds[first..].Concat(kinds[..first]).MaxBy(DistanceToNext);
+        return DistanceToNext(kind) < (kinds == _openSea ? FarApart : Apart) ? null : kind;
+
+        int DistanceToNext(GlobalEnums.TileSubType kind) =>
+            scenery.Where(piece => piece.TileSubType == kind).Select(piece => Distance(piece.position, cell)).DefaultIfEmpty(int.MaxValue).Min();
+    }
 
     static Dictionary<Cell, int> DistancesFrom(IReadOnlyCollection<TileData> land)
     {

@@ -24,6 +24,9 @@ public sealed class GroundVisualData
 
         /// <summary>Moves with the waves.</summary>
         public bool Floats { get; init; }
+
+        /// <summary>Has a lamp that shines when it is dark.</summary>
+        public bool IsLit { get; init; }
     }
 
     public static bool IsEvenTilePosition(TileDataBase tile) => IsEvenTilePosition(tile.position);
@@ -44,6 +47,8 @@ public sealed class GroundVisualData
     }
 
     internal bool Floats(TileDataBase tile) => Find(tile)?.Floats == true;
+
+    internal bool IsLit(TileDataBase tile) => Find(tile)?.IsLit == true;
 
     /// <summary>The puppet that leaves when the tile heals; a living one needs none.</summary>
     public void SetSkeleton(Puppet skeleton, TileData tile)

@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>A flying drop. It waits in its group for the next flight.</summary>
 public sealed partial class WaterDrop : Component, ILateFrame
 {
-    const float ScatterSeconds = .5f, FirstFlightSeconds = 1.5f, NextFlightSeconds = 1, ChaseSeconds = 2, CurveRange = 1;
+    const float ScatterSeconds = .2f, FirstFlightSeconds = .65f, NextFlightSeconds = .45f, ChaseSeconds = .9f, CurveRange = 1;
 
     internal SceneObject _rootParticleSystem;
     internal Figure _look;

@@ -4,7 +4,7 @@ namespace Qel.Vo;
 public sealed partial class CampCloudsModule : Component
 {
     internal GlobalEnums.OneShotSoundType _unlockSound = GlobalEnums.OneShotSoundType.Uncloud;
-    static readonly Cell[] _behind = [Directions.Top, Directions.TopRight, Directions.Right];
+    static readonly Cell[] _behind = [Directions.Top, Directions.TopRight, Directions.Right], _before = [Directions.Bot, Directions.BotLeft, Directions.Left];
 
     readonly OrderedDictionary<int, CloudTilesGroup> _cloudTilesGroups = [];
     readonly List<ICloudTransparencyCandidates> _cloudsTransparencyModules = [];
@@ -99,6 +99,7 @@ public sealed partial class CampCloudsModule : Component
         CloudStand StandOf(Cell cell)
         {
             if (Array.Exists(_behind, step => !bank.ContainsKey(cell + step))) return CloudStand.BeforeLand;
+            if (Array.Exists(_before, step => !bank.ContainsKey(cell + step) && GameLevelManager.CurrentMapData!.PositionsToTiles!.ContainsKey(cell + step))) return CloudStand.OverLand;
             return Array.TrueForAll(Directions.Directions8, step => bank.TryGetValue(cell + step, out var isPrime) && isPrime == bank[cell]) ? CloudStand.Within : CloudStand.Edge;
         }
     }

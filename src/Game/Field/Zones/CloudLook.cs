@@ -1,7 +1,7 @@
 namespace Qel.Vo;
 
-/// <summary>Where a cloud stands: at the edge of its bank, there with open land behind it, or with others of its kind on all sides.</summary>
-enum CloudStand { Edge, BeforeLand, Within }
+/// <summary>Where a cloud stands: at the edge of its bank, there with open land behind or before it, or with others of its kind on all sides.</summary>
+enum CloudStand { Edge, BeforeLand, OverLand, Within }
 
 /// <summary>How the cloud over a cell looks: gold over land for sale, in the colours of a trip, and no two neighbours alike. Together they make hills, bright on top and blue in the valleys.</summary>
 sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool IsInFront)
@@ -27,10 +27,10 @@ sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool
     internal Material Light => IsPremium ? Daylight.Lamps : Daylight.Things;
     internal Sprite Mist => IsPremium ? Art.mist.In(".b{fill:#FFDF55}.c{fill:#FFFCD6}") : Art.mist;
 
-    /// <summary>In the midst of others they are hills; before open land they lie low, so that they hide nothing that stands there.</summary>
-    internal Vector3 Place(CloudStand stand) => new((_luck / 64 % 7 - 3) * .05f, stand switch { CloudStand.Within => Height() * .75f - .2f, CloudStand.BeforeLand => -.24f, _ => -.12f }, 0);
+    /// <summary>In the midst of others they are hills; before open land they lie low and over it high, so that they hide little that stands there.</summary>
+    internal Vector3 Place(CloudStand stand) => new((_luck / 64 % 7 - 3) * .05f, stand switch { CloudStand.Within => Height() * .75f - .2f, CloudStand.BeforeLand => -.24f, CloudStand.OverLand => .16f, _ => -.12f }, 0);
 
-    internal float Size(CloudStand stand) => stand == CloudStand.BeforeLand ? .9f : _sizes[_luck / 2 % _sizes.Length];
+    internal float Size(CloudStand stand) => stand is CloudStand.BeforeLand or CloudStand.OverLand ? .9f : _sizes[_luck / 2 % _sizes.Length];
 
     internal Colour Tint(CloudStand stand)
     {

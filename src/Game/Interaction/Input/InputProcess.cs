@@ -65,7 +65,7 @@ public sealed class InputProcess
         };
     }
 
-    // What moves is hard to hit, so it comes before what stands. False: something holds the touch itself.
+    // What moves is hard to hit, so it comes before what stands; but whoever works leaves what lies before it to the player. False: something holds the touch itself.
     bool TryFindActor(Vector2 screenPosition, out Actor? found)
     {
         found = null;
@@ -78,6 +78,7 @@ public sealed class InputProcess
             }
             else if (actor.IsGone) continue;
             else if (actor is ActorStatic) found ??= actor;
+            else if (actor is ActorAnimal { TargetTile: not null } && found is { IsTapActionEnabled: true } && found.HaveTapAction()) return true;
             else
             {
                 found = actor;

@@ -8,6 +8,10 @@ public sealed class LitWindow(string _part) : ActorComponent
 
     Figure? _light;
 
+    /// <summary>The lamps of a picture that is not a house's.</summary>
+    internal static Figure Of(Figure picture) =>
+        new() { Part = "lit", Sprite = picture.Sprite.In(Panes), Layer = picture.Layer, Order = picture.Order, Material = Daylight.Windows };
+
     public override void InitActor(Actor actor)
     {
         base.InitActor(actor);
