@@ -84,6 +84,21 @@ public sealed class CameraTests : IDisposable
         Assert.False(_camera.IsLockedByActor);
     }
 
+    [Fact]
+    public void A_padlock_holds_the_view_and_says_so_to_whoever_pulls_at_it()
+    {
+        var padlock = new CameraLockButton { _cameraBehaviour = _camera };
+        Scene.AllOpen[0].Root.Add(new Canvas().Holding([padlock.At(BottomRight)]));
+        var hint = padlock.Object.FindBelow<ButtonHint>()!;
+        _game.Tap(padlock);
+        Assert.False(hint.Object.Active);
+        Drag(new(900, 360), new(500, 360));
+        Assert.Equal((default, true), (Place, hint.Object.Active));
+        _game.Tap(padlock);
+        Drag(new(900, 360), new(500, 360));
+        Assert.NotEqual(default, Place);
+    }
+
     void Drag(Vector2 from, Vector2 to, bool isHeld = false)
     {
         _game.Point(from, true);

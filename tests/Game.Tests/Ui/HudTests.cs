@@ -152,6 +152,21 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void The_menu_shows_and_changes_what_is_set_for_the_music()
+    {
+        PlayerProfile.Instance.SettingsModel.MusicOn = false;
+        UIManager.Instance.Show<MenuWindow>();
+        Game.Run(1);
+        var music = Scene.First<SwitchMusic>()!;
+        Assert.Equal(0, music.Value);
+        Game.Tap(music);
+        Assert.Equal((1, true), (music.Value, PlayerProfile.Instance.SettingsModel.MusicOn));
+        Game.Tap(music);
+        Assert.Equal((0, false), (music.Value, PlayerProfile.Instance.SettingsModel.MusicOn));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
     public void A_question_is_answered_once_and_words_from_above_go_by_themselves()
     {
         var (answers, isOver) = (0, false);

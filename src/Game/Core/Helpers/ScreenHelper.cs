@@ -2,9 +2,25 @@ namespace Qel.Vo;
 
 public static class ScreenHelper
 {
+    public enum AnchoredSide { Undefined = -1, Left, Right, Bottom }
+
+    /// <summary>How far the safe area is from each edge; from the right one it counts backwards.</summary>
+    public readonly record struct SafeAreaOffset(float LeftOffset, float RightOffset, float BottomOffset)
+    {
+        public static SafeAreaOffset operator /(SafeAreaOffset offset, float scale) => new(offset.LeftOffset / scale, offset.RightOffset / scale, offset.BottomOffset / scale);
+    }
+
     static readonly HashSet<string> _tabletAspectRatios = ["4:3", "16:10"];
 
     public static Vector2 ScreenCenter => Screen.Size / 2;
+
+    /// <summary>Pixels that no notch or rounded corner hides.</summary>
+    public static Box SafeArea => DeviceArea ?? new(default, Screen.Size);
+
+    /// <summary>A desktop has none: there the whole window is safe.</summary>
+    internal static Box? DeviceArea { get; set; }
+
+    public static SafeAreaOffset GetSafeAreaOffset() => new(SafeArea.Min.X, SafeArea.Max.X > 0 ? SafeArea.Max.X - Screen.Size.X : 0, SafeArea.Min.Y);
 
     /// <summary>Empty for a shape without a name, and for every screen that is higher than wide.</summary>
     public static string GetAspectRatio(float width, float height)

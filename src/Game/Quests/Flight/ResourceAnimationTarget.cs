@@ -23,7 +23,7 @@ public class ResourceAnimationTarget : AnimationTarget
     Vector3 CurrentPosition => _arrival.Object.WorldPosition;
 
     public static bool IsVisible(ResourceAnimationTarget? target) =>
-        target.IsAlive() && target.CurrentPosition is { X: >= 0, Y: >= 0 } place && place.X <= Screen.Size.X && place.Y <= Screen.Size.Y;
+        target.IsAlive() && target.CurrentPosition is var place && ScreenHelper.SafeArea.Contains(new(place.X, place.Y));
 
     public override Tween? AnimationIn()
     {

@@ -2,7 +2,7 @@ namespace Qel.Vo.UI;
 
 partial class MenuWindow
 {
-    const float Low = 272, High = 352, Ribbon = 40;
+    const float Low = 346, High = 426, Ribbon = 40;
 
     readonly Text _energyLabel = Label("5");
     readonly ButtonWidget _exitButton = Button("[win_menu_leave]"), _resetButton;
@@ -15,7 +15,7 @@ partial class MenuWindow
         _resetButton = Button([Label("[win_menu_restart]").Grow(), Price(Art.icon_energy, _energyLabel)]);
         var (restart, exit) = (Row(0, [_resetButton.Size(372, 66)]).Height(66), Row(0, [_exitButton.Size(372, 66)]).Height(66));
         var animation = new PopupAnimation();
-        Build(Popup(Label("[win_menu_title]", 36), 480, High, [resume, restart, exit], animation));
+        Build(Popup(Label("[win_menu_title]", 36), 480, High, [resume, restart, exit, Row(0, [Even(14, [new SwitchSound(), new SwitchMusic()]).Size(372, 60)]).Height(60)], animation));
         (_panel, MainBG) = (animation._root, animation._root.Children[0]);
         _levelState = new() { _objectsToEnable = [restart], _backgroundHeight = High };
         _campState = new() { _objectsToDisable = [restart], _backgroundHeight = Low };

@@ -6,7 +6,7 @@ namespace Nuvi.Sketch;
 public sealed partial class UIManager : Component, IFrame
 {
     readonly SceneObject _windowsRoot = Layers([]);
-    readonly Picture _blockPanel = new Picture { Alpha = 0 }.Fill().Hidden();
+    readonly UIRaycastHandler _blockPanel = new UIRaycastHandler().Fill().Hidden();
     readonly UIStorage _uiStorage;
     IUILocker? _locker;
     bool _isManualLock;
@@ -14,7 +14,7 @@ public sealed partial class UIManager : Component, IFrame
     public UIManager(bool hasPriorities = true)
     {
         _uiStorage = new(_windowsRoot, hasPriorities);
-        Build(new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.UIBack), [_windowsRoot, _blockPanel]));
+        Build(new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.UIBack), [_windowsRoot, _blockPanel]).With(new CanvasScaleHelper(overrideMatch: 0)));
     }
 
     /// <summary>That of the newest scene; before the first one, a manager that shows nothing.</summary>

@@ -23,6 +23,7 @@ public sealed class UIStack(Window? owner = null)
     /// <summary>It waits until the filters let it through, and while this stack is at work.</summary>
     public void AddCommand(UICommand command)
     {
+        Log.Info($"AddCommand {CurrentWindow?.GetType().FullName} - {command.Window.GetType().FullName}");
         _commandsAddingBuffer.Add(command);
         TryAddCommandsFromBuffer();
     }

@@ -5,6 +5,9 @@ partial class GameSceneUI
     // From there on there is experience to gain, and more birds than one can keep in mind.
     const int ExperienceZone = 3;
 
+    // The first levels have enough to look at.
+    const int ViewLockLevel = 4;
+
     // Whoever opened a window waits for no more than it takes to leave.
     const float OutOfSight = 600, SlideSeconds = .4f;
 
@@ -20,12 +23,12 @@ partial class GameSceneUI
 
     public GameSceneUI()
     {
-        SceneObject top, left, bottom, buttons, beforeGear = Space();
+        SceneObject top, left, bottom, buttons, next, beforeGear = Space();
         var (timer, infoGroup) = (new CountdownTimeItem(), new CanvasGroup());
-        var (ready, grown, hint) = (new NotificationCounter(), new NotificationCounter(), new ShopButtonHint());
+        var (ready, hint, view) = (new NotificationCounter(), new ShopButtonHint(), new CameraLockButton());
         var shop = Plate(Art.icon_shop, "[hud_shop]").Holding([ready.At(TopRight, -6, -8)]).With(new ShopIcon { _notificationIcon = ready });
         shop.With(new IconPresentationTarget(IconUIType.shop_manager, shop));
-        var birds = Plate(Art.duck_3, "[hud_birds]").Holding([grown.At(TopRight, -6, -8)]).With(new OpenWindowButtonCommand(), new ChangeNotificationButtonCommand { _notification = grown });
+        var birds = new MergeWindowButton();
         birds.With(new IconPresentationTarget(IconUIType.animal_manager, birds));
         var merge = Plate(Art.icon_merge, "[win_auto_merge_button]").With(new AutoMergeButton());
         merge.With(new IconPresentationTarget(IconUIType.auto_merge, merge));
@@ -46,7 +49,7 @@ partial class GameSceneUI
                     Gate(merge, new OnboardingUIConditionAnimalPower(CampContext.AutoMergeConditionAnimalPower)),
                 ]).At(BottomLeft, 18, 16),
                 hint.At(BottomLeft, 18, 116),
-                play.At(BottomRight, 18, 16),
+                next = new SceneObject(new Stack(), [play, Gate(view, new OnboardingUIConditionLevelOpen(ViewLockLevel))]).At(BottomRight, 18, 16),
             ]),
             top = Layers([
                 Row(0, [
@@ -65,12 +68,12 @@ partial class GameSceneUI
                 _fpsCounter.At(TopRight, 4, 80),
             ]).With(_topPanelCanvasGroup),
         ]).With(
-            new CanvasGroup(),
+            new CanvasGroup(), new SafeAreaOffset(),
             _animation = new SideSlideAnimation { MainOffset = OutOfSight, AnimTime = SlideSeconds, Items = [new(top, SideUIItem.Side.Top), new(left, SideUIItem.Side.Left), new(bottom, SideUIItem.Side.Bottom)] },
             _campState = new() { _stateObjects = [_experience, beforeGear, play, library, merge, .. _counters.HomeCounters], _panelRectTransform = top, _shopButton = shop, _shopButtonHint = hint },
-            _levelState = new() { _stateObjects = [menu], _crystalShopConditions = [_counters.CrystalGate], _countdownTimer = timer, _timerBar = timer },
+            _levelState = new() { _stateObjects = [menu, view], _crystalShopConditions = [_counters.CrystalGate], _countdownTimer = timer, _timerBar = timer },
             _ingameActivityState = new() { _stateObjects = [_experience, beforeGear, library, .. _counters.HomeCounters], _shopButton = shop, _shopButtonHint = hint }));
-        (_info._buttonsAtLeft, _info._buttonAtRight) = (buttons, play);
+        _info.KeepBetween(buttons, next);
     }
 
     // Below the counters, beside the library.
@@ -85,9 +88,9 @@ partial class GameSceneUI
     static SceneObject Space() => Layers([]).Grow();
 
     // Apart from the button, which is there in some places only.
-    static SceneObject Gate(ButtonWidget button, OnboardingUIConditionBase condition)
+    static SceneObject Gate(IPart button, OnboardingUIConditionBase condition)
     {
         condition._disableObject = true;
-        return new SceneObject(null, [button]).With(condition);
+        return new SceneObject(null, [button.Object]).With(condition);
     }
 }

@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>Covers the game while the place changes, and keeps touches from it.</summary>
 public sealed partial class LevelLoadingScreen : SceneLookupSingleton<LevelLoadingScreen>
 {
-    readonly SceneObject _animationHolder = Layers([]), _blocker = new Picture { Alpha = 0 }.Fill().Hidden();
+    readonly SceneObject _animationHolder = Layers([]), _blocker = new UIRaycastHandler().Fill().Hidden();
     readonly SupportButton _supportButton = new();
     readonly TextDotAnimation _loadingText = new() { _animationText = Label("", 36) };
     LevelLoadingScreenVisualBase? _animation;

@@ -33,14 +33,14 @@ public sealed partial class SettingsWindow : Window
     {
         _soundSwitch.Init(isOn =>
         {
-            AudioManager.Instance?.AudioSoundModule.ToggleEnable(isOn);
             Settings.SoundOn = isOn;
+            AudioManager.Instance?.AudioSoundModule.Configurate();
             _sound.SpritesUpdate();
         }, () => Settings.SoundOn);
         _musicSwitch.Init(isOn =>
         {
-            AudioManager.Instance?.AudioMusicModule.ToggleEnable(isOn);
             Settings.MusicOn = isOn;
+            AudioManager.Instance?.AudioMusicModule.Configurate();
             _music.SpritesUpdate();
         }, () => Settings.MusicOn);
         _merge5.Init(isOn => Settings.IsMergeStartingFrom5 = isOn, () => Settings.IsMergeStartingFrom5);

@@ -6,7 +6,8 @@ partial class BottomInfoPanel
     readonly ActorUI _picture = new ActorUI().Size(92, 92);
     readonly PanelBirdsInfo _birdsInfo = new();
     readonly ButtonWidget _infoItemButton = RoundButton(Art.icon_info), _deleteButton = RoundButton(Art.icon_bin), _sellButton;
-    readonly SceneObject _background, _words;
+    readonly SceneObject _background;
+    readonly BottomPanelTextResizer _words = new();
 
     internal BottomInfoPanel()
     {
@@ -14,9 +15,10 @@ partial class BottomInfoPanel
         _sellButton.Object.Rect.LeastSize = new(196, 56);
         Build(Layers([
             _background = Strip([
-                new SceneObject(new Stack { Gap = 10 }, [_words = Column(2, [_nameLevelText, _descriptionText, _birdsInfo]), _infoItemButton, _deleteButton, _sellButton]).Fill(106, 9, 18, 15),
+                new SceneObject(new Stack { Gap = 10 }, [Column(2, [_nameLevelText, _descriptionText, _birdsInfo]).With(_words), _infoItemButton, _deleteButton, _sellButton]).Fill(106, 9, 18, 15),
                 _picture.At(BottomLeft, 8, 10),
-            ]).At(Bottom, 0, FromEdge),
+            ]).At(Bottom, 0, BottomPanelTextResizer.FromEdge),
         ]));
+        (_words._strip, _words._bird, _words._name, _words._description) = (_background, _birdsInfo, _nameLevelText, _descriptionText);
     }
 }

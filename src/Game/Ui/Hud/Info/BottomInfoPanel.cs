@@ -4,10 +4,6 @@ namespace Qel.Vo;
 public sealed partial class BottomInfoPanel : Component
 {
     const string NAME_LEVEL_FORMAT_STRING = "{0} - {1}";
-    const float LongestLine = 330, ShortestLine = 150, Step = 10, FromEdge = 12, AboveButtons = 118;
-
-    // What stands at both ends of its edge of the screen.
-    internal SceneObject? _buttonsAtLeft, _buttonAtRight;
 
     [Inject] internal AnimalFieldLimitManager? _animalFieldLimitManager;
     [Inject] internal TutorialManager _tutorialManager = null!;
@@ -134,38 +130,11 @@ public sealed partial class BottomInfoPanel : Component
         Fit();
     }
 
-    /// <summary>Short texts make a short strip; long ones break into lines of like length.</summary>
-    internal void Fit()
-    {
-        if (_lastActorClicked == null) return;
-        var name = _nameLevelText.Measure().X;
-        var line = _descriptionText.Object.Active ? _descriptionText.Measure().X : 0;
-        if (line > LongestLine)
-        {
-            var (height, narrower) = (_descriptionText.Measure(LongestLine).Y, LongestLine);
-            while (narrower > ShortestLine && _descriptionText.Measure(narrower - Step).Y <= height) narrower -= Step;
-            line = narrower;
-        }
-        var bird = _birdsInfo.Object.Active ? _birdsInfo.Object.Rect.Measure().X : 0;
-        var wanted = Math.Clamp(MathF.Ceiling(MathF.Max(name, MathF.Max(line, bird))), ShortestLine, LongestLine);
-        _words.Width(wanted);
-        var (from, to) = RoomBetweenButtons();
-        var tooLong = _background.Rect.Measure().X - (to - from);
-        if (tooLong > 0) _words.Width(MathF.Max(MathF.Max(ShortestLine, bird), wanted - tooLong));
-        var half = _background.Rect.Measure().X / 2;
-        // In the middle where it can be, above the buttons where it must.
-        if (half * 2 <= to - from) _background.At(Bottom, Math.Clamp(0, from + half, to - half), FromEdge);
-        else _background.At(Bottom, 0, AboveButtons);
-    }
+    /// <summary>What stands at both ends of its edge of the screen.</summary>
+    internal void KeepBetween(SceneObject left, SceneObject right) => (_words._targetAtLeft, _words._targetAtRight) = (left, right);
 
-    // From the middle of the screen.
-    (float From, float To) RoomBetweenButtons()
-    {
-        var half = Screen.Size.X / Screen.Scale / 2;
-        return (Taken(_buttonsAtLeft) - half, half - Taken(_buttonAtRight));
+    internal void Fit() => ResizeTree.ForceRebuildCachedTree(_background);
 
-        static float Taken(SceneObject? buttons) => buttons is { Active: true } && buttons.Rect.Measure().X is > 0 and var width ? MathF.Abs(buttons.Rect.Offset.X) + width + FromEdge : FromEdge;
-    }
 
     void OnActorInfoOpen()
     {

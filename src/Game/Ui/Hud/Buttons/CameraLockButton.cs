@@ -1,0 +1,28 @@
+namespace Qel.Vo;
+
+/// <summary>Holds the view still, so that a hand that misses a bird does not drag the whole field.</summary>
+public sealed partial class CameraLockButton : Component, IFrame
+{
+    const float Push = 30;
+
+    [Inject] internal CameraBehaviour _cameraBehaviour = null!;
+    Vector2 _from;
+
+    /// <summary>Holds the view or lets it go.</summary>
+    public void ChangeCameraState() => _cameraBehaviour.IsBlockedByUIButton ^= true;
+
+    // Who pulls at the field in vain has forgotten the lock.
+    void IFrame.OnFrame()
+    {
+        if (!_cameraBehaviour.IsBlockedByUIButton || Input.Touches is not [{ BeganOnInterface: false } touch, ..]) return;
+        if (touch.Phase == TouchPhase.Began) _from = touch.Place;
+        else if (!_cameraBehaviour.IsLockedByActor && Vector2.Distance(_from, touch.Place) > Push * Screen.Scale) _hint.TryShowHint(LocalizationManager.Instance.Translate("[hud_view_locked]"));
+    }
+
+    protected override void OnCreated() => Object.Find<Button>()!.Click += () =>
+    {
+        ChangeCameraState();
+        var isLocked = _cameraBehaviour.IsBlockedByUIButton;
+        (_lockIcon.Sprite, _buttonBG.Sprite) = isLocked ? (_lockedIcon, _lockedBG) : (_openedIcon, _unlockedBG);
+    };
+}

@@ -1,0 +1,12 @@
+namespace Qel.Vo;
+
+/// <summary>The way to the book of birds; its badge tells how many kinds could be merged.</summary>
+public sealed class MergeWindowButton : Component
+{
+    internal MergeWindowButton()
+    {
+        var notification = new NotificationCounter();
+        Build(Plate(Art.duck_3, "[hud_birds]").Holding([notification.At(TopRight, -6, -8)])
+            .With(new OpenWindowButtonCommand(), new ChangeNotificationButtonCommand { _notification = notification }));
+    }
+}

@@ -1,0 +1,48 @@
+namespace Qel.Vo;
+
+/// <summary>Short texts make a short strip; long ones break into lines of like length. The strip keeps clear of the buttons at its edge of the screen.</summary>
+public sealed class BottomPanelTextResizer : ResizeNode
+{
+    const float LongestLine = 330, ShortestLine = 150, Step = 10, AboveButtons = 118;
+
+    /// <summary>How far the strip stands from its edge.</summary>
+    internal const float FromEdge = 12;
+
+    internal SceneObject _strip = null!, _bird = null!;
+    internal Text _name = null!, _description = null!;
+    internal SceneObject? _targetAtLeft, _targetAtRight;
+
+    public override void CalculateFit()
+    {
+        var bird = _bird.Active ? _bird.Rect.Measure().X : 0;
+        var wanted = Math.Clamp(MathF.Ceiling(MathF.Max(_name.Measure().X, MathF.Max(Line(), bird))), ShortestLine, LongestLine);
+        Object.Width(wanted);
+        var (from, to) = RoomBetweenTargets();
+        var tooLong = _strip.Rect.Measure().X - (to - from);
+        if (tooLong > 0) Object.Width(MathF.Max(MathF.Max(ShortestLine, bird), wanted - tooLong));
+        var half = _strip.Rect.Measure().X / 2;
+        // In the middle where it can be, above the buttons where it must.
+        if (half * 2 <= to - from) _strip.At(Bottom, Math.Clamp(0, from + half, to - half), FromEdge);
+        else _strip.At(Bottom, 0, AboveButtons);
+    }
+
+    float Line()
+    {
+        if (!_description.Object.Active) return 0;
+        var width = _description.Measure().X;
+        if (width <= LongestLine) return width;
+        var height = _description.Measure(LongestLine).Y;
+        width = LongestLine;
+        while (width > ShortestLine && _description.Measure(width - Step).Y <= height) width -= Step;
+        return width;
+    }
+
+    // From the middle of the screen.
+    (float From, float To) RoomBetweenTargets()
+    {
+        var half = Screen.Size.X / Screen.Scale / 2;
+        return (Taken(_targetAtLeft) - half, half - Taken(_targetAtRight));
+
+        static float Taken(SceneObject? buttons) => buttons is { Active: true } && buttons.Rect.Measure().X is > 0 and var width ? MathF.Abs(buttons.Rect.Offset.X) + width + FromEdge : FromEdge;
+    }
+}

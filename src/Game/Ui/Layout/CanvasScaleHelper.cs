@@ -1,0 +1,21 @@
+namespace Qel.Vo;
+
+/// <summary>On a screen like a tablet's, says which side the size of the interface follows: 0 the width, 1 the height.</summary>
+public sealed class CanvasScaleHelper(float overrideMatch) : Component
+{
+    readonly float _overrideMatch = overrideMatch;
+
+    protected override void OnEnabled()
+    {
+        Screen.Resized += Match;
+        Match();
+    }
+
+    protected override void OnDisabled()
+    {
+        Screen.Resized -= Match;
+        Screen.Match = null;
+    }
+
+    void Match() => Screen.Match = ScreenHelper.IsTabletAspectRatio() ? _overrideMatch : null;
+}

@@ -1,0 +1,23 @@
+namespace Qel.Utils;
+
+/// <summary>Keeps a part at an edge of the screen out of notches and rounded corners.</summary>
+public abstract class SafeAreaBase(ScreenHelper.AnchoredSide side) : Component
+{
+    readonly ScreenHelper.AnchoredSide _anchoredSide = side;
+
+    public ScreenHelper.AnchoredSide AnchoredSide => _anchoredSide;
+    public bool IsInited { get; private set; }
+
+    public virtual void Init() => IsInited = true;
+
+    /// <summary>Always counted from the template's place, however often it is called.</summary>
+    public abstract void UpdateOffsets();
+
+    protected override void OnEnabled()
+    {
+        EventObserversDisposer.BindGameEventObserver<ScreenOrientationChangeEvent>(this, _ => UpdateOffsets());
+        UpdateOffsets();
+    }
+
+    protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);
+}
