@@ -12,8 +12,9 @@ sealed class QuestWindows : WindowPage
 {
     protected internal override IReadOnlyDictionary<string, Action> Shown { get; } = new Dictionary<string, Action>
     {
-        ["new"] = () => UIManager.Instance.Show<QuestGettingWindow>(new QuestGettingWindowArgs([Goal], false)),
+        ["new"] = () => UIManager.Instance.Show<QuestGettingWindow>(new QuestGettingWindowArgs([.. Scene.First<GameSceneUI>()!._questModule.AllMissions], false)),
         ["goal"] = () => UIManager.Instance.Show<QuestWindow>(new QuestWindowArgs(Goal)),
+        ["stars"] = () => UIManager.Instance.Show<StarsWindow>(),
         ["done"] = () => Goal.AddProgress(Goal.NeedProgress - Goal.CurProgress),
     };
 

@@ -91,7 +91,7 @@ public sealed class HomeTests : IDisposable
         foreach (var prize in new Enum[] { Plant_6, Chest_wooden_1, ActorDynamicType.goose1, Stone_2 }) Camp.UnclaimedTrailerRewards.AddUnclaimed(prize);
         var (birds, bubbles) = (Count<AnimalItemData>(), Count<DynamicBubbleItemData>());
         Tap(Trailer);
-        Assert.Equal(4, Camp.UnclaimedTrailerRewards.Count);        // not before the fourth level
+        Assert.Equal((4, true), (Camp.UnclaimedTrailerRewards.Count, UIManager.Instance.IsWindowShown<InfoWidget>()));        // not before the fourth level
         PlayerProfile.Instance.LevelsModel.SetCompletedCount(3);
 
         var free = Ground.GetFreeAliveTiles();

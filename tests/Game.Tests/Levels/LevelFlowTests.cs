@@ -119,9 +119,32 @@ public sealed class LevelFlowTests : IDisposable
         _played.GoTo(6);
         PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal] = 20;
         UIManager.Instance.Show<ChallengeRewardWindow>();
-        Press("[win_challenge_buy]");
+        Game.Run(WindowSeconds);
+        Game.Tap(Find("[win_challenge_buy]")!);
+        Game.Run(.2f);
+        // Whoever leaves now has neither paid nor won anything.
+        Assert.Equal((20, 0), (PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal], Home().Count));
+        Game.Tap(UIManager.Instance.GetTopWindow()!);
+        Game.Run(.1f);
+        Assert.Equal(7, Levels.CurrentLevel);
         WaitUntil(() => UIManager.Instance.IsWindowShown<LevelPlayWindow>());
         Assert.Equal((7, 0, 5, 2), (Levels.CurrentLevel, Levels.CurUserActiveSpotId, PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal], Home().Count(item => item.IsCurType(ActorDynamicType.duck1))));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void Time_begins_after_the_numbers_where_a_timed_goal_was_presented()
+    {
+        _played.GoTo(6);
+        UIManager.Instance.Show<QuestGettingWindow>(new QuestGettingWindowArgs([.. UIManager.Instance.GetWindow<GameSceneUI>()._questModule.AllMissions], false));
+        Game.Run(WindowSeconds);
+        var window = Scene.First<QuestGettingWindow>()!.Object;
+        Assert.Equal((1, 1), (window.All<QuestPreviewItem>(asleepToo: false).Count, window.All<QuestTimerItem>(asleepToo: false).Count));
+        Game.Tap(window);
+        Game.Run(WindowSeconds);
+        Assert.True(Clock.Stopped);
+        Game.Run(3);
+        Assert.False(Clock.Stopped);
         Assert.Empty(Game.Errors);
     }
 

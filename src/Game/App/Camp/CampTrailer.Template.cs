@@ -3,13 +3,17 @@ namespace Qel.Vo;
 partial class CampTrailer
 {
     readonly Figure _spriteRenderer;
-    readonly SceneObject _bubble, _arrowHudPoint;
+    readonly SceneObject _bubble, _lock, _arrowHudPoint;
     readonly Text _itemsCount;
 
     internal CampTrailer() => Build(new SceneObject(null,
     [
         _spriteRenderer = new Figure { Sprite = _emptySprite, Material = Daylight.Things },
-        _bubble = OverField(Badge([_itemsCount = Label("3", 18)])).Put(96, -150).Hidden(),
+        _bubble = Mark(Badge([_itemsCount = Label("3", 18)])).Put(96, -150).Hidden(),
+        _lock = Mark(Icon(Art.icon_lock, 52)).Put(-40, -62).Hidden(),
         _arrowHudPoint = Point().Put(0, -190),
     ]).With(new Collider()));
+
+    // A tap on it is meant for the trailer.
+    static WorldCanvas Mark(Picture looks) => OverField(looks.With(new CanvasGroup { BlocksTouches = false }));
 }

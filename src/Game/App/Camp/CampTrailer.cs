@@ -34,7 +34,7 @@ public sealed partial class CampTrailer : Component, IHudTarget, ITouched
     {
         var isFull = Rewards.Count > 0;
         _spriteRenderer.Sprite = isFull ? _fullSprite : _emptySprite;
-        _bubble.Active = isFull;
+        (_bubble.Active, _lock.Active) = (isFull, isFull && !OnboardingController.IsTrailerRewardAvailable);
         _itemsCount.Content = Rewards.Count.ToString(CultureInfo.InvariantCulture);
         if (isFull) TryShowArrow();
         else _hudContainer.ReturnHudsForTarget(this);
@@ -57,7 +57,9 @@ public sealed partial class CampTrailer : Component, IHudTarget, ITouched
 
     public void OnPointerClick(Touch touch)
     {
-        if (!touch.BeganOnInterface && OnboardingController.IsTrailerRewardAvailable) ClickTrailer();
+        if (touch.BeganOnInterface) return;
+        if (OnboardingController.IsTrailerRewardAvailable) ClickTrailer();
+        else if (Rewards.Count > 0) TellWhenItOpens();
     }
 
     protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<CampModelEvent>(this, e =>
@@ -70,6 +72,11 @@ public sealed partial class CampTrailer : Component, IHudTarget, ITouched
         Tween.KillAll(Object);
         EventObserversDisposer.ClearEventObservers(this);
     }
+
+    static void TellWhenItOpens() => UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg
+    {
+        Type = InfoWidget.AlertType.Alert, Text = LocalizationManager.Instance.Translate("[hint_trailer_closed]", OnboardingController.TrailerRequiredLevel),
+    });
 
     void TryShowArrow()
     {

@@ -5,7 +5,7 @@ public sealed class RewardComebackManager : IDisposable
 {
     const string DropParam = "reward_comeback_drop_id", TimeParam = "reward_comeback_time", PowerParam = "reward_comeback_animal_power";
 
-    [Inject] internal FieldDropSpawner? _dropSpawner;
+    [Inject] internal BuyProcessor? _buyProcessor;
     [Inject] internal SaveListenerBase _saveListener = null!;
     List<DropConfig> _dropItems = [];
     int _timeOfLossFocus;
@@ -99,11 +99,8 @@ public sealed class RewardComebackManager : IDisposable
     void Give(DropConfig row)
     {
         if (BonusOf(row) is { } bonus) PlayerProfile.Instance.BonusModel.AddBonus(bonus);
-        if (row.StaticDrop is not (ActorStaticType.Undefined or ActorStaticType.Energy))
-            for (var i = 0; i < row.Value; i++) _dropSpawner?.DropItem(row.StaticDrop, default);
-        if (row.ResourceDrop == ResourceType.None) return;
-        PlayerProfile.Instance.ResourcesModel.AddResource(new(row.ResourceDrop, row.Value));
-        if (AnimationBuilder.Instance is { } flights) flights.NewAnimationSequence().Append(flights.AnimateResource(new(row.ResourceDrop)));
+        if (row.StaticDrop != ActorStaticType.Energy) _buyProcessor?.TryProcessReward(new(row));
+        if (row.ResourceDrop != ResourceType.None && AnimationBuilder.Instance is { } flights) flights.NewAnimationSequence().Append(flights.AnimateResource(new(row.ResourceDrop)));
     }
 
     static UserBonusConfig? BonusOf(DropConfig row) => UserBonusConfigStorage.Instance.GetBonus(row.Object_id);

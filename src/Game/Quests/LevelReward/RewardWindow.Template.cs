@@ -6,6 +6,7 @@ partial class RewardWindow
     readonly Text _boughtRewardsCountText = Note("").Aligned(Left);
     readonly ButtonWidget _continueButton = MainButton("[win_rewards_button]");
     readonly Scroll _scroll;
+    readonly Stage _stage = new();
     readonly FakeCrystalCounter _fakeCrystalCounter = new(166);
     readonly UIListPool<RewardCard> _rewardCardsPool;
     readonly Picture[] _stars;
@@ -15,11 +16,10 @@ partial class RewardWindow
 
     public RewardWindow()
     {
-        var stage = new Stage();
         _stars = [Star(92, -140, 50, 10), Star(120, 0, 4, 0), Star(92, 140, 50, -10)];
         _rewardCardsPool = new(() => new RewardCard(), _cards);
         Build(Layers([
-            stage,
+            _stage,
             Fitted(8, _panel = Layers([.. _stars, Panel(Label("[win_rewards_title]", 36), 960, 498, [
                 Layers([_scroll = Scroll(_cards.Fill(21, 32, 21, 8)).Fill(-21, -32, -21, -8)]).Height(280),
                 Layers([
@@ -29,7 +29,7 @@ partial class RewardWindow
                 ]).Height(78),
             ], isClosable: false).At(Bottom)])),
             _clickLocker,
-        ]).With(_glowAnimator, _animation = new RewardWindowAnimation { _stage = stage, _panel = _panel, _window = this }));
+        ]).With(_glowAnimator, _animation = new RewardWindowAnimation { _stage = _stage, _panel = _panel, _window = this }));
     }
 
     static Picture Star(float size, float x, float y, float angle)

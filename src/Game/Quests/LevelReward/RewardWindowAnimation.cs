@@ -1,14 +1,13 @@
 namespace Qel.Vo.UI;
 
 /// <summary>The stage opens, the panel springs up, and its cards turn over one after the other. A tap turns them all.</summary>
-public sealed class RewardWindowAnimation : WindowAnimation, IFrame
+public sealed class RewardWindowAnimation : WindowAnimation
 {
     const float PopSeconds = .4f, NextCard = .16f;
 
     internal Stage _stage = null!;
     internal SceneObject _panel = null!;
     internal RewardWindow _window = null!;
-    Sequence? _turning;
 
     public override IEnumerator<Wait> AnimationIn()
     {
@@ -16,20 +15,15 @@ public sealed class RewardWindowAnimation : WindowAnimation, IFrame
         _panel.Scale = default;
         // The tap that turns them all must not press what lies under it.
         _window.IsLocked = true;
-        _turning = new Sequence(this).Unscaled().Append(_panel.ScaleTo(1, PopSeconds).Ease(Ease.OutBack));
-        foreach (var (i, card) in _window.AllCards.Index()) _turning.Insert(PopSeconds + i * NextCard, Uncover(card)).Call(PopSeconds + i * NextCard, PlayTurn);
-        yield return _turning.OnEnd(() => _window.IsLocked = false);
+        var turning = new Sequence(this).Unscaled().Append(_panel.ScaleTo(1, PopSeconds).Ease(Ease.OutBack));
+        foreach (var (i, card) in _window.AllCards.Index()) turning.Insert(PopSeconds + i * NextCard, Uncover(card)).Call(PopSeconds + i * NextCard, PlayTurn);
+        yield return Wait.For(PlayOrSkip(turning.OnEnd(() => _window.IsLocked = false)));
     }
 
     public override IEnumerator<Wait> AnimationOut()
     {
         _panel.ScaleTo(0, PopSeconds).Ease(Ease.InBack).Unscaled();
         yield return Wait.For(_stage.Close());
-    }
-
-    public void OnFrame()
-    {
-        if (_turning is { IsOver: false } && Input.Touches is [{ Phase: TouchPhase.Began }, ..]) _turning.Complete();
     }
 
     // The one that costs a video has no back.

@@ -4,11 +4,14 @@ namespace Qel.Vo;
 [Window("Ui/ChallengeRewardWindow", WindowType.Window, 0)]
 public sealed partial class ChallengeRewardWindow : Window
 {
+    const float PanelDelay = .7f, PanelSeconds = .4f;
+
     [Inject] internal SaveListenerBase _saveListener = null!;
     Reward _reward = null!;
     bool _isRewardBougth;
+    Sequence? _flight;
 
-    static LevelsModel Levels => PlayerProfile.Instance.LevelsModel;
+    static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
     Enum Bird => _reward.RewardItem!;
 
     public override void UpdateWindow()
@@ -25,6 +28,7 @@ public sealed partial class ChallengeRewardWindow : Window
     {
         _continueButton.Click += Continue;
         _buyButton.Click += Buy;
+        _clickLocker.Click += () => _flight?.Complete();
     }
 
     void SetButtonsState(bool state) => (_continueButton.Interactable, _buyButton.Interactable) = (state, state);
@@ -38,39 +42,40 @@ public sealed partial class ChallengeRewardWindow : Window
     void Buy()
     {
         SetButtonsState(false);
-        // Whoever is short of crystals comes back here from the shop.
-        if (!PlayerProfile.Instance.ResourcesModel.SubtractResource(ResourceType.Crystal, _reward.Reward_Value)) return;
-        new AnalyticSpendVirtualCurrency(ResourceType.Crystal, _reward.Reward_Value, $"{Bird}", "challenge_reward").Invoke();
+        if (Purse[ResourceType.Crystal] < _reward.Reward_Value)
+        {
+            // Whoever is short of them comes back here.
+            UIManager.Instance.Show<StoreWindow>();
+            return;
+        }
         _isRewardBougth = true;
         ShowRewardAnimation();
     }
 
+    // The birds fly to the trailer, and nobody needs an empty panel, nor an empty stage. A tap ends it.
     void ShowRewardAnimation()
     {
         var flights = AnimationBuilder.Instance!;
         SceneObject[] from = _isRewardBougth ? [_leftActorRoot, _rightActorRoot] : [_leftActorRoot];
-        flights.NewAnimationSequence().Append(flights.AnimateResources(from.Select(CreateAnimation))).OnEnd(() => Exit().Forget());
+        PlaySound(GlobalEnums.OneShotSoundType.LevelRewardFly);
+        _clickLocker.Object.Active = true;
+        _flight = flights.NewAnimationSequence().Append(flights.AnimateResources(from.Select(CreateAnimation)))
+            .Insert(PanelDelay, _panel.ScaleTo(0, PanelSeconds).Ease(Ease.InBack)).Call(PanelDelay + PanelSeconds, () => Run(_stage.Close()))
+            .OnEnd(Exit);
     }
+
+    void Exit()
+    {
+        PlaySound(GlobalEnums.OneShotSoundType.LevelRewardDrop);
+        WonLevel.Leave<ChallengeRewardWindow>(ApplyReward, _saveListener).Forget();
+    }
+
+    static void PlaySound(GlobalEnums.OneShotSoundType sound) => AudioManager.Instance?.AudioSoundModule.PlayEffect(sound, single: false);
 
     AnimationInfo CreateAnimation(SceneObject root) => new(Bird, root.Rect.WorldArea.Centre)
     {
         OffscreenTarget = OffscreenTargetType.Trailer, Vfx = [VFXStorage.Instance.StarTrailFlyEffect], SkipScaleStage = true, ObjectToDisable = root,
     };
-
-    async Task Exit()
-    {
-        // The bird and the end of the level are in the same save, or neither is.
-        using (new SaveBlockingTransaction())
-        {
-            ApplyReward();
-            UIManager.Instance.HideAll();
-            await ExitLevelState.Win.ToSubprocess()!.ProcessExit();
-            Levels.CurUserActiveSpotId = GameLevelManager.CampLevelID;
-        }
-        _saveListener.StartSaveProcess(true).Forget();
-        if (LevelSettingsStorage.Instance.Exists(Levels.CurrentLevel)) UIManager.Instance.Show<LevelPlayWindow>(new LevelPlayWindowArg(Levels.CurrentLevel));
-        else await SceneManager.LoadScene(new LoadingGameSceneBehaviour(GameLevelManager.CampLevelID, ExitLevelState.None));
-    }
 
     void ApplyReward()
     {
@@ -80,8 +85,11 @@ public sealed partial class ChallengeRewardWindow : Window
             new AnalyticCollectFromRewardCardEvent { CollectItemType = $"{Bird}" }.Invoke();
         }
         var tally = PlayerProfile.Instance.LevelRewardModel;
-        tally.SetLevel(Levels.CurrentLevel);
+        tally.SetLevel(GameLevelManager.CurLevelID);
         (tally.LastFreeRewardCount, tally.LastClaimedFreeRewardCount) = (1, 1);
-        if (_isRewardBougth) (tally.LastPaidRewardCount, tally.LastClaimedPaidRewardCount) = (1, 1);
+        if (!_isRewardBougth) return;
+        (tally.LastPaidRewardCount, tally.LastClaimedPaidRewardCount) = (1, 1);
+        Purse.SubtractResource(ResourceType.Crystal, _reward.Reward_Value);
+        new AnalyticSpendVirtualCurrency(ResourceType.Crystal, _reward.Reward_Value, $"{Bird}", "challenge_reward").Invoke();
     }
 }

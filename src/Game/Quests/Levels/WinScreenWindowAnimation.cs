@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The stage opens, things pop up on it one after the other, the button last.</summary>
+/// <summary>The stage opens, things pop up on it one after the other, the button last. A tap brings them all.</summary>
 sealed class WinScreenWindowAnimation : WindowAnimation
 {
     const float ItemsASecond = 7.5f;
@@ -23,7 +23,7 @@ sealed class WinScreenWindowAnimation : WindowAnimation
             if (i == _animatedItems.Count - 1) show.Call(Celebrate);
             show.Join(Bounce(item).Delay(i / ItemsASecond));
         }
-        yield return show;
+        yield return Wait.For(PlayOrSkip(show));
     }
 
     public override IEnumerator<Wait> AnimationOut()

@@ -1,18 +1,29 @@
 namespace Qel.Vo;
 
-/// <summary>Presents new goals. They fly to their buttons when it closes.</summary>
+/// <summary>Presents new goals. They fly to their buttons when it closes; where time is limited, it begins after 3, 2, 1.</summary>
 [Window("Prefabs/UI/Windows/Quest/QuestGettingWindow", WindowType.Window, 0)]
 public sealed partial class QuestGettingWindow : Window
 {
+    const float SecondsBetweenNumbers = 1;
+
+    IReadOnlyList<QuestBase> Missions => ((QuestGettingWindowArgs)Arguments!).Missions;
+    bool IsTimed => Missions.Any(quest => quest.IsTimer);
+    bool HasCountdown => IsChallenge && IsTimed;
+
+    static bool IsChallenge => PlayerProfile.Instance.LevelsModel.IsStillChallenge(GameLevelManager.CurLevelID);
+
     public override void UpdateWindow()
     {
         LevelLoadingScreen.Instance?.UnlockScreen(true);
         TimeController.PauseTime();
-        var (missions, isOngoing) = (QuestGettingWindowArgs)Arguments!;
         var isHome = GameLevelManager.IsCampOrInGameActivity();
-        foreach (var quest in missions.Where(quest => !quest.IsTimer && (isHome || quest.QuestConfig.is_win_condition))) _questPreviewItemsPool.GetNext().Init(quest);
+        var goals = Missions.Where(quest => !quest.IsTimer && (isHome || quest.QuestConfig.is_win_condition));
+        foreach (var quest in IsChallenge ? goals.Take(1) : goals) _questPreviewItemsPool.GetNext().Init(quest);
+        if (IsChallenge) _questTimerItemsPool.GetNext().Init();
         _questPreviewItemsPool.DeactNonActive();
-        _titleText.Content = Localization.Translate(isOngoing || GameLevelManager.IsCamp() ? "[new_quest]" : "[level_quest]");
+        _questTimerItemsPool.DeactNonActive();
+        var isNew = ((QuestGettingWindowArgs)Arguments!).IsOngoing || GameLevelManager.IsCamp();
+        _titleText.Content = Localization.Translate(IsChallenge ? "[challenge_quest_label]" : isNew ? "[new_quest]" : "[level_quest]");
     }
 
     public void OnHidePressed()
@@ -25,7 +36,13 @@ public sealed partial class QuestGettingWindow : Window
         }
         new QuestGettingWindowClosedEvent(places).Invoke();
         UIManager.Instance.Hide();
-        TimeController.ResumeTime();
+        if (!IsTimed) TimeController.ResumeTime();
+    }
+
+    public override void Hide(bool isClosed)
+    {
+        base.Hide(isClosed);
+        if (isClosed && HasCountdown) CountDown();
     }
 
     protected override void OnCreated() => _buttonHide.Click += OnHidePressed;
@@ -35,6 +52,9 @@ public sealed partial class QuestGettingWindow : Window
     protected override void OnDisabled()
     {
         GameplayLockController.RemoveLock(GameLock.AnimationOnField);
-        TimeController.ResumeTime();
+        if (!HasCountdown) TimeController.ResumeTime();
     }
+
+    static void CountDown() => UIManager.Instance.Show<MainInfoPanelWindow>(
+        new MainPanelWindowArgs(SecondsBetweenNumbers, TimeController.ResumeTime, "3", "2", "1", Localization.Translate("[level_timer_start_label]")));
 }

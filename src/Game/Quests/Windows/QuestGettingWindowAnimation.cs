@@ -19,7 +19,7 @@ public sealed class QuestGettingWindowAnimation : WindowAnimation
         var show = new Sequence(this).Unscaled().Insert(0, Bounce(_title));
         foreach (var (i, preview) in previews.Index())
         {
-            preview.Find<QuestPreviewItem>()!.PlayEffect(FirstGoal + i * NextShine);
+            preview.Find<QuestPreviewItem>()?.PlayEffect(FirstGoal + i * NextShine);
             show.Insert(FirstGoal + i * NextGoal, Appear(preview));
         }
         yield return show.Insert(FirstGoal + (previews.Length + 1) / 7.5f, Bounce(_tapText));

@@ -3,7 +3,10 @@ namespace Qel.Vo;
 // What the things of the camp ask.
 partial class OnboardingController
 {
-    const int DailyChestRequiredZone = 5, NewItemTooltipLastZone = 5, TrailerRequiredLevel = 3;
+    const int DailyChestRequiredZone = 5, NewItemTooltipLastZone = 5;
+
+    /// <summary>Whoever has won it can unload the trailer.</summary>
+    internal const int TrailerRequiredLevel = 3;
 
     public static bool IsDailyChestRewardZoneRequestCompleted => PlayerProfile.Instance is var player
         && (player.TutorialModel.IsOnboardingSkipped || player.CampModel.OpenedTileGroups.Contains(DailyChestRequiredZone));

@@ -57,6 +57,7 @@ static class WindowCatalogue
         Add<SellItemWindow>();
         Add<SettingsWindow>();
         Add<ShopWindow>();
+        Add<StarsWindow>();
         Add<StoreWindow>();
         Add<TermsOfUseWindow>();
         Add<TrashWindow>();

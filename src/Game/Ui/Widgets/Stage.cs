@@ -39,6 +39,7 @@ public sealed partial class Stage : Component, IFrame
         }
     }
 
+    /// <summary>What has begun to fade needs less time.</summary>
     public IEnumerator<Wait> Close()
     {
         _left.TurnTo(new(0, 0, Tilt), BirdSeconds).Unscaled();
@@ -50,7 +51,7 @@ public sealed partial class Stage : Component, IFrame
             yield break;
         }
         foreach (var bunting in _bunting) bunting.MoveTo(new(0, 500, 0), BirdSeconds).Unscaled();
-        yield return _group.FadeTo(0, FadeSeconds).Unscaled();
+        yield return _group.FadeTo(0, FadeSeconds * _group.Alpha).Unscaled();
     }
 
     // Mere feathers behind the panel's edge would look like a mistake.

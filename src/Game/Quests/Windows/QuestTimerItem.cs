@@ -1,0 +1,15 @@
+namespace Qel.Vo;
+
+/// <summary>How long there is for a new goal.</summary>
+public sealed class QuestTimerItem : Component
+{
+    readonly Text _labelText = Label(""), _timerText = Label("3:00", 36);
+
+    internal QuestTimerItem() => Build(Portrait(0xFFEFB0, [_labelText.At(Top, 0, 12), Icon(Art.icon_clock, 104).At(Centre), _timerText.At(Bottom, 0, 4)]).Size(220, 224));
+
+    public void Init()
+    {
+        _labelText.Content = LocalizationManager.Instance.Translate("[quest_timer_label]");
+        _timerText.Content = QuestConfigsStorage.Instance.GetChallengeLimitTime(GameLevelManager.CurLevelID, 0);
+    }
+}
