@@ -5,6 +5,7 @@ partial class AutoMergeWindowActorItem
     readonly ActorUI _actorUi = new ActorUI().Size(88, 84);
     readonly Text _counter = Label("x3").Aligned(Right), _nameText = Line("Poppy");
     readonly CanvasGroup _canvasGroup = new(), _pictureGroup = new();
+    readonly GrayscaleGroup _leftOut = new();
     readonly ButtonWidget _button;
     readonly SceneObject _fxObject, _activeBg, _nonActiveBg, _check;
 
@@ -12,7 +13,7 @@ partial class AutoMergeWindowActorItem
         _activeBg = Framed(Art.ui_card_chosen, 24).Fill(),
         _nonActiveBg = Framed(Art.ui_slot, 24).Fill().Hidden(),
         _fxObject = Piece(new Picture { Sprite = Art.ui_glow }).Size(150, 150).At(Centre, 0, -12).Hidden(),
-        _actorUi.At(Top, 0, 12).With(_pictureGroup),
+        _actorUi.At(Top, 0, 12).With(_pictureGroup, _leftOut),
         _counter.At(BottomRight, 18, 40),
         _nameText.At(Bottom, 0, 17).Size(172, 22),
         _check = Icon(Art.ui_check, 42).At(TopRight, -2, -6),

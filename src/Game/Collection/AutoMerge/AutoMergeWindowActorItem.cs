@@ -41,5 +41,6 @@ public sealed partial class AutoMergeWindowActorItem : Component, IPoolInitable
         IsActive = isActive;
         (_activeBg.Active, _check.Active, _nonActiveBg.Active) = (isActive, isActive, !isActive);
         _pictureGroup.Alpha = isActive ? 1 : LeftOutAlpha;
+        _leftOut.SetMaterialOverrideActive(!isActive);
     }
 }

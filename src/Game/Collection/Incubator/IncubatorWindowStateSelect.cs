@@ -11,7 +11,7 @@ public sealed class IncubatorWindowStateSelect : IncubatorWindowStateBase
     public IncubatorWindowStateSelect() => Build(Column(16, [
         Landscape([Icon(Art.egg, 120).At(Bottom, -120, 20), Icon(Art.ui_grow, 62).At(Centre, 0, 10), Icon(Art.chicken_1, 130).At(Bottom, 120, 16)]).Height(224),
         _descriptionText.Grow(),
-        Row(0, [_selectButton.Size(350, 80)]).Height(80),
+        Alone(_selectButton.Size(350, 80)),
     ]).Hidden());
 
     public override void Enable(IncubatorWindow window)

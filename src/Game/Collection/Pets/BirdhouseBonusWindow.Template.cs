@@ -8,6 +8,6 @@ partial class BirdhouseBonusWindow
     public BirdhouseBonusWindow() => Build(Popup("[win_birdhouse_bonus_title]", 650, 488, [
         Layers([Scroll(_cardsPool.Parent.Fill(21, 10, 21, 0)).Fill(-21, 0, -21, 0)]).Height(230),
         Note("[win_birdhouse_bonus_text]").Height(24),
-        Row(0, [_releaseButton.Size(320, 78)]).Height(78),
+        Alone(_releaseButton.Size(320, 78)),
     ]));
 }

@@ -14,7 +14,7 @@ partial class RewardComebackWindow
             title = Row(0, [Ribbon(Label("[win_comeback_title]", 36))]).At(Top, 0, 84).Size(560, 84),
             text = Label("[win_comeback_text]").At(Top, 0, 186),
             previews.At(Centre, 0, 14).Size(1000, 290),
-            tap = Label("[win_comeback_tap]").At(Bottom, 0, 44),
+            tap = Label("[win_comeback_tap]").With(new TextFadePulseAnimation()).At(Bottom, 0, 44),
         ]).Fill().With(new CloseButton(), new RewardComebackWindowAnimation { _stage = stage, _previewsRoot = previews, _title = title, _tapText = tap, _animatedStaticItems = [text] }));
     }
 }

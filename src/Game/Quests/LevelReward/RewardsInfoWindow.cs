@@ -11,7 +11,7 @@ public sealed class RewardsInfoWindow : Window
     public RewardsInfoWindow() => Build(Popup("[win_rewards_free]", 480, 396, [
         Row(0, [Portrait(0xFFE3B8, [_actorImage.Size(104, 104)]).Size(144, 148)]).Height(148),
         _nameText.Height(28),
-        Row(0, [_okButton.Size(220, 66)]).Height(66),
+        Alone(_okButton.Size(220, 66)),
     ]));
 
     public override void UpdateWindow()

@@ -16,7 +16,7 @@ partial class LevelUpScreen
         cards.Get<Stack>().Align = Centre;
         _rewards = new(() => new LevelUpRewardItem(), cards);
         var title = Label("[win_level_up_title]", 36);
-        var panel = Panel(title, 480, 318, [cards.Height(118), Row(0, [_closeButton.Size(304, 78)]).Height(78)], isClosable: false).With(new CanvasGroup());
+        var panel = Panel(title, 480, 318, [cards.Height(118), Alone(_closeButton.Size(304, 78))], isClosable: false).With(new CanvasGroup());
         title.Object.Parent!.Rect.LeastSize = new(380, 84);
         Build(Layers([
             stage, .. fireworks,

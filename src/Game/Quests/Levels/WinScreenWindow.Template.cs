@@ -18,7 +18,7 @@ partial class WinScreenWindow
                 panel = Panel(Label("[win_won_title]", 36), 480, 408, [
                     Row(0, [_questTargetUI]).Height(172),
                     Layers([]).Grow(),
-                    Row(0, [_resume.Size(304, 78)]).Height(78),
+                    Alone(_resume.Size(304, 78)),
                 ], isClosable: false),
             ]).Size(496, 590)).With(group),
         ]).With(new WinScreenWindowAnimation { _stage = stage, _rootCanvasGroop = group, _animatedItems = [_starsHolder, panel, _resume], _particles = confetti, _questTargetUi = _questTargetUI }));

@@ -15,7 +15,7 @@ partial class EnterRewardWindow
             stage,
             Fitted(8, Panel(title, 880, 570, [
                 Row(14, [Grid(3, 14, [.. _cards.Take(SmallCards)]), _cards[^1]]).Height(362),
-                Row(0, [_claimButton.Size(304, 78)]).Height(78),
+                Alone(_claimButton.Size(304, 78)),
             ], isClosable: false)).With(group),
         ]).With(new EnterRewardWindowAnimation { _stage = stage, _panel = group, _title = title.Object.Parent!, _cards = [.. _cards.Select(card => card.Object)] }));
     }

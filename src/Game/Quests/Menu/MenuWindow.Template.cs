@@ -11,9 +11,9 @@ partial class MenuWindow
 
     public MenuWindow()
     {
-        var resume = Row(0, [LeafButton("[win_restart_cancel]").Size(372, 72).With(new CloseButton())]).Height(72);
+        var resume = Alone(LeafButton("[win_restart_cancel]").Size(372, 72).With(new CloseButton()));
         _resetButton = Button([Label("[win_menu_restart]").Grow(), Price(Art.icon_energy, _energyLabel)]);
-        var (restart, exit) = (Row(0, [_resetButton.Size(372, 66)]).Height(66), Row(0, [_exitButton.Size(372, 66)]).Height(66));
+        var (restart, exit) = (Alone(_resetButton.Size(372, 66)), Alone(_exitButton.Size(372, 66)));
         var animation = new PopupAnimation();
         Build(Popup(Label("[win_menu_title]", 36), 480, High, [resume, restart, exit, Row(0, [Even(14, [new SwitchSound(), new SwitchMusic()]).Size(372, 60)]).Height(60)], animation));
         (_panel, MainBG) = (animation._root, animation._root.Children[0]);

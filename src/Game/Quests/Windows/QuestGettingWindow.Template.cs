@@ -5,11 +5,11 @@ partial class QuestGettingWindow
     readonly UIListPool<QuestPreviewItem> _questPreviewItemsPool;
     readonly UIListPool<QuestTimerItem> _questTimerItemsPool;
     readonly Text _titleText = Label("", 36);
-    readonly ButtonWidget _buttonHide = Piece(new ButtonWidget(), [Picture(default).Fill()]).Fill();
+    readonly ButtonWidget _buttonHide = Piece(new ButtonWidget(), [new UIRaycastHandler().Fill()]).Fill();
 
     public QuestGettingWindow()
     {
-        SceneObject title = Row(0, [Ribbon(_titleText)]).Height(84), previews = Row(24, []).Height(224), tap = Label("[win_quest_tap]").Height(40);
+        SceneObject title = Row(0, [Ribbon(_titleText)]).Height(84), previews = Row(24, []).Height(224), tap = Label("[win_quest_tap]").With(new TextFadePulseAnimation()).Height(40);
         title.Get<Stack>().Align = previews.Get<Stack>().Align = Centre;
         _questPreviewItemsPool = new(() => new QuestPreviewItem(), previews);
         _questTimerItemsPool = new(() => new QuestTimerItem(), previews);

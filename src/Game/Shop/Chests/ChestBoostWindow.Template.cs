@@ -11,7 +11,7 @@ partial class ChestBoostWindow
         _buyButton = MainButton("[win_chest_boost_button]", MainPrice(Art.icon_crystal, _costText));
         Build(Popup("[win_chest_boost_title]", 560, 432, [
             Portrait(0xE5DBFF, [_chestImage.At(Centre)]).Grow(),
-            Row(0, [_buyButton.Size(370, 76)]).Height(76),
+            Alone(_buyButton.Size(370, 76)),
         ]));
     }
 }

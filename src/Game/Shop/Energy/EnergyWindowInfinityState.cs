@@ -11,7 +11,7 @@ public sealed class EnergyWindowInfinityState : EnergyWindowStateBase
         var full = Bar(Art.ui_fill_sun).Height(42);
         full.Value = full.Most;
         _abovePart = full.Holding([_timerText.Fill()]).Hidden();
-        _underPart = Column(12, [Note("[win_energy_free_text]").Height(24), Row(0, [MainButton("[win_energy_free_button]").Size(304, 84).With(new CloseButton())]).Height(84)]).Hidden();
+        _underPart = Column(12, [Note("[win_energy_free_text]").Height(24), Alone(MainButton("[win_energy_free_button]").Size(304, 84).With(new CloseButton()))]).Hidden();
     }
 
     public override void Enable(EnergyWindow window)

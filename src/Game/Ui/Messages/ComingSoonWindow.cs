@@ -9,7 +9,7 @@ public sealed class ComingSoonWindow : Window
     public ComingSoonWindow() => Build(Popup("[win_soon_title]", 560, 360, [
         Icon(Art.wren, 120),
         _description.Grow(),
-        Row(0, [LeafButton("[win_soon_button]").Size(260, 66).With(new CloseButton())]).Height(66),
+        Alone(LeafButton("[win_soon_button]").Size(260, 66).With(new CloseButton())),
     ]));
 
     public override void UpdateWindow() => _description.Content = Arguments is ComingSoonWindowArgs told ? Localization.Translate(told.DescriptionKey) : "";

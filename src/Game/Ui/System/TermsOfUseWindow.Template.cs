@@ -9,6 +9,6 @@ partial class TermsOfUseWindow
     public TermsOfUseWindow()
     {
         (_text.Thin, _acceptButton) = (true, LeafButton([_accept]));
-        Build(Popup(_title, 640, 430, [_text.With(new LinksOpener()).Grow(), Row(0, [_acceptButton.Size(320, 76)]).Height(76)], isClosable: false));
+        Build(Popup(_title, 640, 430, [_text.With(new LinksOpener()).Grow(), Alone(_acceptButton.Size(320, 76))], isClosable: false));
     }
 }
