@@ -149,6 +149,21 @@ public sealed class TouchTests : TapTest
         Assert.Equal(0, DragAndDropBuffer.DropRoutinesCount);
     }
 
+    // They stand round a free cell, so that no two of them touch.
+    [Fact]
+    public void A_thing_that_is_put_onto_one_of_its_kind_merges_with_it_and_a_third()
+    {
+        Cell[] places = [new(1, 1), new(2, 2), new(3, 1)];
+        foreach (var (from, to) in places.SelectMany(from => places.Where(to => to != from).Select(to => (from, to))))
+        {
+            foreach (var thing in Layer.StaticActors.ToList()) Layer.DestroyActor(thing, 0);
+            foreach (var place in places) Put(Stone_1, place.X, place.Y);
+            Drag(from, to);
+            Game.Run(2);
+            Assert.Equal((0, 1), (Count(Stone_1), Count(Stone_2)));
+        }
+    }
+
     // Birds don't stand still, so it may take a few drags.
     [Fact]
     public void Birds_that_are_carried_to_their_like_grow_up_with_them()

@@ -93,10 +93,24 @@ public sealed class DragAndDropProcessStatic : DragAndDropProcess
     // Everything in the way goes aside, unless it merges.
     bool TryPlan(ActorStatic carried)
     {
-        if (!TryMegreActor()) Plan(DropActionFactory.Create<DropActionSimpleMove>()).Configurate(LastTile, carried);
+        if (!TryMegreActor() && !TryMergeBeside(carried)) Plan(DropActionFactory.Create<DropActionSimpleMove>()).Configurate(LastTile, carried);
         foreach (var cell in _curActorFromPos)
             if (ActorsLayer.GetPlantAt(cell) is { } standing && standing.IsAlive() && !HaveActionWith(standing) && !TryMoveActor(standing)) return false;
         return true;
+    }
+
+    // Whoever puts a thing onto one of its kind means to merge them, and not to push that one away from the third.
+    bool TryMergeBeside(ActorStatic carried)
+    {
+        if (ActorsLayer.GetPlantAt(LastTile) is not { } standing || !standing.IsAlive() || standing.StaticData!.ObjectType != carried.StaticData!.ObjectType) return false;
+        foreach (var side in Directions.Directions4)
+        {
+            var beside = LastTile + side;
+            if (!IsDropInCellAvailable(beside) || ActorsLayer.GetPlantAt(beside) != null) continue;
+            PotentialActions.AddRange(MergeController.TryMerge(carried, beside));
+            if (PotentialActions.Count > 0) return true;
+        }
+        return false;
     }
 
     bool TryMoveActor(ActorStatic standing)

@@ -65,10 +65,12 @@ public sealed class InputProcess
         };
     }
 
-    // What moves is hard to hit, so it comes before what stands; but whoever works leaves what lies before it to the player. False: something holds the touch itself.
+    // What moves is hard to hit, so it comes before what stands, but not where only the corner of its box lies over that; and whoever works
+    // leaves what lies before it to the player. False: something holds the touch itself.
     bool TryFindActor(Vector2 screenPosition, out Actor? found)
     {
         found = null;
+        Actor? touched = null;
         foreach (ref readonly var hit in Input.HitsAt(screenPosition))
         {
             if (hit.Canvas != null) continue;
@@ -77,6 +79,7 @@ public sealed class InputProcess
                 if (hit.Object.Find<IInputProcessLocker>() is { IsLocked: true }) return false;
             }
             else if (actor.IsGone) continue;
+            else if (!IsInMiddle(hit.Object, screenPosition)) touched ??= actor;
             else if (actor is ActorStatic) found ??= actor;
             else if (actor is ActorAnimal { TargetTile: not null } && found is { IsTapActionEnabled: true } && found.HaveTapAction()) return true;
             else
@@ -85,8 +88,16 @@ public sealed class InputProcess
                 return true;
             }
         }
-        found ??= FindStanding(_screenPointConverter.ScreenToTile(screenPosition));
+        found ??= touched ?? FindStanding(_screenPointConverter.ScreenToTile(screenPosition));
         return true;
+    }
+
+    // Pictures are round.
+    bool IsInMiddle(SceneObject thing, Vector2 screenPosition)
+    {
+        if (thing.Find<Collider>() is not { Bounds: var box }) return true;
+        var place = _screenPointConverter.ScreenToWorld(screenPosition);
+        return ((new Vector2(place.X, place.Y) - box.Centre) / (box.Size / 2)).LengthSquared() <= 1;
     }
 
     ActorStatic? FindStanding(Cell cell) => _core.GroundLayer.IsLandAlive(cell) && _core.ActorsLayer.GetStaticActorAt(cell) is { } actor && actor.IsAlive() ? actor : null;

@@ -6,12 +6,13 @@ partial class BottomInfoPanel
     readonly ActorUI _picture = new ActorUI().Size(92, 92);
     readonly PanelBirdsInfo _birdsInfo = new();
     readonly ButtonWidget _infoItemButton = RoundButton(Art.icon_info), _deleteButton = RoundButton(Art.icon_bin), _sellButton;
+    readonly Picture _priceTag, _padlock = Icon(Art.icon_lock, 34);
     readonly SceneObject _background;
     readonly BottomPanelTextResizer _words = new();
 
     internal BottomInfoPanel()
     {
-        _sellButton = Button([Label("[hud_sell]"), Price(Art.icon_coin, _sellPrice)]).Height(56);
+        _sellButton = Button([Label("[hud_sell]"), _priceTag = Price(Art.icon_coin, _sellPrice), _padlock]).Height(56);
         _sellButton.Object.Rect.LeastSize = new(196, 56);
         Build(Layers([
             _background = Strip([

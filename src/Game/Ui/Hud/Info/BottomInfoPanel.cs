@@ -125,6 +125,7 @@ public sealed partial class BottomInfoPanel : Component
         var row = _lastActorClicked?.GetConfig();
         _infoItemButton.Object.Active = isHome && row is { Discovery_tab: not DiscoveryTabType.Undefined } && OnboardingController.IsInfoAvailable && HasWindow<DiscoveryWindow>();
         _sellPrice.Content = ActorsSellAnimalPowerLocked ? "" : ResourceItem.Amount(LastClickedActorPrice);
+        (_priceTag.Object.Active, _padlock.Object.Active) = (!ActorsSellAnimalPowerLocked, ActorsSellAnimalPowerLocked);
         _sellButton.Object.Active = isHome && LastClickedActorPrice > 0 && OnboardingController.IsSellButtonAvailable && (!ActorsSellAnimalPowerLocked || HasWindow<AnimalPowerWindow>());
         _deleteButton.Object.Active = !isHome && row is { Unremovable: false } && CurBirdPointModel.HaveAnimalPowerToSell && HasWindow<TrashWindow>();
         Fit();
