@@ -111,6 +111,17 @@ public sealed class StartTests(StartTests.Played before) : IClassFixture<StartTe
     }
 
     [Fact]
+    public void Terms_are_accepted_also_when_that_cannot_be_noted()
+    {
+        Preferences.Remove("privacy_terms_version");
+        Directory.CreateDirectory(Player.At("preferences.json.tmp"));
+        EventObserversDisposer.BindGameEventObserver<WindowShowEvent>(this, e => (e.Window as TermsOfUseWindow)?.Object.FindBelow<ButtonWidget>()!.Press());
+        _player.Start();
+        EventObserversDisposer.ClearEventObservers(this);
+        Assert.Contains(nameof(TermsOfUseWindow), _player.Told);
+    }
+
+    [Fact]
     public void A_clock_that_is_set_right_again_holds_nothing_up()
     {
         _player.Today += TimeSpan.FromDays(1000);

@@ -10,6 +10,8 @@ sealed class Setting
     // Lines that stick out a little are still shown, but where they can shrink they do.
     const float Slack = .1f, LastSlack = .4f;
 
+    const int MostEvenRows = 4;
+
     readonly List<Line> _lines = [];
     readonly List<Spot> _spots = [];
     readonly List<Vector2> _starts = [];
@@ -28,7 +30,11 @@ sealed class Setting
         var room = new Vector2(area.Size.X > 0 ? area.Size.X : float.PositiveInfinity, area.Size.Y > 0 ? area.Size.Y : float.PositiveInfinity);
         Size = text.Size;
         if (!Fits(writing, text.Wraps, room) && text.LeastSize > 0 && text.LeastSize < text.Size) Shrink(writing, text, room);
-        if (text.Typing == null) Cut(writing, text.Wraps, room);
+        if (text.Typing == null)
+        {
+            Cut(writing, text.Wraps, room);
+            if (text.Wraps) Even(writing);
+        }
         Place(writing, text.Align, area, text.Typing);
     }
 
@@ -84,6 +90,21 @@ sealed class Setting
         }
         Size = text.LeastSize + fits * Step;
         Fits(writing, text.Wraps, room);
+    }
+
+    // A few words break into lines of like length, not into a full one and a rest.
+    void Even(Writing writing)
+    {
+        if (!IsWhole || _lines.Count is < 2 or > MostEvenRows) return;
+        var (rows, parted, fits) = (_lines.Count, PartedWords(), _lines.Max(line => line.Width));
+        for (var (tooNarrow, tries) = (fits / 2, 0); tries < 6; tries++)
+        {
+            var middle = (tooNarrow + fits) / 2;
+            if (writing.Break(middle, _lines) && _lines.Count == rows && PartedWords() <= parted) fits = middle; else tooNarrow = middle;
+        }
+        writing.Break(fits, _lines);
+
+        int PartedWords() => _lines.Count(line => line.Ending != 0);
     }
 
     void Cut(Writing writing, bool wraps, Vector2 room)

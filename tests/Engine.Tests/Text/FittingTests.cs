@@ -16,6 +16,7 @@ public sealed class FittingTests
     [InlineData("1234567890", 88, 26, 10, false, 15, "1234567890")]
     [InlineData("1234567890", 60, 26, 18, false, 18, "1234…")]
     [InlineData("12 34 56 78", 60, 40, 10, true, 16, "12 34|56 78")]
+    [InlineData("12 34 56 7", 90, 52, 0, true, 20, "12 34|56 7")]
     [InlineData("12345\n67", 0, 0, 10, true, 20, "12345|67")]
     public void A_text_shrinks_before_it_is_cut(string content, float width, float height, float least, bool wraps, float size, string expected)
     {

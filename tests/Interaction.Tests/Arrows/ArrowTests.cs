@@ -52,6 +52,10 @@ public sealed class ArrowTests() : TapTest(0, "......", "......", ".....o")
         new TutorialClickMaskShowEvent(true).Invoke();
         Assert.Equal(0, Scene.First<HudArrow>()!.CanvasGroup.Alpha);
         new TutorialClickMaskShowEvent(false).Invoke();
+        new OnDragActor().SetValues(default, Layer.SpawnNewDynamicActor(ActorDynamicType.chicken1, new(0, 1, 0), false, true)!, true).Invoke();
+        Assert.Equal(0, Scene.First<HudArrow>()!.CanvasGroup.Alpha);
+        new OnEndDragActor(default, null).Invoke();
+        Assert.Equal(1, Scene.First<HudArrow>()!.CanvasGroup.Alpha);
         // Nobody is there who could be sent.
         Game.Run(2.1f);
         Assert.Equal((null, "Tap"), (Over(plant), Over(water)));

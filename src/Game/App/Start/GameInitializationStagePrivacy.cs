@@ -16,7 +16,10 @@ public sealed class GameInitializationStagePrivacy : GameInitializationStage
     {
         var (isGdpr, isUpdated) = (PrivacyPolicy.IsNeedToShowGDPR(), PrivacyPolicy.IsTermsVersionUpdated());
         if (isGdpr || isUpdated || !PrivacyPolicy.IsConfirmed())
-            UIManager.Instance.Show<TermsOfUseWindow>(new TermsOfUseWindow.TermsOfUseWindowArg(TryPassPrivacy, isGdpr, isUpdated));
-        else _passed.TrySetResult(true);
+            UIManager.Instance.Show<TermsOfUseWindow>(new TermsOfUseWindow.TermsOfUseWindowArg(Pass, isGdpr, isUpdated));
+        else Pass();
     }
+
+    // Also when the answer cannot be stored: then the next start asks again.
+    void Pass() => _passed.TrySetResult(true);
 }

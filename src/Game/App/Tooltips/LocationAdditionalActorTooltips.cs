@@ -8,6 +8,7 @@ public sealed partial class LocationAdditionalActorTooltips : IDisposable
     readonly FieldHudContainer _hudContainer;
     readonly IPlaygroundLayersContainer _layersContainer;
     readonly List<HudArrow> _hudItems = [], _hudPlantItems = [];
+    bool _isLesson, _isBirdCarried;
 
     public LocationAdditionalActorTooltips(FieldHudContainer hudContainer, IPlaygroundLayersContainer layersContainer)
     {
@@ -17,7 +18,10 @@ public sealed partial class LocationAdditionalActorTooltips : IDisposable
         EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnHealed);
         EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ => OnLevelLoaded());
         EventObserversDisposer.BindGameEventObserver<AnimalTileInteractEvent>(this, OnAnimalSent);
-        EventObserversDisposer.BindGameEventObserver<TutorialClickMaskShowEvent>(this, e => SetOpacity(e.IsShow ? 0 : 1));
+        EventObserversDisposer.BindGameEventObserver<TutorialClickMaskShowEvent>(this, e => Hide(ref _isLesson, e.IsShow));
+        // Over a bird in the hand stands what it would do there.
+        EventObserversDisposer.BindGameEventObserver<OnDragActor>(this, e => Hide(ref _isBirdCarried, e.Dragged is ActorAnimal));
+        EventObserversDisposer.BindGameEventObserver<OnEndDragActor>(this, _ => Hide(ref _isBirdCarried, false));
         EventObserversDisposer.BindGameEventObserver<OnAllAnimalsSleeping>(this, _ => HidePlantArrow().Forget());
         EventObserversDisposer.BindGameEventObserver<AllLandHealedEvent>(this, _ =>
             Return(_hudItems, arrow => arrow.Target is ActorStatic { StaticData: { } data } && TimeWaterOnFieldTooltips.IsWater(data.ObjectType)));
@@ -83,8 +87,11 @@ public sealed partial class LocationAdditionalActorTooltips : IDisposable
         if (e.IsAssigned) ReturnAll(arrow => arrow.Object.Active && arrow.Target is ActorStatic thing && thing.TilePosition == e.TilePosition);
     }
 
-    void SetOpacity(float alpha)
+    void Hide(ref bool reason, bool isThere)
     {
+        if (reason == isThere) return;
+        reason = isThere;
+        var alpha = _isLesson || _isBirdCarried ? 0 : 1;
         foreach (var arrow in _hudItems) arrow.CanvasGroup.Alpha = alpha;
         foreach (var arrow in _hudPlantItems) arrow.CanvasGroup.Alpha = alpha;
     }

@@ -14,6 +14,6 @@ partial class BundleLoadWidget
             _loadingContent = Layers([_precents.Fill(8)]),
             _doneCheck,
         ]).Size(70, 70).At(TopRight),
-        _bubble = Strip([Column(0, [_loadingStatus = Line("[hud_download]"), _errorStatus, _loadProgress]).Fill(20, 10, 20, 14)]).Size(260, 74).At(TopRight, 78).Hidden(),
+        _bubble = Strip([Column(0, [_loadingStatus = Line("[hud_download]"), _errorStatus, _loadProgress]).Fill(20, 10, 20, 14)]).Size(330, 78).At(TopRight, 78).Hidden(),
     ]).Size(70, 70));
 }

@@ -4,13 +4,9 @@ namespace Qel.Vo;
 [Window("Ui/ComingSoonWindow", WindowType.Window, 0)]
 public sealed class ComingSoonWindow : Window
 {
-    readonly Text _description = Line("");
+    readonly Text _description = Line("").Aligned(Left);
 
-    public ComingSoonWindow() => Build(Popup("[win_soon_title]", 560, 360, [
-        Icon(Art.wren, 120),
-        _description.Grow(),
-        Alone(LeafButton("[win_soon_button]").Size(260, 66).With(new CloseButton())),
-    ]));
+    public ComingSoonWindow() => Build(Question(Label("[win_soon_title]", 36), Picture(Art.wren), 0xD9F0B4, [_description], LeafButton("[win_soon_button]").With(new CloseButton())));
 
     public override void UpdateWindow() => _description.Content = Arguments is ComingSoonWindowArgs told ? Localization.Translate(told.DescriptionKey) : "";
 }

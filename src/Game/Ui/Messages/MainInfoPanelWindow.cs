@@ -12,6 +12,7 @@ public sealed partial class MainInfoPanelWindow : Window
     {
         _showingRoutine?.Stop();
         Tween.KillAll(_panel);
+        Object.Index = int.MaxValue;
         _panel.Position = new(0, Hidden, 0);
         _panel.MoveTo(Vector3.Zero, _animTime).Ease(Ease.OutBack).Unscaled();
         _showingRoutine = Run(ShowTexts((MainPanelWindowArgs)Arguments!));

@@ -11,7 +11,7 @@ public sealed class MergeActorLabelWidgetState : Component
         _mergeActors = [.. Enumerable.Range(0, count).Select(_ => Thing())];
         Build(Layers([Strip([
             new SceneObject(new Stack { Gap = 8 }, [
-                .. _mergeActors.SelectMany((thing, i) => (SceneObject?[])[i > 0 ? Heading("+") : null, thing]),
+                .. _mergeActors.SelectMany((thing, i) => (SceneObject?[])[i > 0 ? BigNumber("+") : null, thing]),
                 Icon(Art.ui_grow, 40),
                 _getActor,
             ]).Fill(26, 8, 26, 14),

@@ -32,7 +32,8 @@ public sealed partial class LoadBundleInfoPopup : Window, IFrame
     {
         UpdateLoadProgress(0);
         _skipUpdate = false;
-        (_startLoadButton.Object.Active, _cancelLoadButton.Object.Active) = (false, PopupArg.IsButtonsAvtive);
+        _startLoadButton.Object.Active = false;
+        _buttons.Active = PopupArg.IsButtonsAvtive;
         if (PopupArg.ActivateAllowStateOnStart)
         {
             PopupArg.ActivateAllowStateOnStart = false;
@@ -63,7 +64,7 @@ public sealed partial class LoadBundleInfoPopup : Window, IFrame
 
     void ActivateAllowState(bool isStartLoadButton)
     {
-        PopupArg.IsButtonsAvtive = true;
+        PopupArg.IsButtonsAvtive = _buttons.Active = true;
         (_startLoadButton.Object.Active, _cancelLoadButton.Object.Active) = (isStartLoadButton, !isStartLoadButton);
     }
 

@@ -10,7 +10,7 @@ partial class SupportWindow
     {
         Build(Popup(Label("[win_support_title]", 36), 640, 470,
         [
-            Box([_inputField.Fill(20, 16, 20, 16).Holding([_inputField.Hint!.Fill(), _inputField.Text.Fill()])]).Grow(),
+            Box([_inputField.Fill(20, 16, 20, 16).Holding([_inputField.Hint!.Fill(4, 0, 0, 0), _inputField.Text.Fill()])]).Grow(),
             Note("[win_support_note]").Height(24),
             Row(0, [_sendReportButton.Width(240)]).Height(60),
         ], _animation, isClosable: false).Hidden());

@@ -5,6 +5,9 @@ namespace Qel.Vo.UI;
 /// <summary>Opens the links of the text on the same object in the browser.</summary>
 public sealed class LinksOpener : Component, ITouched
 {
+    // Without a browser the player reads the address.
+    const float ReadingSeconds = 8;
+
     public void OnPointerClick(Touch touch)
     {
         if (Object.Find<Text>()!.LinkAt(touch.Place) is { } link) Open(link);
@@ -19,6 +22,10 @@ public sealed class LinksOpener : Component, ITouched
             return;
         }
         try { Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose(); }
-        catch (Exception e) { Log.Warning($"The page cannot be opened: {e.Message}"); }
+        catch (Exception e)
+        {
+            Log.Warning($"The page cannot be opened: {e.Message}");
+            UIManager.Instance.Show<MainInfoPanelWindow>(new MainPanelWindowArgs(ReadingSeconds, null, address.AbsoluteUri));
+        }
     }
 }
