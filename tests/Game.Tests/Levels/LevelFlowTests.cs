@@ -113,6 +113,39 @@ public sealed class LevelFlowTests : IDisposable
     }
 
     [Fact]
+    public void What_was_on_its_way_when_the_time_ended_still_wins_the_level()
+    {
+        Levels.SetCompletedCount(5);
+        _played.GoTo(6);
+        Scene.First<CountdownTimeItem>()!.SetTime(1, 180);
+        WaitUntil(() => UIManager.Instance.IsWindowShown<LoseScreenWindow>());
+        ReachGoals();
+        Press("[win_quest_done_button]");
+        Press("[win_won_button]");
+        Press("[win_challenge_button]");
+        WaitUntil(() => UIManager.Instance.IsWindowShown<LevelPlayWindow>());
+        Assert.Equal((6, 7), (GameLevelManager.CurLevelID, Levels.CurrentLevel));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void Presents_of_a_new_player_level_reached_in_a_won_level_come_home()
+    {
+        Levels.SetCompletedCount(5);
+        PlayerProfile.Instance.CampModel.UnlockZone(3);
+        var experience = PlayerProfile.Instance.ExperienceModel;
+        experience.TryAddExperience(experience.GetExpToLevelUp() - 1);
+        _played.GoTo(6);
+        ReachGoals();
+        Press("[win_quest_done_button]");
+        Press("[win_level_up_button]");
+        Press("[win_won_button]");
+        Assert.Equal(2, experience.CurLevel);
+        Assert.Contains(Home(), item => item.IsCurType(LevelUpScreen.GetLevelUpRewards(1, 2)[0].StaticDrop));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
     public void A_timed_level_brings_its_bird_home_and_another_for_crystals()
     {
         Levels.SetCompletedCount(5);

@@ -19,10 +19,20 @@ public sealed class LevelUpRewardItem : Component
         _countText.Content = data.Value > 1 ? $"×{data.Value}" : "";
     }
 
-    /// <summary>Lets it fly onto the field.</summary>
+    /// <summary>Lets it fly onto the field. A level is about to end: there the trailer fetches it.</summary>
     public void ClaimReward(FieldDropSpawner fieldDropSpawner)
     {
-        foreach (var drop in _drops) fieldDropSpawner.DropItemScreenItem(drop, _actorUi.Object.Rect.WorldArea.Centre);
+        var place = _actorUi.Object.Rect.WorldArea.Centre;
+        foreach (var drop in _drops)
+            if (GameLevelManager.IsCampOrInGameActivity()) fieldDropSpawner.DropItemScreenItem(drop, place);
+            else SendHome(drop, place);
         _drops = [];
+    }
+
+    static void SendHome(ActorStaticType drop, Vector2 place)
+    {
+        PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.AddUnclaimed(drop);
+        if (AnimationBuilder.Instance is { } flights)
+            flights.NewAnimationSequence().Append(flights.AnimateResource(new(drop, place) { OffscreenTarget = OffscreenTargetType.Trailer, SkipScaleStage = true }));
     }
 }

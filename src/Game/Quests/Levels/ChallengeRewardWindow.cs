@@ -20,7 +20,7 @@ public sealed partial class ChallengeRewardWindow : Window
         _reward = RewardPoolStorage.Instance.GetChallengeReward(GameLevelManager.CurLevelID, 0);
         foreach (var picture in (ActorUI[])[_actorImage, _duplicateActorImage]) picture.SetActorAsync(Bird, false).Forget();
         _nameText.Content = _douleNameText.Content = ActorsHelpers.GetLocalizedName(Bird);
-        _timeText.Content = TimeController.SecondsToHMSString(GameLevelManager.GetPlayerLevelData()?.BestTime ?? 0, TimeController.TimeFormat.Minutes);
+        _timeText.Content = TimeController.SecondsToHMSString(GetTime(), TimeController.TimeFormat.Minutes);
         _costText.Content = $"{_reward.Reward_Value}";
     }
 
@@ -30,6 +30,10 @@ public sealed partial class ChallengeRewardWindow : Window
         _buyButton.Click += Buy;
         _clickLocker.Click += () => _flight?.Complete();
     }
+
+    // Whoever wins with the last second has no best time, but used all there was.
+    static int GetTime() => GameLevelManager.GetPlayerLevelData() is { BestTime: > 0 and var best } ? best
+        : QuestConfigsStorage.Instance.GetChallengeQuests(GameLevelManager.CurLevelID)[0].condition_count;
 
     void SetButtonsState(bool state) => (_continueButton.Interactable, _buyButton.Interactable) = (state, state);
 

@@ -20,13 +20,15 @@ public sealed class LevelWinProcess
         if (withDelay) yield return Wait.RealSeconds(FirstSeconds);
         if (!IsFirstLevel) yield return Wait.RealSeconds(LookSeconds);
         // All windows close now; a reward that nobody has taken yet would be lost with its own.
-        yield return Wait.Until(() => !UIManager.Instance.IsWindowActiveOrBuffered<QuestCompleteWindow>(checkPending: true));
+        yield return Wait.Until(() => !IsOpen<QuestCompleteWindow>() && !IsOpen<LevelUpScreen>());
         UIManager.Instance.HideAll();
         var camera = _cameraBehaviour.Object.Find<CameraAnimationBehaviour>() ?? CameraAnimationBehaviour.Instance!;
         camera.StartZoomOut();
         yield return Wait.RealSeconds(camera.zoomOutAnimTime * ZoomShare);
         UIManager.Instance.Show<WinScreenWindow>();
     }
+
+    static bool IsOpen<T>() where T : Window => UIManager.Instance.IsWindowActiveOrBuffered<T>(checkPending: true);
 
     void Collect()
     {

@@ -6,6 +6,7 @@ public sealed partial class LoseScreenWindow : Window
 {
     const int ExtraSeconds = 30;
 
+    [Inject] internal QuestModuleBase _questModule = null!;
     [Inject] internal SaveListenerBase _saveListener = null!;
     bool _isBackToCamp;
 
@@ -22,7 +23,9 @@ public sealed partial class LoseScreenWindow : Window
     public override void Hide(bool isClosed)
     {
         base.Hide(isClosed);
-        if (_isBackToCamp && isClosed) Leave();
+        if (!_isBackToCamp || !isClosed) return;
+        TimeController.IsGameplayPaused = false;
+        if (_questModule is not LevelQuestModule { IsWon: true }) Leave();
     }
 
     protected override void OnCreated() => _buyButton.Click += OnBuyPressed;
@@ -46,7 +49,6 @@ public sealed partial class LoseScreenWindow : Window
     void Leave()
     {
         new AnalyticEventLevelFinished().Invoke();
-        TimeController.IsGameplayPaused = false;
         // What was lost is not kept.
         _saveListener.IsDisabled = true;
         SceneManager.LoadScene(new LoadingGameSceneBehaviour(GameLevelManager.CampLevelID, ExitLevelState.Clear)).Forget();

@@ -7,9 +7,10 @@ public sealed class LevelQuestModule(Container container) : QuestModuleBase
     [Inject] internal TutorialManager _tutorialManager = null!;
 
     readonly HashSet<int> _completeOnLoad = [];
-    bool _isPlayable, _isWon;
+    bool _isPlayable;
     Routine? _ending;
 
+    public bool IsWon { get; private set; }
     public LevelWinProcess LevelWinProcess => field ??= container.New<LevelWinProcess>();
 
     static int Level => GameLevelManager.CurLevelID;
@@ -78,12 +79,14 @@ public sealed class LevelQuestModule(Container container) : QuestModuleBase
         AudioManager.Instance?.AudioSoundModule.PlayEffect(IsChallenge ? GlobalEnums.OneShotSoundType.challenge_complete : GlobalEnums.OneShotSoundType.quest_complete, single: false);
         new AnalyticQuestCompleteEvent(quest.ID, quest.QuestConfig.thread).Invoke();
         new OnQuestProgressEvent(quest.ID, true).Invoke();
-        if (quest.QuestConfig.is_win_condition && !_isWon && Goals.All(goal => goal.IsComplete)) Win(quest);
+        if (quest.QuestConfig.is_win_condition && !IsWon && Goals.All(goal => goal.IsComplete)) Win(quest);
     }
 
     void Win(QuestBase lastGoal)
     {
-        _isWon = true;
+        IsWon = true;
+        // What was on its way when the time ended still counts.
+        UIManager.Instance.Hide<LoseScreenWindow>();
         _tutorialManager.Dispose();
         new OnLevelCompleteEvent { Quest = lastGoal }.Invoke();
         _ending = SceneContext.CurSceneContext?.Run(EndLevel());
