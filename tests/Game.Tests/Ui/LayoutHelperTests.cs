@@ -41,6 +41,16 @@ public sealed class LayoutHelperTests : IDisposable
         Assert.Equal(text.Measure().X, root.Object.Rect.WorldArea.Size.X, .5f);
     }
 
+    [Fact]
+    public void What_is_not_needed_yet_keeps_its_place_unseen()
+    {
+        var gate = new OnboardingUIConditionBase();
+        _place.Add(Layers([]).With(gate));
+        gate.UpdateUIElementState(false);
+        Assert.True(gate.Object.IsAwake);
+        Assert.Equal((0, false, false), gate.Object.Find<CanvasGroup>() is { } group ? (group.Alpha, group.Interactable, group.BlocksTouches) : default);
+    }
+
     [Theory]
     [InlineData(1280, 960, 1, 4 / 3f)]
     [InlineData(1280, 960, 0, 1)]

@@ -1,3 +1,5 @@
+using Game.Client.Utils.Extensions;
+
 namespace Qel.Vo;
 
 /// <summary>One more card for a won level, for whoever watches a video.</summary>
@@ -8,7 +10,7 @@ public sealed partial class LevelRewardCardAd : AdButtonBase
     /// <summary>Hidden, it takes no room.</summary>
     public void SetActiveState(bool isActive)
     {
-        SetShown(_cardCanvasGroup, isActive);
+        _cardCanvasGroup.SetActive(isActive);
         Object.Rect.Free = !isActive;
     }
 
@@ -23,9 +25,7 @@ public sealed partial class LevelRewardCardAd : AdButtonBase
 
     protected override void UpdateVisual()
     {
-        SetShown(_collectedMarkCanvasGroup, _adIsShown);
-        SetShown(_showAdButtonCanvasGroup, !_adIsShown);
+        _collectedMarkCanvasGroup.SetActive(_adIsShown);
+        _showAdButtonCanvasGroup.SetActive(!_adIsShown);
     }
-
-    static void SetShown(CanvasGroup group, bool isShown) => (group.Alpha, group.Interactable, group.BlocksTouches) = (isShown ? 1 : 0, isShown, isShown);
 }

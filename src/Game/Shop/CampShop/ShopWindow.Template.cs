@@ -7,6 +7,7 @@ partial class ShopWindow
     readonly ShopWindowTab _tradeTab = new(ItemType.daily, "[win_shop_tab_daily]", Art.plant_4), _lockedTab = new(ItemType.Undefined, "[win_shop_tab_daily]", Art.icon_lock);
     readonly ShopWindowTab[] _shopWindowTabs;
     readonly UIListPool<ShopWindowCard> _cardsPool = new(() => new ShopWindowCard(), Row(12, []));
+    readonly WindowGlowAnimator _glowAnimator = new();
     readonly Scroll _scrollRect;
     readonly SceneObject _tradePopup;
     ShopWindowAdCard? _adCard;
@@ -33,7 +34,7 @@ partial class ShopWindow
                 .. _purse,
                 _crystalShopButton,
             ]).Height(50),
-        ], new ShopWindowAnimation { _infoPanel = _tradePopup }));
+        ], new ShopWindowAnimation { _infoPanel = _tradePopup }).With(_glowAnimator));
     }
 
     static ResourceItem Money(ResourceType type, Sprite icon)

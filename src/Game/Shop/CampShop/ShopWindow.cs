@@ -40,6 +40,7 @@ public sealed partial class ShopWindow : Window
         foreach (var tab in _shopWindowTabs) tab.ChangeActive(_curTab, GetTabItems(tab.TabType));
         foreach (var row in GetTabItems(_curTab)) _cardsPool.GetNext().SetShopItem(row, this);
         _cardsPool.DeactNonActive();
+        _glowAnimator.Init(_cardsPool.ActiveElements().Select(card => card.Object.FindBelow<CardGlow>(asleepToo: false)).OfType<CardGlow>());
         UpdateAdCard();
         foreach (var money in _purse)
         {

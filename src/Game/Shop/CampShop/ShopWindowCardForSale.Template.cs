@@ -10,6 +10,6 @@ partial class ShopWindowCardForSale
     internal ShopWindowCardForSale()
     {
         BuyButton = LeafButton([_resourceIcon, _price]);
-        Build(Layers([BuyButton.At(Bottom, 0, 14).Size(172, 60)]));
+        Build(Layers([BuyButton.At(Bottom, 0, 14).Size(172, 60)]).With(new CardGlow()));
     }
 }

@@ -1,3 +1,5 @@
+using Game.Client.Utils.Extensions;
+
 namespace Qel.Vo;
 
 /// <summary>A part round the field that a new player does not need yet.</summary>
@@ -10,7 +12,7 @@ public class OnboardingUIConditionBase : Component
 
     public void UpdateUIElementState(bool isEnable)
     {
-        (_canvasGroup.Alpha, _canvasGroup.Interactable, _canvasGroup.BlocksTouches) = (isEnable ? 1 : 0, isEnable, isEnable);
+        _canvasGroup.SetActive(isEnable);
         UpdateActive(isEnable);
     }
 

@@ -12,5 +12,5 @@ partial class OfferButton
         new Picture { Sprite = Art.ui_plate }.Fill(),
         _offerHolder,
         _timerHolder = Layers([_timerText]).At(Bottom, 0, -8).Size(Width, 20),
-    ]).Size(Width, 88));
+    ]).Size(Width, 88).With(new CardGlow(), new UiGlowAnimation()));
 }
