@@ -8,7 +8,7 @@ using Qel.Vo.Data;
 
 namespace Gallery;
 
-/// <summary>Something that happens in a place of the real game. WRENFIELD_LEVEL names another place, WRENFIELD_LANGUAGE the language (as DE), WRENFIELD_SIZE the window's size (as 1024x768).</summary>
+/// <summary>Something that happens in a place of the real game. WRENFIELD_LEVEL names another place, WRENFIELD_LANGUAGE the language (as DE), WRENFIELD_SIZE the window's size (as 1024x768), WRENFIELD_HOUR the hour of the day.</summary>
 abstract class PlacePage : Page
 {
     protected virtual int UsualLevel => GameLevelManager.CampLevelID;
@@ -53,6 +53,7 @@ abstract class PlacePage : Page
             while (!FieldHost.IsPlayable) await Wait.Frame;
             if (Told("WRENFIELD_SIZE")?.Split('x') is [var width, var height]) Raylib_cs.Raylib.SetWindowSize(int.Parse(width), int.Parse(height));
             if (Enum.TryParse<Language>(Told("WRENFIELD_LANGUAGE"), out var language)) LocalizationManager.Instance.ChangeLanguage(language);
+            if (Told("WRENFIELD_HOUR") is { } hour) (GameTimeSimulation.Instance!.flow, GameTimeSimulation.Instance.CurrentGameTime) = (false, new(float.Parse(hour)));
             await page.Play(Object);
         }
     }

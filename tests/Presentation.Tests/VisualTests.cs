@@ -55,8 +55,10 @@ public sealed class VisualTests() : FieldTest("....", "....", "....")
         foreach (var row in new[] { 0, 2 })
         {
             var picture = ((SpriteRendererActorVisual)Put(Birdhouse_1, 0, row).ActorVisual!).SpriteRenderer!;
-            var light = Assert.Single(picture.Object.All<Figure>(), figure => figure != picture);
+            var light = Assert.Single(picture.Object.All<Figure>(), figure => figure.Part != null);
             Assert.Equal((picture.Layer, picture.Order, true), (light.Layer, light.Order, light.Sprite.Name != null));
+            var halo = Assert.Single(light.Object.All<Figure>(), figure => figure != light);
+            Assert.True(light.Bounds.Contains(halo.Bounds.Centre));
         }
     }
 

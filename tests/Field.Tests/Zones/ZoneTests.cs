@@ -65,7 +65,7 @@ public sealed class ZoneTests : IDisposable
     public void ThroughMistTheNextLandIsSeenInGreyAndGetsItsColoursBack()
     {
         Assert.Equal("1", Misted());
-        var egg = Actors.GetStaticActorAt(new Cell(3, -9))!;
+        var egg = Actors.GetStaticActorAt(new Cell(3, -8))!;
         var picture = ((SpriteRendererActorVisual)egg.ActorVisual!).SpriteRenderer!;
         Assert.Equal((Material.Grey, .8f), (picture.Material, picture.Alpha));
         Assert.False(Ground.IsAvailableToAction(egg.TilePosition));

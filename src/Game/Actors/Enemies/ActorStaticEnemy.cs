@@ -61,7 +61,10 @@ public partial class ActorStaticEnemy : ActorStatic
 
     IEnumerator<Wait> Leave()
     {
-        yield return Show("crow_out");
+        var end = Show("crow_out");
+        yield return Wait.Seconds(BarMoveSeconds);
+        _health.Active = false;
+        yield return end;
         ArtEffects.Land().PlayBy(this);
         ActorsLayer.DestroyActor(this, 0);
         LeaveDrops();

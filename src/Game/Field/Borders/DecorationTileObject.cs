@@ -21,7 +21,7 @@ public sealed class DecorationTileObject : Component, IGroundVisualSet, ICullabl
         else if ((_visual = await Store.FindLater<GroundVisualData>(path)) != null && this.IsAlive())
         {
             _visual.SetSprite(this, data);
-            if (_visual.IsLit(data)) _renderer.Object.Add(LitWindow.Of(_renderer));
+            if (_visual.IsLit(data)) LitWindow.Light(_renderer, _renderer.Sprite);
             if (_visual.Floats(data)) Sway();
         }
         CullingManager.Instance?.RegisterStatic(this);

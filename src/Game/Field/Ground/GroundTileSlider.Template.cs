@@ -5,7 +5,8 @@ partial class GroundTileSlider
     Slider MakeBar()
     {
         var bar = Bar(Art.ui_fill_leaf).Size(104, 28).Holding([_text = Label("", 15).Fill()]).Hidden();
-        Object.Add(OverField(bar).Put(0, -34));
+        // At the near corner, where it hides nothing that stands there.
+        Object.Add(OverField(bar).Put(0, 40));
         return bar;
     }
 }

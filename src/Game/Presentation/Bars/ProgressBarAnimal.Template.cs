@@ -3,5 +3,5 @@ namespace Qel.Vo;
 partial class ProgressBarAnimal
 {
     internal ProgressBarAnimal() => Build(OverField(
-        _slider = Bar(Art.ui_fill_leaf).Size(92, 20).Hidden().Holding([_collectingImage = Icon(Art.icon_harvest, 36).At(Left, -20)])));
+        _slider = Bar(Art.ui_fill_leaf).Size(92, 20).Hidden().Holding([_collectingImage = Icon(default, 36).At(Left, -20).Hidden()])));
 }

@@ -16,7 +16,12 @@ public sealed partial class ProgressBarAnimal : Component
     /// <summary>Its object sleeps while the bird has nothing to do.</summary>
     public Slider Slider => _slider;
 
-    public void SetIcoType(ActorAnimalVisual.ActionIcoType icoType) => _collectingImage.Sprite = _sprites[icoType];
+    /// <summary>Who only loses health has none.</summary>
+    public void SetIcoType(ActorAnimalVisual.ActionIcoType icoType)
+    {
+        _collectingImage.Sprite = _sprites[icoType];
+        _collectingImage.Object.Active = true;
+    }
 
     protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<GameLockUpdateEvent>(this, OnLock);
 

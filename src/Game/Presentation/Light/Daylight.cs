@@ -9,12 +9,12 @@ static class Daylight
 
     static readonly Dictionary<Biome, Gradient> _biomeDaylight = new()
     {
-        [Biome.All] = Day(night: 0x86B0F4, sunrise: 0xFFE8E4, evening: 0xFFEBD4, sunset: 0xFFD4DE),
-        [Biome.Spring] = Day(night: 0x92B2F6, sunrise: 0xFFE8EE, evening: 0xFFEEDE, sunset: 0xFFD6E6),
-        [Biome.Autumn] = Day(night: 0x92A4EC, sunrise: 0xFFE6D8, evening: 0xFFE4CA, sunset: 0xFFCCD2),
-        [Biome.Winter] = Day(night: 0x8CB4F4, sunrise: 0xFFEEF4, evening: 0xFFECE4, sunset: 0xF2C8EA),
-        [Biome.Madagascar] = Day(night: 0x7CA4EC, sunrise: 0xFFE6D0, evening: 0xFFE2C0, sunset: 0xFFBCC8),
-        [Biome.Atlantis] = Day(night: 0x74B2EE, sunrise: 0xE4F4F4, evening: 0xF4ECE0, sunset: 0xD4C2F4),
+        [Biome.All] = Day(night: 0x9ABAF8, sunrise: 0xFFE8E4, evening: 0xFFEBD4, sunset: 0xFFD4DE),
+        [Biome.Spring] = Day(night: 0xA2BCF8, sunrise: 0xFFE8EE, evening: 0xFFEEDE, sunset: 0xFFD6E6),
+        [Biome.Autumn] = Day(night: 0xA2B2F2, sunrise: 0xFFE6D8, evening: 0xFFE4CA, sunset: 0xFFCCD2),
+        [Biome.Winter] = Day(night: 0x9CBEF8, sunrise: 0xFFEEF4, evening: 0xFFECE4, sunset: 0xF2C8EA),
+        [Biome.Madagascar] = Day(night: 0x92B2F2, sunrise: 0xFFE6D0, evening: 0xFFE2C0, sunset: 0xFFBCC8),
+        [Biome.Atlantis] = Day(night: 0x88BCF2, sunrise: 0xE4F4F4, evening: 0xF4ECE0, sunset: 0xD4C2F4),
     };
 
     /// <summary>Worn by all that stands on the ground, so that it is seen well at night.</summary>

@@ -14,6 +14,6 @@ static class LookTemplates
     {
         if (type == ActorStaticType.Fountain_unblocked) actor.Object.Attach(new FountainMergeScaleAnimation());
         if (ActorConfigStorage.Instance.GetStaticObject(type) is { Subtype: StaticActorConfig.StaticActorSubtype.Egg }) actor.Object.Attach(new ShakeActorAnimation { _target = actor._visualRoot });
-        if (ActorDataCreator.GenerateStaticItemData(default, type) is BirdhouseItemData) actor.Object.Attach(new LitWindow("lit"));
+        if (ActorDataCreator.GenerateStaticItemData(default, type) is BirdhouseItemData) actor.Object.Attach(new LitWindow());
     }
 }
