@@ -36,6 +36,7 @@ static class Tables
             QuestConfigsStorage.Instance, DailyTradeTaskPoolConfigStorage.Instance, LevelSettingsStorage.Instance, ProfileLevelConfigStorage.Instance,
             RewardPoolStorage.Instance, UserBonusConfigStorage.Instance, ScoreStorage.Instance, AnimalBehaviourStorage.Instance, AnalyticConfigStorage.Instance,
             TutorialDialogConfigStorage.Instance, LocalizationManager.Instance,
+            MinigamesConfigStorage.Instance, MinigamesScheduleConfigStorage.Instance, MinigameGroupsConfigStorage.Instance,
         ];
         var locator = new ConfigFilesLoadingLocator();
         foreach (var table in tables) table.Configurate(locator);

@@ -9,6 +9,7 @@ public sealed class GeneralInstaller
     public TutorialManager TutorialManager { get; } = Persistent(new TutorialManager());
     public TutorialsFactory TutorialsFactory { get; } = new();
     public OnboardingController OnboardingController { get; } = new();
+    public MinigameController MinigameController => field ??= new();
     public BirdsSleepPanelController BirdsSleepPanelController { get; } = new();
     public PendingPurchaseController PendingPurchaseController { get; } = new();
     public OffersModule OffersModule { get; } = new();

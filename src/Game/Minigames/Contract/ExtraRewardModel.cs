@@ -18,4 +18,6 @@ public sealed class ExtraRewardModel
 
     /// <summary>Reached, and not taken yet; the game says so.</summary>
     public bool CanBeOpen { get; set; }
+
+    public void Take() => (IsGetReward, CanBeOpen) = (true, false);
 }

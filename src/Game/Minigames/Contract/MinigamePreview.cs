@@ -3,14 +3,44 @@ using MiniGames.UI;
 
 namespace Minigames.Api;
 
-/// <summary>What a game shows while it is announced and not open yet.</summary>
-public class MinigamePreview : Component
+/// <summary>What a game shows while it is announced and not open yet: how long it still takes, in place of its buttons.</summary>
+public class MinigamePreview : Component, IFrame
 {
-    public virtual void Activate(MinigameSelector selector) { }
+    const string AvailableEventInId = "new_event_available_in_id";
 
-    public virtual void Deactivate() { }
+    readonly Text _eventAvailableInText = Label(""), _timer = Label("", 36);
+    readonly SceneObject[] _hidden;
+    protected MinigameSelector? _selector;
 
-    public virtual void UpdateLocalization() { }
+    /// <summary>These parts of the game are away meanwhile.</summary>
+    internal MinigamePreview(params SceneObject[] hidden)
+    {
+        _hidden = hidden;
+        Build(Column(0, [_eventAvailableInText.Height(30), _timer.Height(50)]).Hidden());
+    }
 
-    public virtual void SetSelector(MinigameSelector selector) { }
+    public virtual void SetSelector(MinigameSelector selector)
+    {
+        _selector = selector;
+        ElementsVisibility(!selector.IsEventStarted);
+    }
+
+    public virtual void Activate(MinigameSelector selector) => SetSelector(selector);
+
+    public virtual void Deactivate() => ElementsVisibility(false);
+
+    public virtual void UpdateLocalization() => _eventAvailableInText.Content = ApiInstance.Instance.Api.GetLocalizedText(AvailableEventInId);
+
+    public void ElementsVisibility(bool isPreview)
+    {
+        Object.Active = isPreview;
+        foreach (var part in _hidden) part.Active = !isPreview;
+    }
+
+    void IFrame.OnFrame()
+    {
+        if (_selector == null) return;
+        var time = TimeSpan.FromSeconds(MathF.Max(0, _selector.EventConfig.Delay));
+        _timer.Content = $"{(int)time.TotalHours:D2}:{time.Minutes:D2}:{time.Seconds:D2}";
+    }
 }

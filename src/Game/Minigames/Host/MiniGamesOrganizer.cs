@@ -1,25 +1,161 @@
+using Minigames.Api;
 using MiniGames.Api;
+using MiniGames.UI;
+using Qel.Vo;
 
 namespace Minigames.Scripts;
 
-/// <summary>The body of the minigames window: a list of games, and the one that is played.</summary>
-public sealed class MiniGamesOrganizer : Component
+/// <summary>The body of the minigames window: the list of games, and the one that is played.</summary>
+public sealed partial class MiniGamesOrganizer : Component
 {
-    public static MiniGamesOrganizer? Instance { get; private set; }
+    MinigameSelector? _currentSelector;
+    MinigameBaseObject? _currentMinigame;
 
-    public bool ContainsGame(string id) => false;
+    public static MiniGamesOrganizer? Instance { get => field.IsAlive() ? field : null; private set; }
 
-    public bool GetIsEventStarted(string id) => false;
+    public string CurrentMinigameId => _currentMinigame?.GameId ?? "";
 
-    public void CreateSelector(string id, float time, float delay) { }
+    static MinigameAbstractApi Api => ApiInstance.Instance.Api;
 
-    public void UpdateSelector(string id, float time, float delay) { }
+    public bool ContainsGame(string id) => Listed(id) != null;
 
-    public void MoveEventToActiveState(string id) { }
+    public bool GetIsEventStarted(string id) => Listed(id) is { IsEventStarted: true };
 
-    public void MoveEventToWaitingState(string id) { }
+    /// <summary>A game's turn comes. Each turn is a game of its own.</summary>
+    public void CreateSelector(string id, float time, float delay)
+    {
+        if (ContainsGame(id) || Make(id) is not { } game) return;
+        _gameplayPanel.Add(game);
+        game.SetApi(Api);
+        game.UpdateView();
+        game.Active();
+        game.OnGameplayEnteredIdleState += () =>
+        {
+            if (_currentSelector is { IsEventFinished: true } current && current.Minigame == game) AskToLeave(current);
+        };
+        game.MoveToWaitingState();
+        Array.Find(_selectors, selector => selector.GameId == id)!.Init(game, time, delay);
+    }
 
-    public void EndEvent(string id) { }
+    public void UpdateSelector(string id, float time, float delay) => Listed(id)?.UpdateTexts(time, delay);
 
-    public void OpenFirstSelector() { }
+    public void MoveEventToActiveState(string id) => Listed(id)?.MoveToActiveState();
+
+    public void MoveEventToWaitingState(string id) => Listed(id)?.MoveToWaitingState();
+
+    public void EndEvent(string id)
+    {
+        if (Listed(id) is not { } selector) return;
+        selector.SetSelectorToEndState();
+        Api.ClearMinigameProgress(id);
+        ClearFinishedSelectors();
+    }
+
+    /// <summary>The one that is open, else the one that comes.</summary>
+    public void OpenFirstSelector()
+    {
+        var next = Array.Find(_selectors, selector => selector is { IsListed: true, IsEventStarted: true, IsEventFinished: false }) ?? Array.Find(_selectors, selector => selector is { IsListed: true, IsEventStarted: false });
+        if (next != null) OnGameSelected(next);
+    }
+
+    /// <summary>The others tell how long they still take.</summary>
+    public void ShowTurns()
+    {
+        foreach (var selector in _selectors)
+            if (!selector.IsListed) selector.ShowWait(PlayerProfile.Instance.MinigamesModel.SecondsTo(MinigameHelper.GetMinigameType(selector.GameId)));
+    }
+
+    public void ResetSelected() => _currentSelector = null;
+
+    /// <summary>Puts the game away; it goes on from there when the window is opened again.</summary>
+    public void BeforeCloseWindow()
+    {
+        ApiInstance.Utils.HideRewardView();
+        MoveCurrentGameToWaitingState();
+        _currentMinigame = null;
+    }
+
+    public void UpdateTexts()
+    {
+        Api.SwitchLocalization(LocalizationManager.CurrentLanguage);
+        foreach (var selector in _selectors)
+        {
+            selector.InitTexts();
+            selector.Minigame?.UpdateView();
+        }
+        if (_currentSelector != null) ShowTitle();
+    }
+
+    protected override void OnCreated()
+    {
+        Instance = this;
+        foreach (var selector in _selectors) selector.OnSelected += OnGameSelected;
+        Api.CallbackBus.OnBeforeCloseWindow += BeforeCloseWindow;
+        Api.OnShowSpendCrystalWarning += AskSpendCrystals;
+        Api.OnFailSpendCurrency += AskOpenShop;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Api.CallbackBus.OnBeforeCloseWindow -= BeforeCloseWindow;
+        Api.OnShowSpendCrystalWarning -= AskSpendCrystals;
+        Api.OnFailSpendCurrency -= AskOpenShop;
+    }
+
+    static void AskSpendCrystals(Action confirm) => UIManager.Instance.Show<AskSpendCrystalsPopup>(new MinigameQuestionArgs(confirm));
+
+    void AskOpenShop() => UIManager.Instance.Show<AskOpenShopPopup>(new MinigameQuestionArgs(() => Api.CallbackBus.OpenShop(CurrentMinigameId)));
+
+    MinigameSelector? Listed(string id) => Array.Find(_selectors, selector => selector.IsListed && selector.GameId == id);
+
+    void OnGameSelected(MinigameSelector selector)
+    {
+        if (_currentSelector == selector && _currentMinigame != null) return;
+        _currentSelector = selector;
+        ApiInstance.Utils.HideRewardView();
+        MoveCurrentGameToWaitingState();
+        Open(selector);
+        Api.SelectMinigame(selector.GameId, selector.IsEventStarted);
+        ClearFinishedSelectors();
+        foreach (var other in _selectors) other.ChangeSelectedImageState(other == selector);
+        ShowTitle();
+    }
+
+    void ShowTitle() => _title.Content = Api.GetLocalizedText($"{_currentSelector!.GameId}_title");
+
+    void Open(MinigameSelector selector)
+    {
+        if (selector.IsEventStarted) Api.CallbackBus.OpenEvent(selector.GameId);
+        _currentMinigame = selector.Minigame!;
+        _currentMinigame.MoveToActiveState();
+    }
+
+    void MoveCurrentGameToWaitingState()
+    {
+        if (_currentMinigame == null) return;
+        Api.CallbackBus.CloseEvent(_currentMinigame.GameId);
+        _currentMinigame.MoveToWaitingState();
+    }
+
+    // Whoever still plays may finish the move.
+    void ClearFinishedSelectors()
+    {
+        foreach (var selector in _selectors.Where(selector => selector is { IsListed: true, IsEventFinished: true }))
+            if (selector != _currentSelector) Remove(selector);
+            else if (selector.Minigame!.IsGameInIdle()) AskToLeave(selector);
+    }
+
+    void AskToLeave(MinigameSelector selector) => UIManager.Instance.Show<FinishEventPopup>(new MinigameQuestionArgs(() =>
+    {
+        if (!selector.IsEventFinished) return;
+        if (_currentSelector == selector) (_currentSelector, _currentMinigame) = (null, null);
+        Remove(selector);
+        OpenFirstSelector();
+    }));
+
+    static void Remove(MinigameSelector selector)
+    {
+        selector.Minigame?.Object.Destroy();
+        selector.Forget();
+    }
 }

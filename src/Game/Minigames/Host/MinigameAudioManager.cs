@@ -1,7 +1,20 @@
+using Qel.Vo;
+
 namespace Minigames.Scripts;
 
 /// <summary>Sounds of a minigame are heard only while it is on the screen.</summary>
 public static class MinigameAudioManager
 {
-    public static void PlayAudio(string gameId, string clip, float volume = 0.5f) { }
+    const float Volume = .5f;
+
+    public static void PlayAudio(string gameId, string clip)
+    {
+        if (MiniGamesOrganizer.Instance?.CurrentMinigameId == gameId) PlayBaseAudio(clip);
+    }
+
+    /// <summary>Whatever is on the screen.</summary>
+    public static void PlayBaseAudio(string clip)
+    {
+        if (AudioManager.Instance?.AudioSoundModule is { IsOn: true }) new Sound(clip).Play(Volume);
+    }
 }

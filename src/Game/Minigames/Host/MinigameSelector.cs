@@ -1,10 +1,87 @@
 using Minigames.Api;
+using Minigames.Scripts;
+using Qel.Vo;
 
 namespace MiniGames.UI;
 
-/// <summary>A game in the list.</summary>
-public sealed class MinigameSelector : Component
+/// <summary>A game in the list: open, to come, or over.</summary>
+public sealed partial class MinigameSelector : Component
 {
-    public MinigameEventConfig EventConfig { get; private set; } = new("", 0, 0);
+    const float Pale = .5f;
+
+    public event Action<MinigameSelector>? OnSelected;
+
+    public string GameId { get; }
+
+    /// <summary>Whether it is the turn of this game, or nearly.</summary>
+    public bool IsListed => Minigame != null;
     public bool IsEventStarted { get; private set; }
+    public bool IsEventFinished { get; private set; }
+    public MinigameEventConfig EventConfig { get; private set; } = new("", 0, 0);
+
+    internal MiniGames.Api.MinigameBaseObject? Minigame { get; private set; }
+
+    static MinigameAbstractApi Api => ApiInstance.Instance.Api;
+
+    public void Init(MiniGames.Api.MinigameBaseObject minigame, float time, float delay)
+    {
+        (Minigame, EventConfig, IsEventStarted, IsEventFinished) = (minigame, new(GameId, delay, time), delay <= 0, false);
+        minigame.Preview?.SetSelector(this);
+        UpdateTexts(time, delay);
+    }
+
+    public void InitTexts() => _gameName.Content = Api.GetLocalizedText($"{GameId}_title");
+
+    public void UpdateTexts(float duration, float delay)
+    {
+        (EventConfig.Duration, EventConfig.Delay) = (duration, delay);
+        if (!IsEventFinished) _timerText.Content = TimeLeft(TimeSpan.FromSeconds(MathF.Max(0, IsEventStarted ? duration : delay)));
+        _gameIcon.Alpha = IsEventStarted ? 1 : Pale;
+    }
+
+    /// <summary>Its turn comes later.</summary>
+    public void ShowWait(float delay)
+    {
+        IsEventStarted = false;
+        UpdateTexts(0, delay);
+    }
+
+    public void MoveToActiveState()
+    {
+        IsEventStarted = true;
+        Minigame?.Preview?.Deactivate();
+    }
+
+    public void MoveToWaitingState()
+    {
+        IsEventStarted = false;
+        Minigame?.Preview?.Activate(this);
+    }
+
+    public void SetSelectorToEndState()
+    {
+        IsEventFinished = true;
+        _timerText.Content = Api.GetLocalizedText("finish_label");
+    }
+
+    public void ChangeSelectedImageState(bool isSelected)
+    {
+        _ring.Sprite = isSelected ? Art.ui_goal_main : Art.ui_goal;
+        _circle.Size(isSelected ? ChosenSize : RingSize, isSelected ? ChosenSize : RingSize);
+    }
+
+    internal void Forget() => Minigame = null;
+
+    protected override void OnCreated() => Object.Find<Button>()!.Click += () =>
+    {
+        if (IsListed) OnSelected?.Invoke(this);
+    };
+
+    // Days and hours, hours and minutes, or minutes and seconds.
+    static string TimeLeft(TimeSpan time)
+    {
+        (int Count, string Unit)[] parts = [(time.Days, "days_label"), (time.Hours, "hours_label"), (time.Minutes, "minutes_label"), (time.Seconds, "seconds_label")];
+        var first = Math.Min(Array.FindIndex(parts, part => part.Count > 0) is >= 0 and var index ? index : parts.Length, parts.Length - 2);
+        return string.Join(' ', parts[first..(first + 2)].Select(part => $"{part.Count}{Api.GetLocalizedText(part.Unit)}"));
+    }
 }

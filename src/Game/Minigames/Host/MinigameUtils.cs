@@ -1,16 +1,18 @@
 using MiniGames.Api.Models;
-using Minigames.Scripts.ExtraRewards;
+using Minigames.Scripts.UI;
 
 namespace MiniGames.Api;
 
-/// <summary>What the minigames share on the screen: the popup of prizes and the row of chests.</summary>
+/// <summary>What the minigames share on the screen.</summary>
 public sealed class MinigameUtils
 {
     /// <summary>Shows what was won. Without a way to go on there is one button only.</summary>
-    public void ShowRewardView(string gameId, List<ResourceModel> rewards, Action? onClaimButtonPressed, Action? onContinueButtonPressed = null, Action? onRewardViewOpened = null) { }
+    public void ShowRewardView(IReadOnlyList<ResourceModel> rewards, Action? onClaimButtonPressed, Action? onContinueButtonPressed = null, Action? onRewardViewOpened = null) =>
+        UIManager.Instance.Show<MinigamesRewardPopup>(new MinigamesRewardPopupArgs([.. rewards], onClaimButtonPressed, onContinueButtonPressed, onRewardViewOpened));
 
-    public void HideRewardView() { }
-
-    public void ShowExtraRewards(List<ExtraRewardModel> models, int rewardsReceivedAmount, int maxFillAmount, bool isUpArrow,
-        Action<ExtraRewardModel> onGetReward, Action<ExtraRewardModel> onShowReward, Action? onHideWindow) { }
+    /// <summary>Nothing counts as answered.</summary>
+    public void HideRewardView()
+    {
+        if (UIManager.Instance.IsWindowActive<MinigamesRewardPopup>(checkPending: true)) UIManager.Instance.Hide<MinigamesRewardPopup>();
+    }
 }

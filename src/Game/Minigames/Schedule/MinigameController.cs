@@ -27,6 +27,7 @@ public sealed class MinigameController : IDisposable
             Model.ActivateAnnouncedGame();
         }
         foreach (var item in Model.GetMinigameItems()) MinigameApi.UpdateEvent(item);
+        if (MiniGamesOrganizer.Instance is { Object.IsAwake: true } organizer) organizer.ShowTurns();
     }
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);

@@ -62,6 +62,16 @@ public sealed class MinigamesModel : IPlayerModel
         }
     }
 
+    /// <summary>Until a game's turn, if no table changes before.</summary>
+    public int SecondsTo(MinigameType type)
+    {
+        if (AnnounceGame is not { } next) return 0;
+        var (rows, seconds) = (MinigamesScheduleConfigStorage.Instance.GetConfigs(), next.AnnounceSecondsLeft);
+        var row = rows.FindIndex(row => row.Type == next.MinigameType);
+        for (var steps = 0; rows[row].Type != type && steps < rows.Count; steps++) seconds += rows[row = (row + 1) % rows.Count].Start_Delay;
+        return seconds;
+    }
+
     /// <summary>Once a day of play: whether the games may give out their free turns.</summary>
     public bool TryApplyChancesUpdate()
     {

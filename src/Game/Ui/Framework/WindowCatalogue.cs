@@ -1,3 +1,6 @@
+using MiniGames.UI;
+using Minigames.Scripts.UI;
+
 namespace Qel.Vo;
 
 /// <summary>Lists the windows that have a template.</summary>
@@ -8,6 +11,8 @@ static class WindowCatalogue
         Add<AnimalInformationWindow>();
         Add<AnimalPowerWindow>();
         Add<ApproveResetWindow>();
+        Add<AskOpenShopPopup>();
+        Add<AskSpendCrystalsPopup>();
         Add<AutoMergeInfoWindow>();
         Add<AutoMergeWindow>();
         Add<BatterySavePopup>();
@@ -22,6 +27,7 @@ static class WindowCatalogue
         Add<EnergyWindow>();
         Add<EnterRewardWindow>();
         Add<ExperienceInformationWindow>();
+        Add<FinishEventPopup>();
         Add<GameSceneUI>();
         Add<GeneralTwoButtonPopup>();
         Add<IconPresentationWindow>();
@@ -38,6 +44,8 @@ static class WindowCatalogue
         Add<MainInfoPanelWindow>();
         Add<MenuWindow>();
         Add<MergeActorLabelWidget>();
+        Add<MinigamesRewardPopup>();
+        Add<MinigamesWindow>();
         Add<NetworkErrorPopup>();
         Add<NotEnoughGemsWindow>();
         Add<OpenChestsWindow>();

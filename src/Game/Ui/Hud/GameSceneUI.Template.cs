@@ -32,6 +32,9 @@ partial class GameSceneUI
         birds.With(new IconPresentationTarget(IconUIType.animal_manager, birds));
         var merge = Plate(Art.icon_merge, "[win_auto_merge_button]").With(new AutoMergeButton());
         merge.With(new IconPresentationTarget(IconUIType.auto_merge, merge));
+        var free = new NotificationCounter();
+        var fair = Plate(Art.icon_wheel, "[hud_fair]").Holding([free.At(TopRight, -6, -8)]).With(new MinigameButton { _notification = free });
+        fair.With(new IconPresentationTarget(IconUIType.mini_game, fair));
         var finds = Badge([Icon(Art.spark, 20).At(Centre)]);
         var library = SmallPlate(Art.surprise_1).Holding([finds.At(TopRight, -4, -6)]).With(new DiscoveryButton { _notification = finds });
         var (level, menu) = (Number("7"), SmallPlate(Art.icon_turn).At(TopLeft, 0, 6).With(new MenuButton()));
@@ -47,6 +50,7 @@ partial class GameSceneUI
                     Gate(shop, new OnboardingUIConditionTutorial(ContextTutors.OnboardingMarketPresentation)),
                     Gate(birds, new OnboardingUIConditionAreaUnlocked(ExperienceZone)),
                     Gate(merge, new OnboardingUIConditionAnimalPower(CampContext.AutoMergeConditionAnimalPower)),
+                    Gate(fair, new OnboardingUIConditionMinigames()),
                 ]).At(BottomLeft, 18, 16),
                 hint.At(BottomLeft, 18, 116),
                 next = new SceneObject(new Stack(), [play, Gate(view, new OnboardingUIConditionLevelOpen(ViewLockLevel))]).At(BottomRight, 18, 16),
@@ -70,7 +74,7 @@ partial class GameSceneUI
         ]).With(
             new CanvasGroup(), new SafeAreaOffset(),
             _animation = new SideSlideAnimation { MainOffset = OutOfSight, AnimTime = SlideSeconds, Items = [new(top, SideUIItem.Side.Top), new(left, SideUIItem.Side.Left), new(bottom, SideUIItem.Side.Bottom)] },
-            _campState = new() { _stateObjects = [_experience, beforeGear, play, library, merge, .. _counters.HomeCounters], _panelRectTransform = top, _shopButton = shop, _shopButtonHint = hint },
+            _campState = new() { _stateObjects = [_experience, beforeGear, play, library, merge, fair, .. _counters.HomeCounters], _panelRectTransform = top, _shopButton = shop, _shopButtonHint = hint },
             _levelState = new() { _stateObjects = [menu, view], _crystalShopConditions = [_counters.CrystalGate], _countdownTimer = timer, _timerBar = timer },
             _ingameActivityState = new() { _stateObjects = [_experience, beforeGear, library, .. _counters.HomeCounters], _shopButton = shop, _shopButtonHint = hint }));
         _info.KeepBetween(buttons, next);

@@ -8,4 +8,7 @@ public sealed partial class NotificationCounter : Component
         _counter.Content = count.ToString(CultureInfo.InvariantCulture);
         Object.Active = count != 0;
     }
+
+    /// <summary>Something is new.</summary>
+    public void SetNew() => (_counter.Content, Object.Active) = ("!", true);
 }

@@ -1,0 +1,33 @@
+using Nuvi.Sketch;
+using Minigames.Scripts;
+using MiniGames.UI;
+using Qel.Vo;
+using Qel.Vo.Common.Data;
+using Qel.Vo.Data;
+using Qel.Vo.UI;
+
+namespace Gallery.Pages;
+
+/// <summary>The minigames and their popups.</summary>
+sealed class Fair : WindowPage
+{
+    protected internal override IReadOnlyDictionary<string, Action> Shown { get; } = new Dictionary<string, Action>
+    {
+        ["wheel"] = () => Open(MinigameType.WheelOfFortune),
+        ["crystals"] = () => UIManager.Instance.Show<AskSpendCrystalsPopup>(new MinigameQuestionArgs(() => { })),
+        ["shop"] = () => UIManager.Instance.Show<AskOpenShopPopup>(new MinigameQuestionArgs(() => { })),
+        ["over"] = () => UIManager.Instance.Show<FinishEventPopup>(new MinigameQuestionArgs(() => { })),
+        ["prizes"] = () => ApiInstance.Utils.ShowRewardView([.. ApiInstance.Instance.Api.GetRewardsList("wheel_of_fortune", 5).Take(5)], null),
+    };
+
+    protected internal override void Prepare(PlayerProfile player) => player.CampModel.BirdPointModel.BirdPoints = 60;
+
+    // Its turn comes now.
+    static void Open(MinigameType type)
+    {
+        var model = PlayerProfile.Instance.MinigamesModel;
+        model.TryInitializeMinigames();
+        while (model.ActiveGame!.MinigameType != type) model.ActivateAnnouncedGame();
+        UIManager.Instance.Show<MinigamesWindow>();
+    }
+}

@@ -1,0 +1,105 @@
+using Minigames.Api;
+using Minigames.Scripts;
+using WheelOfFortune;
+
+namespace MiniGames.Api;
+
+/// <summary>Ten prizes on a wheel: for one spin or for five, and chests for many.</summary>
+public sealed partial class WheelOfFortuneMinigameObject : MinigameBaseObject
+{
+    const float SingleSeconds = 4, SecondsOfFive = 2, RestSeconds = .8f;
+
+    GameController _gameController = null!;
+    Queue<int> _ordered = [];
+    Sequence? _turn;
+
+    public override string GameId => MinigameIdentificators.WheelOfFortune;
+
+    public override bool IsGameInIdle() => _gameController.IsIdle;
+
+    public override void SetApi(MinigameAbstractApi api)
+    {
+        base.SetApi(api);
+        _gameController = new(api);
+        _gameController.OnSpinsOrdered += sectors =>
+        {
+            _ordered = new(sectors);
+            Redraw();
+            Run(Turn());
+        };
+        _gameController.OnChanged += Redraw;
+        api.OnDailyChancesUpdated += UpdateDaily;
+    }
+
+    public override void Active()
+    {
+        _gameController.Load();
+        _wheelView.RedrawRewardsItems(_gameController.Model.RewardsItems);
+        Redraw();
+    }
+
+    /// <summary>An order goes on where it was, and what was won but not seen is shown.</summary>
+    public override void MoveToActiveState()
+    {
+        base.MoveToActiveState();
+        if (_ordered.Count > 0) Run(Turn());
+        else if (!_gameController.IsIdle) ShowReward();
+    }
+
+    public override void MoveToWaitingState()
+    {
+        _turn?.Complete();
+        _gameController.Save();
+        base.MoveToWaitingState();
+    }
+
+    public override void UpdateDaily() => _gameController.UpdateDaily();
+
+    public override void UpdateView()
+    {
+        _onceSpinText.Content = _api!.GetLocalizedText("spin_once_label");
+        _multiSpinsText.Content = _api.GetLocalizedText("multi_spin_label").Replace("{value}", $"{GameController.CountNSpin}");
+        _freeSpinsText.Content = _api.GetLocalizedText("free_price_label");
+        Preview!.UpdateLocalization();
+    }
+
+    protected override void OnCreated()
+    {
+        _spinOnceButton.Click += () => Order(1);
+        _spinNButton.Click += () => Order(GameController.CountNSpin);
+    }
+
+    void Order(uint count)
+    {
+        MinigameAudioManager.PlayAudio(GameId, "FortuneSounds/click");
+        _gameController.TrySpin(count);
+    }
+
+    IEnumerator<Wait> Turn()
+    {
+        var seconds = _ordered.Count == 1 ? SingleSeconds : SecondsOfFive;
+        while (_ordered.TryDequeue(out var sector))
+        {
+            yield return _turn = _wheelView.Spin(sector, seconds);
+            yield return Wait.RealSeconds(RestSeconds);
+        }
+        ShowReward();
+    }
+
+    void ShowReward() => ApiInstance.Utils.ShowRewardView(_gameController.Model.RewardsToShow, () =>
+    {
+        _gameController.ForgetRewards();
+        EnterIdleState();
+    });
+
+    void Redraw()
+    {
+        var (game, model) = (_gameController, _gameController.Model);
+        (_priceOnceSpinText.Content, _priceNSpinText.Content) = ($"{game.PriceOnce}", $"{game.PriceMany}");
+        _freeSpinsContainer.Object.Active = game.IsNextFree;
+        _priceContainer.Object.Active = !game.IsNextFree;
+        (_spinOnceButton.Interactable, _spinNButton.Interactable) = (game.CanSpin(1), game.CanSpin(GameController.CountNSpin));
+        _todayChancesText.Content = $"{_api!.GetLocalizedText("today_chances_label")}: {model.TodayCountSpins}";
+        _extraRewards.Show(model.ExtraRewards, model.SpendSpins);
+    }
+}

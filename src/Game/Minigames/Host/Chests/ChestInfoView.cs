@@ -1,0 +1,24 @@
+using Qel.Vo;
+
+namespace Minigames.Scripts.ExtraRewards;
+
+/// <summary>What a closed chest holds.</summary>
+public sealed class ChestInfoView : WindowBubble
+{
+    readonly SceneObject _container;
+
+    internal ChestInfoView() : this(Column(4, [])) { }
+
+    ChestInfoView(SceneObject container) : base(null, [container]) => _container = container;
+
+    public void Show(IPart chest, ExtraRewardModel model)
+    {
+        MinigameAudioManager.PlayBaseAudio("info_window_open");
+        foreach (var row in _container.Children.ToArray()) row.Destroy();
+        foreach (var reward in model.IdList)
+            _container.Add(Row(10, [reward.GetIcon() is { } icon ? Icon(icon, 44) : null, Line(reward.Name).Aligned(Left).Grow(), Line($"×{reward.Count}")]).Height(46));
+        Configurate(isChangePosition: true);
+        AddItemRectTransforms([chest.Object]);
+        ShowAt(chest.Object);
+    }
+}

@@ -1,0 +1,45 @@
+using Qel.Vo;
+
+namespace Minigames.Scripts.ExtraRewards;
+
+/// <summary>A chest that opens when enough is done.</summary>
+public sealed class ExtraRewardItem : Component
+{
+    const string Open = "#lid{display:none}#inside{display:inline}";
+    const float HopHeight = 26, HopSeconds = .35f;
+
+    // From plain to splendid.
+    static readonly Sprite[] _chests = [Art.level_chest_1, Art.level_chest_2, Art.level_chest_3, Art.level_chest_4, Art.level_chest_6];
+
+    readonly Picture _iconImage, _checkObject = Icon(Art.ui_check, 34).At(TopRight, 4, 4);
+    readonly Particles _canOpenChestParticle = new() { Effect = ArtEffects.Claim() };
+    readonly Text _countSpinEnoughtText = Line("");
+    readonly Sprite _closed;
+
+    internal ExtraRewardItem(int number, Action<ExtraRewardItem> press)
+    {
+        _closed = _chests[number % _chests.Length];
+        _iconImage = Icon(_closed, 84);
+        var button = Touch([_canOpenChestParticle.At(Centre), _iconImage.At(Centre), _checkObject]);
+        Build(Column(4, [button.Grow(), _countSpinEnoughtText.Height(22)]));
+        button.Click += () => press(this);
+    }
+
+    public ExtraRewardModel Model { get; private set; } = null!;
+
+    /// <summary>The next one tells how much there is already.</summary>
+    public void Init(ExtraRewardModel model, uint received, bool isNext)
+    {
+        Model = model;
+        _iconImage.Sprite = model.IsGetReward ? _closed.In(Open) : _closed;
+        _iconImage.Alpha = model.IsGetReward ? .6f : 1;
+        _checkObject.Object.Active = model.IsGetReward;
+        _canOpenChestParticle.Object.Active = model.CanBeOpen;
+        _countSpinEnoughtText.Content = isNext ? $"{received} / {model.SpinsEnough}" : $"{model.SpinsEnough}";
+    }
+
+    internal Sequence PlayOpenAnimation() => new Sequence(_iconImage).Unscaled()
+        .Append(_iconImage.JumpTo(default, HopHeight, HopSeconds))
+        .Call(() => _iconImage.Sprite = _closed.In(Open))
+        .Append(_iconImage.ScaleTo(1.2f, .12f)).Append(_iconImage.ScaleTo(1, .2f).Ease(Ease.OutBack));
+}

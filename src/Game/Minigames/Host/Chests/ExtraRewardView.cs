@@ -1,0 +1,60 @@
+using Qel.Vo;
+
+namespace Minigames.Scripts.ExtraRewards;
+
+/// <summary>A row of chests that open one after the other while the bar below them fills.</summary>
+public sealed class ExtraRewardView : Component
+{
+    readonly Text _headerText = Line("");
+    readonly SceneObject _containerForChests = Even(0, []), _marks = Even(0, []);
+    readonly Slider _progressBar = Bar(Art.ui_fill_sun);
+    readonly ChestInfoView _info;
+    readonly List<ExtraRewardItem> _items = [];
+    readonly Action<ExtraRewardModel> _onGet, _onShow;
+    bool _isChestOpening;
+
+    /// <summary>A chest is taken when it is pressed, and shown when it has opened.</summary>
+    internal ExtraRewardView(ChestInfoView info, Action<ExtraRewardModel> onGet, Action<ExtraRewardModel> onShow)
+    {
+        (_info, _onGet, _onShow) = (info, onGet, onShow);
+        Build(Column(4, [_headerText.Height(24), _containerForChests.Grow(), Layers([_progressBar.Fill(), _marks]).Height(30)]));
+    }
+
+    public void Show(IReadOnlyList<ExtraRewardModel> chests, uint received)
+    {
+        _headerText.Content = ApiInstance.Instance.Api.GetLocalizedText("extra_rewards_label");
+        while (_items.Count < chests.Count)
+        {
+            var item = new ExtraRewardItem(_items.Count, Press);
+            _items.Add(item);
+            _containerForChests.Add(item);
+            _marks.Add(Layers([_items.Count > 1 ? Mark() : null]));
+        }
+        var next = chests.Index().FirstOrDefault(chest => chest.Item.SpinsEnough > received, (chests.Count, null!)).Index;
+        foreach (var (i, chest) in chests.Index()) _items[i].Init(chest, received, i == next);
+        // Each part of the bar belongs to a chest, however far it is from the one before.
+        var before = next == 0 ? 0 : chests[next - 1].SpinsEnough;
+        var share = next < chests.Count ? (received - before) / (float)(chests[next].SpinsEnough - before) : 0;
+        _progressBar.Value = (next + share) / Math.Max(1, chests.Count);
+    }
+
+    static Picture Mark() => Piece(new Picture { Sprite = Art.plain, Slice = 1, Colour = 0x512C22 }).Size(4, 20).At(Left, -2);
+
+    void Press(ExtraRewardItem item)
+    {
+        if (!item.Model.CanBeOpen)
+        {
+            _info.Show(item, item.Model);
+            return;
+        }
+        if (_isChestOpening) return;
+        _isChestOpening = true;
+        MinigameAudioManager.PlayBaseAudio("Sounds/OpenChest");
+        _onGet(item.Model);
+        item.PlayOpenAnimation().OnEnd(() =>
+        {
+            _isChestOpening = false;
+            _onShow(item.Model);
+        });
+    }
+}

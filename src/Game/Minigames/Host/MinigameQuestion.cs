@@ -1,0 +1,37 @@
+using Minigames.Scripts;
+using Qel.Vo;
+
+namespace MiniGames.UI;
+
+/// <summary>A question over a minigame. Closing it says no.</summary>
+public abstract class MinigameQuestion : Window
+{
+    readonly (Text Text, string Id)[] _texts;
+    readonly ButtonWidget _confirmButton;
+
+    private protected MinigameQuestion(Sprite thing, string header, string message, string confirm, string? cancel = null)
+    {
+        Text title = Label("", 36), words = Note("").Aligned(Left), yes = Label(""), no = Label("");
+        _confirmButton = LeafButton([yes]);
+        _texts = [(title, header), (words, message), (yes, confirm), (no, cancel ?? confirm)];
+        Build(cancel == null
+            ? Demand(title, Icon(thing, 104), 0xE6DBFF, [words.Grow()], _confirmButton)
+            : Question(title, Icon(thing, 104), 0xE6DBFF, [words.Grow()], Button([no]).With(new CloseButton()), _confirmButton));
+    }
+
+    public override void UpdateWindow()
+    {
+        foreach (var (text, id) in _texts) text.Content = ApiInstance.Instance.Api.GetLocalizedText(id);
+    }
+
+    protected override void OnCreated() => _confirmButton.Click += () =>
+    {
+        // A second press while it closes must not pay again.
+        if (!_confirmButton.Interactable) return;
+        _confirmButton.Interactable = false;
+        UIManager.Instance.Hide();
+        ((MinigameQuestionArgs)Arguments!).Confirm();
+    };
+
+    protected override void OnEnabled() => _confirmButton.Interactable = true;
+}

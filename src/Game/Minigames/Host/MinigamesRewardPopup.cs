@@ -1,0 +1,63 @@
+using MiniGames.Api.Models;
+using Minigames.Api;
+
+namespace Minigames.Scripts.UI;
+
+/// <summary>What was won springs up, one thing after the other, and flies off to the trailer.</summary>
+[Window("Ui/MinigamesRewardPopup", WindowType.Popup, 0)]
+public sealed partial class MinigamesRewardPopup : Window
+{
+    const float DelayShowingItems = .1f, PopSeconds = .3f;
+
+    readonly List<RewardItemView> _itemsList = [];
+
+    static MinigameAbstractApi Api => ApiInstance.Instance.Api;
+    MinigamesRewardPopupArgs Told => (MinigamesRewardPopupArgs)Arguments!;
+
+    public override void UpdateWindow()
+    {
+        (_claimText.Content, _continueText.Content) = (Api.GetLocalizedText("claim_btn"), Api.GetLocalizedText("continue_btn"));
+        _contimueButton.Object.Active = Told.OnContinue != null;
+    }
+
+    protected override void OnShow()
+    {
+        MinigameAudioManager.PlayBaseAudio("Sounds/item_win");
+        foreach (var item in _itemsList) item.Object.Destroy();
+        _itemsList.Clear();
+        _claimButton.Interactable = _contimueButton.Interactable = true;
+        foreach (var (i, reward) in Told.Rewards.Index())
+        {
+            var item = new RewardItemView(reward);
+            _itemsList.Add(item);
+            _iconsRows[i / InRow % _iconsRows.Length].Add(item);
+            item.Object.Scale = default;
+            item.ScaleTo(1, PopSeconds).Ease(Ease.OutBack).Delay(PopSeconds + i * DelayShowingItems).Unscaled();
+        }
+        _iconsRows[1].Active = Told.Rewards.Count > InRow;
+        Told.OnOpened?.Invoke();
+    }
+
+    protected override void OnCreated()
+    {
+        _claimButton.Click += () =>
+        {
+            foreach (var item in _itemsList) Fly(item);
+            Answer(Told.OnClaim);
+        };
+        _contimueButton.Click += () => Answer(Told.OnContinue);
+    }
+
+    static void Fly(RewardItemView item)
+    {
+        for (var i = 0; i < item.Reward.Count; i++) Api.CallbackBus.GetRewardAnimation("", item.Reward.Id, new(item.Object.Rect.WorldArea.Centre, 0));
+    }
+
+    // One of both, and once.
+    void Answer(Action? callback)
+    {
+        _claimButton.Interactable = _contimueButton.Interactable = false;
+        UIManager.Instance.Hide();
+        callback?.Invoke();
+    }
+}

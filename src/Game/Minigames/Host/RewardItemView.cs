@@ -1,0 +1,20 @@
+using MiniGames.Api.Models;
+using Qel.Vo;
+
+namespace Minigames.Scripts.UI;
+
+/// <summary>A prize and how many of it.</summary>
+public sealed class RewardItemView : Component
+{
+    internal RewardItemView(ResourceModel reward)
+    {
+        Reward = reward;
+        Build(Layers([
+            Piece(new Picture { Sprite = Art.ui_glow }).Fill(),
+            reward.GetIcon() is { } icon ? Icon(icon, 130).At(Centre) : null,
+            reward.Count > 1 ? Label($"×{reward.Count}", 28).At(Bottom, 40, 6).Size(90, 40) : null,
+        ]).Size(190, 190));
+    }
+
+    public ResourceModel Reward { get; }
+}

@@ -1,0 +1,101 @@
+namespace Qel.Vo.UI;
+
+/// <summary>Says something of one of the things that a window shows. Its tip points at that thing.</summary>
+public partial class WindowBubble : Component, IFrame
+{
+    // The tip stands out this far, and covers the edge with the rest.
+    const float TailHeight = 38, TailReach = 24;
+
+    internal Scroll? _itemScroll;
+    internal float _tailLimitXRatio = .9f, _yAnchoredPosOffset = 4, _popupHideScrollDelta = .001f, _marginToEdge = 12;
+    readonly List<SceneObject> _itemRectTransforms = [];
+    float _itemScrollLastVerticalNormalizedPos;
+    bool _isChangePosition;
+
+    public bool IsShowing => _canvasGroup.Alpha > 0;
+
+    /// <summary>Before a list is filled. It may move sideways to where the thing is, or only its tip does.</summary>
+    public void Configurate(bool isChangePosition)
+    {
+        Hide();
+        _isChangePosition = isChangePosition;
+        _itemRectTransforms.Clear();
+    }
+
+    /// <summary>A press on one of them leaves it open.</summary>
+    public void AddItemRectTransforms(IEnumerable<SceneObject> itemRectTransforms) => _itemRectTransforms.AddRange(itemRectTransforms);
+
+    /// <summary>Below a row; above it where there is no room.</summary>
+    public void SetNewYPos(SceneObject newParent)
+    {
+        var (row, room, height) = (newParent.Rect.WorldArea, Object.Parent!.Rect.WorldArea, _bubbleRect.Rect.WorldArea.Size.Y);
+        var gap = (TailReach + _yAnchoredPosOffset) * Screen.Scale;
+        var isBelow = row.Min.Y - gap - height >= room.Min.Y + _marginToEdge;
+        SetYPos(isBelow ? row.Min.Y - gap : row.Max.Y + gap + height);
+        PointTail(isBelow ? 1 : -1);
+    }
+
+    public void SetYPos(float yPos) => Object.WorldPosition = Object.WorldPosition with { Y = yPos };
+
+    public void Show() => SetViewState(true);
+
+    public void Hide() => SetViewState(false);
+
+    public void SetViewState(bool isActive) => (_canvasGroup.Alpha, _canvasGroup.Interactable) = (isActive ? 1 : 0, isActive);
+
+    /// <summary>Next to a thing.</summary>
+    internal void ShowAt(SceneObject thing)
+    {
+        UpdateElementPosition(thing.Rect.WorldArea.Centre.X);
+        SetNewYPos(thing);
+        Show();
+    }
+
+    void IFrame.OnFrame()
+    {
+        if (!IsShowing || _itemRectTransforms.Count == 0) return;
+        foreach (var touch in Input.Touches)
+            if (touch.Phase == TouchPhase.Began && !_itemRectTransforms.Exists(item => item.IsAwake && item.Rect.Contains(touch.Place))) Hide();
+    }
+
+    protected override void OnCreated()
+    {
+        PointTail(1);
+        if (_itemScroll == null) return;
+        _itemScrollLastVerticalNormalizedPos = _itemScroll.Place.Y;
+        _itemScroll.Moved += OnScrollDrag;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (_itemScroll != null) _itemScroll.Moved -= OnScrollDrag;
+    }
+
+    void OnScrollDrag()
+    {
+        var place = _itemScroll!.Place.Y;
+        if (IsShowing && MathF.Abs(place - _itemScrollLastVerticalNormalizedPos) > _popupHideScrollDelta) Hide();
+        _itemScrollLastVerticalNormalizedPos = place;
+    }
+
+    void PointTail(int up)
+    {
+        var (tail, edge) = (_tailRect.Rect, (1 + up) / 2f);
+        _tailRect.Angles = new(0, 0, 90 - 90 * up);
+        (tail.AnchorMin, tail.AnchorMax) = (new(.5f, edge), new(.5f, edge));
+        tail.Offset = tail.Offset with { Y = up * (TailReach - TailHeight / 2) };
+    }
+
+    // In the middle over the thing, as far as there is room; the tip never leaves the straight part of the edge.
+    private protected void UpdateElementPosition(float x)
+    {
+        var (body, room) = (_bubbleRect.Rect.WorldArea, Object.Parent!.Rect.WorldArea);
+        var (half, reach, middle) = (body.Size.X / 2 + _marginToEdge, body.Size.X * (_tailLimitXRatio - .5f), body.Centre.X);
+        if (_isChangePosition)
+        {
+            middle = Math.Clamp(MathF.Max(MathF.Min(x, room.Max.X - half), room.Min.X + half), x - reach, x + reach);
+            Object.WorldPosition = Object.WorldPosition with { X = middle };
+        }
+        _tailRect.Rect.Offset = _tailRect.Rect.Offset with { X = Math.Clamp(x - middle, -reach, reach) / Screen.Scale };
+    }
+}

@@ -1,0 +1,90 @@
+using Config.Tests;
+using Game.Tests.Data;
+using MiniGames.Api;
+using WheelOfFortune;
+
+namespace Game.Tests.Minigames;
+
+public sealed class WheelTests : PlayerTests
+{
+    readonly MinigameTovelApi _api = new();
+    readonly GameController _wheel;
+    readonly List<IReadOnlyList<int>> _orders = [];
+
+    public WheelTests()
+    {
+        Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
+        Player.CampModel.BirdPointModel.BirdPoints = 60;
+        Player.MinigamesModel.TryInitializeMinigames();
+        while (Player.MinigamesModel.ActiveGame!.MinigameType != MinigameType.WheelOfFortune) Player.MinigamesModel.ActivateAnnouncedGame();
+        Player.ResourcesModel[ResourceType.Crystal] = 100;
+        _api.OnShowSpendCrystalWarning += agree => agree();
+        _wheel = Start();
+    }
+
+    GameModel Model => _wheel.Model;
+    int Trailer => Player.CampModel.UnclaimedTrailerRewards.Count;
+
+    [Fact]
+    public void Free_spins_come_first_and_then_crystals_are_paid()
+    {
+        var (free, today) = (Model.TodayFreeCountSpins, Model.TodayCountSpins);
+        for (var i = 0; i < free; i++) Spin(1);
+        Assert.Equal((0u, today, 100), (Model.TodayFreeCountSpins, Model.TodayCountSpins, Player.ResourcesModel[ResourceType.Crystal]));
+        Spin(1);
+        Spin(GameController.CountNSpin);
+        Assert.Equal((today - 6, free + 6, 100 - _wheel.PriceOnce - _wheel.PriceMany), (Model.TodayCountSpins, Model.SpendSpins, Player.ResourcesModel[ResourceType.Crystal]));
+        Assert.Equal(GameController.CountNSpin, (uint)_orders[^1].Count);
+
+        Model.TodayCountSpins = 4;
+        Assert.Equal((true, false), (_wheel.CanSpin(1), _wheel.CanSpin(GameController.CountNSpin)));
+    }
+
+    [Fact]
+    public void What_was_won_but_not_seen_is_there_after_a_restart_and_is_paid_once()
+    {
+        _wheel.TrySpin(1);
+        _wheel.TrySpin(1);
+        Assert.Single(_orders);
+        var paid = Trailer;
+        var again = Start();
+        Assert.Equal((false, paid, Model.RewardsToShow[0].Id), (again.IsIdle, Trailer, again.Model.RewardsToShow[0].Id));
+        again.ForgetRewards();
+        Assert.True(Start().IsIdle);
+    }
+
+    [Fact]
+    public void A_chest_opens_when_enough_was_spun_and_gives_its_contents_once()
+    {
+        Model.SpendSpins = 14;
+        Spin(1);
+        Assert.Equal([true, true, false, false, false], Model.ExtraRewards.Select(chest => chest.CanBeOpen));
+        var before = Trailer;
+        _wheel.TakeChest(Model.ExtraRewards[0]);
+        Assert.Equal(before + Model.ExtraRewards[0].IdList.Sum(reward => reward.Count), Trailer);
+        _wheel.ForgetRewards();
+        Spin(1);
+        Assert.Equal((true, false), (Model.ExtraRewards[0].IsGetReward, Model.ExtraRewards[0].CanBeOpen));
+    }
+
+    [Fact]
+    public void A_progress_that_cannot_be_read_begins_anew()
+    {
+        Player.MinigamesModel.ActiveGame!.MinigameProgress = "{\"RewardsItems\": 7";
+        Assert.Equal((10, 0u), (Start().Model.RewardsItems.Count, Start().Model.SpendSpins));
+    }
+
+    GameController Start()
+    {
+        var game = new GameController(_api);
+        game.Load();
+        game.OnSpinsOrdered += _orders.Add;
+        return game;
+    }
+
+    void Spin(uint count)
+    {
+        _wheel.TrySpin(count);
+        _wheel.ForgetRewards();
+    }
+}
