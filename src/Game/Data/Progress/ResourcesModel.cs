@@ -54,7 +54,9 @@ public sealed class ResourcesModel : IPlayerModel
     {
         if (!isInitilialized)
         {
-            (_maxCoin, _maxStone, _maxTime) = (GetDefaultMaxRes(ResourceType.Coin), GetDefaultMaxRes(ResourceType.Stone), GetDefaultMaxRes(ResourceType.Time));
+            (_maxCoin, _maxStone) = (GetDefaultMaxRes(ResourceType.Coin), GetDefaultMaxRes(ResourceType.Stone));
+            // Time has no cap of its own in the table.
+            _maxTime = _maxCoin;
             (_coin, _stone, _crystal) = (Setting("start_gold"), Setting("start_stone"), Setting("start_gems"));
             isInitilialized = true;
         }

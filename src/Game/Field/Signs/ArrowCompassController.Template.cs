@@ -11,6 +11,6 @@ partial class ArrowCompassController
     {
         var arrows = Layers([]);
         compassStackPools = Enum.GetValues<GlobalEnums.ArrowCompassType>().ToDictionary(type => type, _ => new SceneObjectStackPool<ArrowCompass>(() => new ArrowCompass().Object, arrows));
-        Build(new SceneObject(new Canvas { Order = Order }, [_borderRect = Layers([]).Fill(160, 120, 120, 130), arrows]));
+        Build(new SceneObject(new Canvas { Order = Order }, [_borderRect = Layers([]).Fill(160, 130, 150, 195), arrows]));
     }
 }
