@@ -19,7 +19,7 @@ partial class UnlockAreaContainer
     {
         Text points = Count(), things = Count();
         var picture = new ActorUI().Size(52, 52);
-        _powerLockBlock = Sign(new AnimalPowerLockStatus { _birdsPoints = points }, Art.zone_sign, [points.At(Centre, 0, 12).Size(104, 24)]);
+        _powerLockBlock = Sign(new AnimalPowerLockStatus { _birdsPoints = points }, Art.zone_sign, [points.At(Centre, 4, 12).Size(100, 24), Icon(Art.icon_bird_points, 34).At(Centre, -60, 10)]);
         _actorLockBlock = Sign(new ActorAmountLockStatus { _actorUI = picture, _actorsCount = things }, Art.carving_sign,
         [
             picture.At(Centre, 0, -16), things.At(Centre, 0, 37).Size(58, 22),
