@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>In the middle, each in its own size; what is too large for the place becomes smaller as a whole.</summary>
+/// <summary>Each in its own size; what is too large for the place becomes smaller as a whole.</summary>
 public sealed class Fitted : Layout
 {
     /// <summary>What is too small becomes larger as a whole until it covers the place, and stands out of it.</summary>
@@ -23,7 +23,9 @@ public sealed class Fitted : Layout
             var size = part.Rect.Measure();
             var share = room / Vector2.Max(size, new(1));
             part.Rect.RestScale = Covers ? MathF.Max(share.X, share.Y) : MathF.Min(1, MathF.Min(share.X, share.Y));
-            Place(part, new(area.Centre - size / 2, area.Centre + size / 2));
+            var spare = room - size * part.Rect.RestScale;
+            var middle = area.Centre + spare / 2 * new Vector2((int)Align % 3 - 1, 1 - (int)Align / 3);
+            Place(part, new(middle - size / 2, middle + size / 2));
         }
     }
 }

@@ -24,6 +24,7 @@ public sealed class SystemWindowTests : IDisposable
     [InlineData("device", "False")]
     [InlineData("doubt", "cancel")]
     [InlineData("close", "cancel")]
+    [InlineData("beside", "cancel")]
     public void A_choice_between_two_games_is_reported_once(string way, string expected)
     {
         var reports = new List<string>();
@@ -32,7 +33,13 @@ public sealed class SystemWindowTests : IDisposable
         Game.Run(1);
         Windows.Show<SaveMergeWindow>(new SaveMergeWindow.SaveMergeWindowArg { CloudSave = cloud, OnChooseResult = isCloud => reports.Add($"{isCloud}"), OnCancel = () => reports.Add("cancel") });
         Game.Run(1.5f);
-        if (way != "close")
+        if (way == "beside")
+        {
+            Game.Point(new(1270, 360), true);
+            Game.Run();
+            Game.Point(new(1270, 360), false);
+        }
+        else if (way != "close")
         {
             Press<SaveMergeWindow>(way == "device" ? "[save_merge_window_current_game_button]" : "[save_merge_window_cloud_save_button]");
             if (way == "doubt") Windows.Hide();

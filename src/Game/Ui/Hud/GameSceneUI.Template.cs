@@ -8,6 +8,9 @@ partial class GameSceneUI
     // The first levels have enough to look at.
     const int ViewLockLevel = 4;
 
+    // So far up reaches the row of buttons at the bottom.
+    const float AboveButtons = 126;
+
     // Whoever opened a window waits for no more than it takes to leave.
     const float OutOfSight = 600, SlideSeconds = .4f;
 
@@ -42,7 +45,7 @@ partial class GameSceneUI
             .With(new PlayButton { _level = level }, new OnboardingUIConditionTutorial(ContextTutors.OnboardingPlayLevelPresentation));
         play.With(new IconPresentationTarget(IconUIType.play_level, play));
         Build(Layers([
-            left = Layers([_questButtonsContainer.At(TopLeft, 14, GameLevelManager.IsCampOrInGameActivity() ? 118 : 14)]),
+            left = Layers([new SceneObject(new Fitted { Align = TopLeft }, [_questButtonsContainer]).Fill(14, GameLevelManager.IsCampOrInGameActivity() ? 118 : 14, 0, AboveButtons)]),
             bottom = Layers([
                 _info.With(infoGroup, new BottomInfoPanelVisibility { _canvasGroup = infoGroup }),
                 buttons = new SceneObject(new Stack { Gap = 8 }, [
