@@ -5,7 +5,7 @@ public partial class PopupAnimation : WindowAnimation
 {
     internal SceneObject _root = null!;
     internal Picture _darkBG = null!;
-    internal CanvasGroup? _panelGroup;
+    internal CanvasGroup _panelGroup = new();
     internal float[] _bounces = [1.05f, 1];
     internal float AnimTime = .2f;
     float _targetAlpha;
@@ -14,12 +14,8 @@ public partial class PopupAnimation : WindowAnimation
     public override IEnumerator<Wait> AnimationIn()
     {
         SetScrolling(false);
-        (_root.Scale, _darkBG.Alpha) = (default, 0);
-        if (_panelGroup != null)
-        {
-            _panelGroup.Alpha = 0;
-            _panelGroup.FadeTo(1, AnimTime).Unscaled();
-        }
+        (_root.Scale, _darkBG.Alpha, _panelGroup.Alpha) = (default, 0, 0);
+        _panelGroup.FadeTo(1, AnimTime).Unscaled();
         _darkBG.FadeTo(_targetAlpha, AnimTime * _bounces.Length).Unscaled();
         foreach (var size in _bounces) yield return _root.ScaleTo(size, AnimTime).Ease(Ease.OutQuint).Unscaled();
         SetScrolling(true);
@@ -27,7 +23,7 @@ public partial class PopupAnimation : WindowAnimation
 
     public override IEnumerator<Wait> AnimationOut()
     {
-        _panelGroup?.FadeTo(0, AnimTime).Unscaled();
+        _panelGroup.FadeTo(0, AnimTime).Unscaled();
         _root.ScaleTo(.5f, AnimTime).Unscaled().OnComplete(() => _root.Scale = default);
         yield return _darkBG.FadeTo(0, AnimTime * 2).Ease(Ease.OutQuint).Unscaled();
     }
