@@ -35,9 +35,8 @@ public sealed class MinigamesModel : IPlayerModel
     /// <summary>Opens the first game as soon as there may be minigames.</summary>
     public bool TryInitializeMinigames()
     {
-        if (_minigameItems.Count > 0 || !OnboardingController.IsMinigamesAvailable) return false;
+        if (_minigameItems.Count > 0 || !OnboardingController.IsMinigamesAvailable || MinigamesScheduleConfigStorage.Instance.GetConfigs() is not [var first, ..]) return false;
         (_needToUpdateChances, _curDay) = (true, PlayDay);
-        var first = MinigamesScheduleConfigStorage.Instance.GetConfigs()[0];
         Open(new(first) { StartAnnounceTimestamp = TimeController.Timestamp - first.Start_Delay });
         return true;
     }
