@@ -4,7 +4,8 @@ namespace Qel.Vo;
 public sealed partial class ArrowCompass : Component
 {
     const string Bounce = "Bounce";
-    const float FocusSeconds = .5f;
+    // So near the top a thing stands behind the counters.
+    const float FocusSeconds = .5f, BehindCounters = 120;
 
     internal Vector2 _bounceRandom = new(4, 8);
     CameraBehaviour _cameraBehaviour = null!;
@@ -29,7 +30,7 @@ public sealed partial class ArrowCompass : Component
         var (place, area) = (_cameraBehaviour.Camera.ToScreen(Target.WorldPosition) - middle, _bounds.Rect.WorldArea);
         var edge = Vector2.Clamp(place, area.Min - middle, area.Max - middle);
         // What is seen at the edge of the screen would lie under its arrow, and might never be touched.
-        var isAway = edge != place && Vector2.Clamp(place, -middle, middle) != place;
+        var isAway = edge != place && Vector2.Clamp(place, -middle, middle with { Y = middle.Y - BehindCounters * Screen.Scale }) != place;
         if (Object.Active != isAway) Object.Active = isAway;
         if (!isAway) return;
         Object.WorldPosition = new(edge + middle, 0);
