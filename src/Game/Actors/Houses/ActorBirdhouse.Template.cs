@@ -10,7 +10,7 @@ partial class ActorBirdhouse
     internal ActorBirdhouse()
     {
         var dreams = new Particles { Effect = ArtEffects.Sleep() }.Put(0, -190);
-        _glowEffectObject = new Particles { Effect = ArtEffects.Glow() }.Put(0, -90).Hidden();
+        _glowEffectObject = new Particles { Effect = ArtEffects.Glow() }.Put(0, -80, .55f).Hidden();
         _sleepEffectAnimation = new() { _zParticles = dreams };
         Build(StaticTemplate(this, [_glowEffectObject, dreams, _progressCanvasLazy = Later(() => new ProgressBarBirdhouse())]).With(_sleepEffectAnimation, new OnTapBirdhouse()));
         _progressCanvasLazy.Put(0, -210);

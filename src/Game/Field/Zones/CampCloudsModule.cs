@@ -98,8 +98,8 @@ public sealed partial class CampCloudsModule : Component
 
         CloudStand StandOf(Cell cell)
         {
-            if (Array.Exists(_behind, step => !bank.ContainsKey(cell + step))) return CloudStand.BeforeLand;
             if (Array.Exists(_before, step => !bank.ContainsKey(cell + step) && GameLevelManager.CurrentMapData!.PositionsToTiles!.ContainsKey(cell + step))) return CloudStand.OverLand;
+            if (Array.Exists(_behind, step => !bank.ContainsKey(cell + step))) return CloudStand.BeforeLand;
             return Array.TrueForAll(Directions.Directions8, step => bank.TryGetValue(cell + step, out var isPrime) && isPrime == bank[cell]) ? CloudStand.Within : CloudStand.Edge;
         }
     }

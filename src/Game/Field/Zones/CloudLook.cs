@@ -27,10 +27,21 @@ sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool
     internal Material Light => IsPremium ? Daylight.Lamps : Daylight.Things;
     internal Sprite Mist => IsPremium ? Art.mist.In(".b{fill:#FFDF55}.c{fill:#FFFCD6}") : Art.mist;
 
-    /// <summary>In the midst of others they are hills; before open land they lie low and over it high, so that they hide little that stands there.</summary>
-    internal Vector3 Place(CloudStand stand) => new((_luck / 64 % 7 - 3) * .05f, stand switch { CloudStand.Within => Height() * .75f - .2f, CloudStand.BeforeLand => -.24f, CloudStand.OverLand => .16f, _ => -.12f }, 0);
+    /// <summary>In the midst of others they are hills; at open land they are smaller and keep away from it, so that they hide nothing that stands there.</summary>
+    internal Vector3 Place(CloudStand stand) => new((_luck / 64 % 7 - 3) * .05f, stand switch
+    {
+        CloudStand.Within => Height() * .75f - .2f,
+        CloudStand.BeforeLand => -.24f,
+        CloudStand.OverLand => .55f,
+        _ => -.12f,
+    }, 0);
 
-    internal float Size(CloudStand stand) => stand is CloudStand.BeforeLand or CloudStand.OverLand ? .9f : _sizes[_luck / 2 % _sizes.Length];
+    internal float Size(CloudStand stand) => stand switch
+    {
+        CloudStand.BeforeLand => .9f,
+        CloudStand.OverLand => .72f,
+        _ => _sizes[_luck / 2 % _sizes.Length],
+    };
 
     internal Colour Tint(CloudStand stand)
     {

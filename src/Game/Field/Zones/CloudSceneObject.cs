@@ -14,7 +14,7 @@ public sealed partial class CloudSceneObject : Component, ICullable
     readonly SceneObject _root;
     readonly Figure _cloud;
     readonly CloudLook _look;
-    Figure? _mist;
+    Figure? _mist, _hem;
     CloudStand? _stand;
     float _size;
     bool _isDestroying;
@@ -63,6 +63,7 @@ public sealed partial class CloudSceneObject : Component, ICullable
         (_stand, _size) = (stand, _look.Size(stand));
         CloudsToMistAnimation._originCloudPosition = _look.Place(stand);
         _cloud.Colour = _look.Tint(stand);
+        if (stand == CloudStand.OverLand && _hem == null) _cloud.Object.Add(_hem = MakeHem());
         if (isInstant) (_cloud.Object.Position, _cloud.Object.Scale) = (CloudsToMistAnimation._originCloudPosition, Sized(1, 1));
         else new Sequence(this).Append(_cloud.Object.MoveTo(CloudsToMistAnimation._originCloudPosition, SettleSeconds)).Join(_cloud.Object.ScaleTo(Sized(1, 1), SettleSeconds));
     }
@@ -124,14 +125,17 @@ public sealed partial class CloudSceneObject : Component, ICullable
     {
         if (_isDestroying) return;
         _cloud.Enabled = isSeen;
+        if (_hem != null) _hem.Enabled = isSeen;
         if (_mist != null) _mist.Enabled = isSeen;
     }
 
     Vector3 Sized(float width, float height) => new(width * _size, height * _size, 1);
 
-    internal Tween FadeAll(float seconds)
+    internal Sequence FadeCloud(float seconds)
     {
         var all = new Sequence(this).Append(_cloud.FadeTo(0, seconds));
-        return _mist == null ? all : all.Join(_mist.FadeTo(0, seconds));
+        return _hem == null ? all : all.Join(_hem.FadeTo(0, seconds));
     }
+
+    internal Tween FadeAll(float seconds) => _mist == null ? FadeCloud(seconds) : FadeCloud(seconds).Join(_mist.FadeTo(0, seconds));
 }
