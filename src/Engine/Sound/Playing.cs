@@ -3,16 +3,18 @@ namespace Engine;
 /// <summary>A sound on its way. It stands still while the program is paused, and is then not over.</summary>
 public sealed class Playing : Ongoing
 {
+    const double Beginning = .07;
+
     readonly bool _loops;
     readonly Task<Recording>? _recording;
     Voice? _voice;
     double _seconds;
     float _fadeTo, _fadeLeft;
 
-    internal Playing(Piece? piece, bool loops)
+    internal Playing(Piece? piece, bool loops, bool isHeard)
     {
         (Piece, _loops) = (piece, loops);
-        if (piece != null && Speaker.HasDevice) _recording = Speaker.Recordings.Find(piece);
+        if (piece != null && isHeard && Speaker.HasDevice) _recording = Speaker.Recordings.Find(piece);
     }
 
     /// <summary>0 to 1.</summary>
@@ -22,6 +24,8 @@ public sealed class Playing : Ongoing
     public float Pitch { get; set; }
 
     internal Piece? Piece { get; }
+
+    internal bool IsBeginning => !IsOver && _seconds < Beginning;
 
     /// <summary>Gets to a volume over some real seconds; at 0 it ends.</summary>
     public void FadeTo(float volume, float seconds)
