@@ -37,6 +37,13 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void Every_bird_has_a_voice()
+    {
+        Config.Tests.Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
+        Assert.All(ActorConfigStorage.Instance.GetDynamicObjects().Where(row => row.Animal_points > 0), bird => Assert.True(BirdVoices.Of(bird.Type)?.Clip.Length > 0, $"{bird.Type}"));
+    }
+
+    [Fact]
     public void A_single_sound_waits_for_itself_and_none_comes_while_they_are_off()
     {
         var sounds = _audio.AudioSoundModule;

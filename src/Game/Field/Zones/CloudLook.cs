@@ -32,14 +32,14 @@ sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool
     {
         CloudStand.Within => Height() * .75f - .2f,
         CloudStand.BeforeLand => -.24f,
-        CloudStand.OverLand => .55f,
+        CloudStand.OverLand => .48f,
         _ => -.12f,
     }, 0);
 
     internal float Size(CloudStand stand) => stand switch
     {
         CloudStand.BeforeLand => .9f,
-        CloudStand.OverLand => .72f,
+        CloudStand.OverLand => .77f,
         _ => _sizes[_luck / 2 % _sizes.Length],
     };
 

@@ -14,7 +14,7 @@ partial class CloudSceneObject
     Figure MakeMist() => new() { Sprite = _look.Mist, Layer = SortingLayers.Clouds, Material = _look.Light };
 
     // As large and as low as clouds elsewhere: what hangs down over open land lies behind the things there.
-    Figure MakeHem() => new Figure { Sprite = _look.Cloud, Layer = SortingLayers.Healing, Material = _look.Light }.Put(0, 95, 1.5f);
+    Figure MakeHem() => new Figure { Sprite = _look.Cloud, Layer = SortingLayers.Healing, Material = _look.Light }.Put(0, 80, 1.43f);
 
     static SceneObject Burst() => new Particles { Effect = ArtEffects.CloudOpen(), Layer = SortingLayers.Sky };
 

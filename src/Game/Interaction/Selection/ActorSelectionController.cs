@@ -12,6 +12,7 @@ public sealed class ActorSelectionController : Component, ILateFrame
 
     readonly SceneObjectStackPool<ActorSelectionContainer> _selectionPool;
     readonly Dictionary<Actor, ActorSelectionContainer> _selectedActors = [];
+    readonly BirdVoices _voices = new();
     double _lastTap = double.NegativeInfinity;
 
     public ActorSelectionController()
@@ -68,6 +69,7 @@ public sealed class ActorSelectionController : Component, ILateFrame
         if (!e.TargetActor.IsAlive()) return;
         if (Clock.Seconds - _lastTap > _tapSoundPause) AudioManager.Instance?.AudioSoundModule.PlayEffect(_tapSound, false);
         _lastTap = Clock.Seconds;
+        if (e.TargetActor is ActorAnimal bird) _voices.Speak(bird.DataDynamic!.ObjectType);
     }
 
     void OnEndDrag(OnEndDragActor e)

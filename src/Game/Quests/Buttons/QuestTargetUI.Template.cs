@@ -4,7 +4,8 @@ partial class QuestTargetUI
 {
     readonly ActorUI _actorUI = new();
     readonly Picture _icon = Picture(default);
-    readonly Text _progressText = Label("1/3");
+    // What is missing is red, and that is read only on something light.
+    readonly Text _progressText = Name("1/3", 22).Inked(0xFFF1D6);
     readonly QuestTargetUIItem _circle, _progressTextBG;
     readonly SceneObject _effect;
     readonly CanvasGroup _effectCanvasGroup = new() { Alpha = 0 };
