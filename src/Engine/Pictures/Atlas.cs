@@ -163,7 +163,7 @@ static class Atlas
         for (var page = 0; ; page++)
         {
             if (page == _pages.Count) _pages.Add(null);
-            _pages[page] ??= new(turns, Math.Max(AtlasPage.Side, width + Margins), Math.Max(AtlasPage.Side, height + Margins));
+            _pages[page] ??= new(turns, width + Margins, height + Margins);
             if (_pages[page]!.Turns != turns || !_pages[page]!.Take(width + Margins, height + Margins, out var x, out var y)) continue;
             var corner = new Vector2(x + PictureDrawer.Margin, y + PictureDrawer.Margin);
             return (page, new(corner, corner + new Vector2(width, height)));
@@ -219,7 +219,7 @@ static class Atlas
             if (_now - lastUsed[page] > LongUnused) Drop(page);
             else if (++count > 0 && (least < 0 || inUse[page] < inUse[least])) least = page;
         }
-        if (count > MostPages && inUse[least] < AtlasPage.Side * AtlasPage.Side / 2) Drop(least);
+        if (count > MostPages && inUse[least] < _pages[least]!.Width * _pages[least]!.Height / 2) Drop(least);
     }
 
     static void Drop(int page)

@@ -6,15 +6,17 @@ namespace Engine;
 /// <summary>One texture that many pictures share.</summary>
 sealed unsafe class AtlasPage
 {
-    internal const int Side = 2048;
+    // What turns, parts of puppets above all, needs less room than what stands upright.
+    const int Side = 2048, LowSide = Side / 2;
 
     // What is taken of each stretch of columns, from the top.
     readonly List<(int X, int Width, int Taken)> _skyline = [];
 
+    /// <summary>Has room for a picture of this size at least.</summary>
     internal AtlasPage(bool turns, int width, int height)
     {
-        (Turns, Width, Height) = (turns, width, height);
-        Texture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+        (Turns, Width, Height) = (turns, Math.Max(Side, width), Math.Max(turns ? LowSide : Side, height));
+        Texture = Rlgl.LoadTexture(null, Width, Height, PixelFormat.UncompressedR8G8B8A8, 1);
         Clear();
     }
 
