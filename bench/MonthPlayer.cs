@@ -28,15 +28,16 @@ sealed class MonthPlayer : IDisposable
 {
     // A hand needs so long for a drag or a tap.
     const float DragSeconds = 1.5f, TapSeconds = .7f, Step = .1f;
-    const int LevelsADay = 3;
+    const int LevelsADay = 3, CoinStores = 18, BrickStores = 19;
 
-    readonly HashSet<ResourceType> _spentToday = [];
+    readonly HashSet<ResourceType> _boughtToday = [];
     readonly Dictionary<Actor, DateTimeOffset> _left = [];
     HeadlessHost? _game;
     DateTimeOffset _today = new(2026, 1, 1, 18, 0, 0, TimeSpan.Zero);
     bool _isPlayable;
     float _idle;
     readonly Dictionary<GlobalEnums.EarnSource, int> _earned = [];
+    readonly Dictionary<string, int> _spent = [];
 
     public MonthPlayer()
     {
@@ -114,6 +115,10 @@ sealed class MonthPlayer : IDisposable
             CoinsEarned += e.Value;
             _earned[e.Source] = _earned.GetValueOrDefault(e.Source) + e.Value;
         });
+        EventObserversDisposer.BindGameEventObserver<AnalyticSpendVirtualCurrency>(this, e =>
+        {
+            if (e.VirtualCurrencyName == ResourceType.Coin) _spent[$"{e.ItemName}"] = _spent.GetValueOrDefault($"{e.ItemName}") + e.Value;
+        });
         EventObserversDisposer.BindGameEventObserver<HarvestEvent>(this, e =>
         {
             if (e.State == HarvestEvent.HarvestState.Completed) Count("harvests");
@@ -164,7 +169,7 @@ sealed class MonthPlayer : IDisposable
 
     void Count(string what) => Did[what] = Did.GetValueOrDefault(what) + 1;
 
-    bool TryAct() => TryCloseWindow() || TryOpenZone() || TryMergeThings() || TryMergeBirds() || TryTap() || GameLevelManager.IsCamp() && (TryTrailer() || TryBuy() || TryMakeRoom());
+    bool TryAct() => TryCloseWindow() || TryOpenZone() || TryMergeThings() || TryMergeBirds() || TryTap() || GameLevelManager.IsCamp() && (TryTrailer() || TryMergeFlock() || TryBuy() || TryMakeRoom());
 
     bool TryCloseWindow()
     {
@@ -272,6 +277,15 @@ sealed class MonthPlayer : IDisposable
         return false;
     }
 
+    // In the book of birds five give two, wherever they are.
+    bool TryMergeFlock()
+    {
+        var kind = Actors.DynamicActors.OfType<ActorAnimal>().Where(bird => bird.GetConfig()!.IsHaveEvolve).GroupBy(bird => bird.Data!.CurType).FirstOrDefault(kind => kind.Count() >= 5);
+        if (kind == null) return false;
+        Scene.First<SceneContext>()!.Object.Scene!.Container.Get<YourPetsWindowCardController>().Merge(5, kind.Key);
+        return Do("flocks merged", 4);
+    }
+
     // What gave nothing is left alone for a while.
     bool TryTap()
     {
@@ -293,6 +307,7 @@ sealed class MonthPlayer : IDisposable
     {
         OnTapResource resource => !Purse.IsStorageFull(resource.ResourceType),
         OnTapWater => !Ground.IsNoLockedTilesAmongOpen(),
+        OnTapBirdhouse { Target: ActorBirdhouse { IsHaveWaitAnimals: true }, _animalFieldLimit: { } limit } => limit.CurrentLimit < AnimalFieldLimitManager.MaxAnimalsCount,
         OnTapBirdhouse or OnTapIncubator or OnTapTv or OnTapAds => false,
         OnTapBubble => true,
         _ => Ground.GetFreeAliveTiles().Count > 2,
@@ -305,23 +320,45 @@ sealed class MonthPlayer : IDisposable
         return Do("trailer", TapSeconds);
     }
 
-    // One house a day for coins and one for bricks, and for the rest the eggs that give most bird points for their price.
+    // Bricks are for houses. A store for what overflows comes before eggs, and of these the ones that give most bird points for their price.
     bool TryBuy()
     {
         if (Ground.GetFreeAliveTiles().Count < 4) return false;
-        var house = Rows(ItemType.buildings).Where(row => !_spentToday.Contains(row.currency) && row.TotalPrice <= Purse[row.currency]).MaxBy(row => row.TotalPrice);
+        var house = Rows(ItemType.buildings).Where(row => row.TotalPrice <= Purse[row.currency] && IsWanted(row)).MaxBy(row => row.TotalPrice);
         if (house != null && Buy(house))
         {
-            _spentToday.Add(house.currency);
+            _boughtToday.Add(house.currency);
             return Do("houses", 5);
         }
+        if (TryBuyOfTheDay()) return true;
         var egg = Rows(ItemType.eggs).Where(row => row.currency == ResourceType.Coin && row.TotalPrice * 3.3f < Purse[ResourceType.Coin]).MaxBy(row => Hatched(row) / row.TotalPrice);
         return egg != null && Buy(egg) && Buy(egg) && Buy(egg) && Do("eggs", 5);
 
+        bool IsWanted(ShopItemConfig row) => !_boughtToday.Contains(row.currency) && GoodsOf(row)!.Merge_chain_id switch
+        {
+            CoinStores => IsNearlyFull(ResourceType.Coin),
+            BrickStores => IsNearlyFull(ResourceType.Stone),
+            _ => true,
+        };
+
         static IEnumerable<ShopItemConfig> Rows(ItemType type) => ShopConfigsStorage.Instance.GetItemsByType(type)!.Where(row => row.IsLevelReached);
 
-        static float Hatched(ShopItemConfig row) => ActorConfigStorage.Instance.GetActorConfig(ActorConfigStorage.Instance.GetActorConfig(DropConfigStorage.Instance.GetDrop(row.DropId).DropObject)!.Evolve) is DynamicActorConfig bird ? bird.Animal_points : 0;
+        static float Hatched(ShopItemConfig row) => ActorConfigStorage.Instance.GetActorConfig(GoodsOf(row)!.Evolve) is DynamicActorConfig bird ? bird.Animal_points : 0;
+
+        static bool IsNearlyFull(ResourceType resource) => Purse[resource] > .9f * Purse.GetResourceMaxValue(resource);
     }
+
+    // All that costs little; the last slot opens when the others are empty.
+    bool TryBuyOfTheDay()
+    {
+        var shop = PlayerProfile.Instance.ShopModel;
+        var slot = shop.DailyTabItems.Where((slot, i) => slot.Count > 0 && (i < ShopModel.DailySlots - 1 || shop.IsComplete())).FirstOrDefault(slot => slot.GetConfig() is { } row && row.TotalPrice * 2 <= Purse[row.currency]);
+        if (slot == null || !Buy(slot.GetConfig()!)) return false;
+        slot.Count--;
+        return Do("things of the day", 3);
+    }
+
+    static ActorConfig? GoodsOf(ShopItemConfig row) => ActorConfigStorage.Instance.GetActorConfig(DropConfigStorage.Instance.GetDrop(row.DropId).DropObject);
 
     static bool Buy(ShopItemConfig row) => ShopItemBuyAction.TryBuy(row, FieldHost.Field, Scene.First<CameraBehaviour>()!, ShopItemBuyAction.GetRandomStart(Ground));
 
@@ -379,9 +416,11 @@ sealed class MonthPlayer : IDisposable
         var dry = GameLevelManager.CurrentMapData!.Tiles.Count(tile => !tile.IsUnderClouds && tile.TileType == GlobalEnums.TileType.locked);
         Console.Error.WriteLine($"day {(_today - new DateTimeOffset(2026, 1, 1, 18, 0, 0, TimeSpan.Zero)).Days + 1}: level {PlayerLevel}, plant {plant}, {CoinsEarned} coins earned, {Purse[ResourceType.Coin]}/{Purse.GetResourceMaxValue(ResourceType.Coin)}, {Points} points, zones {string.Join(',', Camp.OpenedTileGroups)}, {dry} dry, {Ground.GetFreeAliveTiles().Count} free, idle {LongestIdle}; {string.Join(", ", Did.OrderByDescending(did => did.Value).Select(did => $"{did.Key} {did.Value}"))}; errors {_game!.Errors.Count}");
         Console.Error.WriteLine("   earned " + string.Join(", ", _earned.OrderByDescending(did => did.Value).Select(did => $"{did.Key} {did.Value}")));
+        Console.Error.WriteLine("   spent " + string.Join(", ", _spent.OrderByDescending(did => did.Value).Select(did => $"{did.Key} {did.Value}")) + "; birds " + string.Join(", ", Actors.DynamicActors.OfType<ActorAnimal>().CountBy(bird => bird.Data!.CurType).OrderByDescending(kind => kind.Value).Select(kind => $"{kind.Key} {kind.Value}")));
         _earned.Clear();
+        _spent.Clear();
         Did.Clear();
-        _spentToday.Clear();
+        _boughtToday.Clear();
         (CoinsEarned, LongestIdle) = (0, 0);
     }
 }

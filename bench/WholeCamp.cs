@@ -4,6 +4,7 @@ using Gaming.Facade;
 using LocalServices.Cloud;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
+using Qel.Vo.Configs;
 
 namespace Bench;
 
@@ -16,6 +17,8 @@ static class WholeCamp
         App.Folder = Directory.CreateTempSubdirectory("bench").FullName;
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
         RemoteSaveManager.Services = new GamingServicesV1();
+        GameContent.List();
+        ConfigsLocalLoader.LoadLocalConfigs().Wait();
         PlayerProfile.Initialize(null);
         if (!isClosed) PlayerProfile.Instance.CampModel.OpenedTileGroups.AddRange(Enumerable.Range(1, 100));
         Loop.Begin(() => new FieldHost());
