@@ -37,11 +37,7 @@ public sealed class OnTapBigBubble : OnTapContainer
     protected override bool TryPlace(StaticItemData item, HashSet<Cell> free)
     {
         HashSet<Cell> left = [.. free];
-        if (!GroundLayer.TryFindTilePosForActor(item.ObjectType, left, out var cell))
-        {
-            new ActorStaticSpawnFailEvent().Invoke();
-            return false;
-        }
+        if (!TryFindRoom(item, left, out var cell)) return false;
         if (!PlayerProfile.Instance.ResourcesModel.SubtractResource(ResourceType.Crystal, Cost)) return false;
         new AnalyticSpendVirtualCurrency(ResourceType.Crystal, Cost, nameof(ActorDynamicType.Big_bubble), "big_bubble_unlock").Invoke();
         item.currentPosition = cell;

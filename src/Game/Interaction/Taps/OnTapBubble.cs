@@ -26,12 +26,7 @@ public sealed class OnTapBubble : OnTapContainer
 
     protected override void OnStarted() => UpdateGlow();
 
-    protected override bool TryPlace(StaticItemData item, HashSet<Cell> free)
-    {
-        if (GroundLayer.TryFindTilePosForActor(item.ObjectType, free, out item.currentPosition)) return true;
-        new ActorStaticSpawnFailEvent().Invoke();
-        return false;
-    }
+    protected override bool TryPlace(StaticItemData item, HashSet<Cell> free) => TryFindRoom(item, free, out item.currentPosition);
 
     void UpdateGlow()
     {

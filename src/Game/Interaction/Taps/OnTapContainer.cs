@@ -4,6 +4,7 @@ namespace Qel.Vo;
 public abstract class OnTapContainer : OnTapAction
 {
     [Inject] internal VFXPool? _vfxPool;
+    bool _isCrowded;
 
     protected DynamicBubbleItemData Bubble => (DynamicBubbleItemData)Target.Data!;
 
@@ -12,9 +13,18 @@ public abstract class OnTapContainer : OnTapAction
     /// <summary>Finds its place in the set and takes it; false leaves the thing where it is.</summary>
     protected abstract bool TryPlace(StaticItemData item, HashSet<Cell> free);
 
+    protected bool TryFindRoom(StaticItemData item, HashSet<Cell> free, out Cell cell)
+    {
+        if (GroundLayer.TryFindTilePosForActor(item.ObjectType, free, out cell)) return true;
+        _isCrowded = true;
+        new ActorStaticSpawnFailEvent().Invoke();
+        return false;
+    }
+
     /// <summary>The last in goes out first. True when it is empty.</summary>
     protected bool Release()
     {
+        _isCrowded = false;
         var (items, from) = (Bubble.Actors, Target.TransformPosition);
         foreach (var item in items.OfType<DynamicItemData>().Reverse().ToList())
         {
@@ -33,7 +43,7 @@ public abstract class OnTapContainer : OnTapAction
         _vfxPool?.SpawnVFX(VFXType.BubblePop, from);
         if (items.Count == 0) return true;
         if (Target.ActorVisual is BubbleVisual visual) visual.UpdateDrop();
-        Hint("[hint_need_more_space]");
+        if (_isCrowded) Hint("[hint_need_more_space]");
         return false;
     }
 }
