@@ -6,6 +6,7 @@ public sealed partial class EnergyWindow : Window
 {
     const int MoreThanFits = 1000;
 
+    [Inject] internal SaveListenerBase _saveListener = null!;
     int _cost;
 
     static EnergyManager Energy => EnergyManager.Instance!;
@@ -23,6 +24,7 @@ public sealed partial class EnergyWindow : Window
         if (_cost <= 0 || IsFree || !PlayerProfile.Instance.ResourcesModel.SubtractResource(ResourceType.Crystal, _cost)) return;
         new AnalyticSpendVirtualCurrency(ResourceType.Crystal, _cost, "energy", "buy_energy").Invoke();
         Energy.ChangeEnergy(MoreThanFits, auto: false);
+        _saveListener.StartSaveProcess(false).Forget();
         UIManager.Instance.Hide();
     }
 
