@@ -72,6 +72,7 @@ public sealed class ZoneTests : IDisposable
         Assert.Null(Actors.GetStaticActorAt(new Cell(-2, -3)));
 
         Open(1);
+        Game.Run(.2f);
         Assert.Equal("1 2", Misted());
         Assert.True(Ground.IsAvailableToAction(new Cell(3, -8)) || Ground.GetTileData(new(3, -8))!.IsCanBeHealed());
         Game.Run(4);

@@ -48,8 +48,15 @@ public sealed partial class CampCloudsModule : Component
 
     public void UpdateUnlockStatusTileGroups()
     {
-        foreach (var group in _cloudTilesGroups.Values) group.UpdateUnlockStatus();
+        UpdateSigns();
         UpdateTransparency();
+    }
+
+    /// <summary>The same when a zone has just opened. That frame has enough to do, so the next clouds thin a moment later.</summary>
+    internal void OnZoneOpened()
+    {
+        UpdateSigns();
+        new Sequence(this).Wait(.05f).Call(UpdateTransparency);
     }
 
     /// <summary>Turns the clouds over the next zones to mist.</summary>
@@ -84,6 +91,11 @@ public sealed partial class CampCloudsModule : Component
             if (tile.Locker.GetLock<TileGameplayLock>() is { } held) tile.Locker.RemoveLock(held);
             tile.SetClouded(false);
         }
+    }
+
+    void UpdateSigns()
+    {
+        foreach (var group in _cloudTilesGroups.Values) group.UpdateUnlockStatus();
     }
 
     // The bank changes its form when a zone clears.

@@ -21,6 +21,6 @@ public sealed class CloudGroupTransitToOpened : ICloudGroupTransition
         // They part from the middle.
         foreach (var (i, cloud) in group.CloudsObjects.OrderBy(cloud => Vector3.DistanceSquared(cloud.Object.WorldPosition, group.GroupCenterPosition)).Index())
             cloud.CloudAnimationUnlocking.StartAnimation(new CloudAnimationUnlocking.AnimationArgs(i, cloud.Position.X >= group.MidPos.X, cells, module), !module.IsConfigurated);
-        module.UpdateUnlockStatusTileGroups();
+        module.OnZoneOpened();
     }
 }
