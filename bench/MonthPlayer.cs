@@ -169,7 +169,7 @@ sealed class MonthPlayer : IDisposable
 
     void Count(string what) => Did[what] = Did.GetValueOrDefault(what) + 1;
 
-    bool TryAct() => TryCloseWindow() || TryOpenZone() || TryMergeThings() || TryMergeBirds() || TryTap() || GameLevelManager.IsCamp() && (TryTrailer() || TryMergeFlock() || TryBuy() || TryMakeRoom());
+    bool TryAct() => TryCloseWindow() || TryOpenZone() || GameLevelManager.IsCamp() && IsNearlyFull(ResourceType.Coin) && TryBuy() || TryMergeThings() || TryMergeBirds() || TryTap() || GameLevelManager.IsCamp() && (TryTrailer() || TryMergeFlock() || TryBuy() || TryMakeRoom());
 
     bool TryCloseWindow()
     {
@@ -344,9 +344,9 @@ sealed class MonthPlayer : IDisposable
         static IEnumerable<ShopItemConfig> Rows(ItemType type) => ShopConfigsStorage.Instance.GetItemsByType(type)!.Where(row => row.IsLevelReached);
 
         static float Hatched(ShopItemConfig row) => ActorConfigStorage.Instance.GetActorConfig(GoodsOf(row)!.Evolve) is DynamicActorConfig bird ? bird.Animal_points : 0;
-
-        static bool IsNearlyFull(ResourceType resource) => Purse[resource] > .9f * Purse.GetResourceMaxValue(resource);
     }
+
+    static bool IsNearlyFull(ResourceType resource) => Purse[resource] > .9f * Purse.GetResourceMaxValue(resource);
 
     // All that costs little; the last slot opens when the others are empty.
     bool TryBuyOfTheDay()
