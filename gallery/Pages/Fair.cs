@@ -13,7 +13,9 @@ sealed class Fair : WindowPage
 {
     protected internal override IReadOnlyDictionary<string, Action> Shown { get; } = new Dictionary<string, Action>
     {
+        ["cards"] = () => Open(MinigameType.CardKing),
         ["wheel"] = () => Open(MinigameType.WheelOfFortune),
+        ["dice"] = () => Open(MinigameType.LuckyDice),
         ["crystals"] = () => UIManager.Instance.Show<AskSpendCrystalsPopup>(new MinigameQuestionArgs(() => { })),
         ["shop"] = () => UIManager.Instance.Show<AskOpenShopPopup>(new MinigameQuestionArgs(() => { })),
         ["over"] = () => UIManager.Instance.Show<FinishEventPopup>(new MinigameQuestionArgs(() => { })),

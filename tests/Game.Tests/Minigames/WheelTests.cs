@@ -1,39 +1,25 @@
-using Config.Tests;
-using Game.Tests.Data;
-using MiniGames.Api;
 using WheelOfFortune;
 
 namespace Game.Tests.Minigames;
 
-public sealed class WheelTests : PlayerTests
+public sealed class WheelTests : FairTests
 {
-    readonly MinigameTovelApi _api = new();
     readonly GameController _wheel;
     readonly List<IReadOnlyList<int>> _orders = [];
 
-    public WheelTests()
-    {
-        Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
-        Player.CampModel.BirdPointModel.BirdPoints = 60;
-        Player.MinigamesModel.TryInitializeMinigames();
-        while (Player.MinigamesModel.ActiveGame!.MinigameType != MinigameType.WheelOfFortune) Player.MinigamesModel.ActivateAnnouncedGame();
-        Player.ResourcesModel[ResourceType.Crystal] = 100;
-        _api.OnShowSpendCrystalWarning += agree => agree();
-        _wheel = Start();
-    }
+    public WheelTests() : base(MinigameType.WheelOfFortune) => _wheel = Start();
 
     GameModel Model => _wheel.Model;
-    int Trailer => Player.CampModel.UnclaimedTrailerRewards.Count;
 
     [Fact]
     public void Free_spins_come_first_and_then_crystals_are_paid()
     {
         var (free, today) = (Model.TodayFreeCountSpins, Model.TodayCountSpins);
         for (var i = 0; i < free; i++) Spin(1);
-        Assert.Equal((0u, today, 100), (Model.TodayFreeCountSpins, Model.TodayCountSpins, Player.ResourcesModel[ResourceType.Crystal]));
+        Assert.Equal((0u, today, 100), (Model.TodayFreeCountSpins, Model.TodayCountSpins, Crystals));
         Spin(1);
         Spin(GameController.CountNSpin);
-        Assert.Equal((today - 6, free + 6, 100 - _wheel.PriceOnce - _wheel.PriceMany), (Model.TodayCountSpins, Model.SpendSpins, Player.ResourcesModel[ResourceType.Crystal]));
+        Assert.Equal((today - 6, free + 6, 100 - _wheel.PriceOnce - _wheel.PriceMany), (Model.TodayCountSpins, Model.SpendSpins, Crystals));
         Assert.Equal(GameController.CountNSpin, (uint)_orders[^1].Count);
 
         Model.TodayCountSpins = 4;
@@ -76,7 +62,7 @@ public sealed class WheelTests : PlayerTests
 
     GameController Start()
     {
-        var game = new GameController(_api);
+        var game = new GameController(Api);
         game.Load();
         game.OnSpinsOrdered += _orders.Add;
         return game;

@@ -1,5 +1,6 @@
 using MiniGames.Api;
 using MiniGames.UI;
+using Minigames.Games.lucky_dice.Scripts;
 using Qel.Vo;
 
 namespace Minigames.Scripts;
@@ -23,6 +24,8 @@ partial class MiniGamesOrganizer
 
     static MinigameBaseObject? Make(string id) => id switch
     {
+        MinigameIdentificators.CardKing => new CardKingMinigameObject(),
+        MinigameIdentificators.LuckyDice => new LuckyDiceMinigame(),
         MinigameIdentificators.WheelOfFortune => new WheelOfFortuneMinigameObject(),
         _ => null,
     };

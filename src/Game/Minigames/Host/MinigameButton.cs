@@ -33,9 +33,9 @@ public sealed class MinigameButton : Component
 
     static string FreeTries(MinigameType type) => type switch
     {
-        MinigameType.CardKing => "CountResetBoardLeft",
+        MinigameType.CardKing => nameof(CardKingGame.GameBoardModel.CountResetBoardLeft),
         MinigameType.WheelOfFortune => nameof(WheelOfFortune.GameModel.TodayFreeCountSpins),
-        MinigameType.LuckyDice => "SpinsCount",
+        MinigameType.LuckyDice => nameof(Minigames.Games.lucky_dice.Scripts.PlayerData.SpinsCount),
         _ => "GoldenDiceCount",
     };
 }

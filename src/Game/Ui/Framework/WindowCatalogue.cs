@@ -55,6 +55,8 @@ static class WindowCatalogue
         Add<QuestCompleteWindow>();
         Add<QuestGettingWindow>();
         Add<QuestWindow>();
+        Add<CardKingGame.ResetPopup>();
+        Add<Minigames.Games.lucky_dice.Scripts.ResetRewardsPopup>();
         Add<RateUsWindow>();
         Add<ResourceInfoWindow>();
         Add<RewardComebackWindow>();

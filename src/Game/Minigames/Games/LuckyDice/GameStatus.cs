@@ -1,0 +1,3 @@
+namespace Minigames.Games.lucky_dice.Scripts;
+
+public enum GameStatus { GamePrepared, GameWon, GameLose }

@@ -1,0 +1,38 @@
+using Minigames.Api;
+using MiniGames.UI;
+using Qel.Vo;
+
+namespace Minigames.Games.lucky_dice.Scripts;
+
+partial class LuckyDiceMinigame
+{
+    const string Gold = ".leaf{--hi:#FFF3C4;--lt:#FFE07A;--md:#FFC93C;--dk:#E59A1C;--ink:#7A4A12}";
+
+    readonly SceneObject[] _presents = [.. Enumerable.Range(0, 6).Select(_ => Layers([]))];
+    readonly Picture[] _cells = [.. Enumerable.Range(0, GameplayFlowController.MaxPositions).Select(_ => new Picture { Sprite = Art.ui_cell_off })];
+    readonly Text[] _numbers = [.. Enumerable.Range(1, GameplayFlowController.MaxPositions).Select(number => Label($"{number}"))];
+    readonly DiceView _leftDice = new(6), _rightDice = new(-8);
+    readonly Text _rollText = Label("", 36), _chancesText = Note("").Aligned(Left), _resetText = Label(""), _hintText = Line("").Aligned(Left), _giveUpText = Label(""), _retryText = Label(""), _priceText = Label("");
+    readonly ButtonWidget _rollButton, _resetButton, _giveUpButton, _retryButton;
+
+    public LuckyDiceMinigame()
+    {
+        SceneObject play;
+        Build(Layers([
+            new DiamondsWidget(GameId).At(TopLeft, 0, -38),
+            Even(18, [.. _presents]).At(Top, 0, 30).Size(952, 128),
+            _hintText.At(TopLeft, 2, 200).Size(330, 60),
+            _leftDice.At(TopLeft, 340, 172), _rightDice.At(TopLeft, 484, 172),
+            Even(2, [.. _cells.Zip(_numbers, (cell, number) => Piece(cell, [number.Fill(0, 0, 0, 8)]))]).At(Top, 0, 322).Size(952, 60),
+            play = Layers([
+                _resetButton = Button([_resetText]).At(TopRight, 0, 198).Size(230, 68),
+                _rollButton = LeafButton([_rollText]).At(Bottom, 0, 0).Size(322, 80),
+                _chancesText.At(Bottom, 290, 28).Size(230, 24),
+                _giveUpButton = Button([_giveUpText]).At(Bottom, -170, 6).Size(240, 68),
+                _retryButton = LeafButton([_retryText.Grow(), Price(Art.icon_crystal, _priceText)]).At(Bottom, 110, 6).Size(300, 68),
+            ]),
+            Preview = new MinigamePreview(play),
+        ]));
+        Preview.At(Bottom).Size(400, 90);
+    }
+}
