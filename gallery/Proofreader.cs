@@ -28,15 +28,15 @@ static partial class Proofreader
         App.Folder = Directory.CreateTempSubdirectory().FullName;
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
         using var host = new HeadlessHost(() => new FieldHost());
-        var windows = Page.All.OfType<Windows>().Single();
+        var (windows, fair) = (Page.All.OfType<Windows>().Single(), new Fair());
         host.RunUntil(() => PlayerProfile.IsConfigurated, 60);
         PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
-        foreach (var page in (PlacePage[])[windows, new Hud()]) page.Prepare(PlayerProfile.Instance);
+        foreach (var page in (PlacePage[])[windows, new Hud(), fair]) page.Prepare(PlayerProfile.Instance);
         if (!host.RunUntil(() => FieldHost.IsPlayable, 60)) return 2;
 
         var faults = 0;
         if (only.Length == 0 || only.Contains("hud")) faults += ReadHud(host);
-        foreach (var (name, show) in windows.Shown)
+        foreach (var (name, show) in windows.Shown.Concat(fair.Shown))
         {
             if (only.Length > 0 && !only.Contains(name)) continue;
             // What is passed to a window keeps the language in which it was opened.

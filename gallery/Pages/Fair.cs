@@ -29,7 +29,11 @@ sealed class Fair : WindowPage
     {
         var model = PlayerProfile.Instance.MinigamesModel;
         model.TryInitializeMinigames();
-        while (model.ActiveGame!.MinigameType != type) model.ActivateAnnouncedGame();
+        while (model.ActiveGame!.MinigameType != type)
+        {
+            ApiInstance.Instance.Api.EndEvent(model.ActiveGame);
+            model.ActivateAnnouncedGame();
+        }
         UIManager.Instance.Show<MinigamesWindow>();
     }
 }

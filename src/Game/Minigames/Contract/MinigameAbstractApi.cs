@@ -62,18 +62,11 @@ public abstract class MinigameAbstractApi
 
     public abstract void ClearMinigameProgress(string gameId);
 
-    public abstract void SwitchLocalization(Language language);
-
-    public abstract void InitLocalization();
-
-    public abstract string GetGlobalLocalization();
-
+    /// <summary>In the language of now.</summary>
     public virtual string GetLocalizedText(string id) => "";
 
     /// <summary>The game's own name of an object.</summary>
     public virtual string GetLocalizedResourceNameFromCoreGame(string stringId) => "";
-
-    public abstract void InitMinigamesConfig();
 
     public abstract int GetGameplayConfigValue(string id);
 

@@ -77,7 +77,6 @@ public sealed partial class MiniGamesOrganizer : Component
 
     public void UpdateTexts()
     {
-        Api.SwitchLocalization(LocalizationManager.CurrentLanguage);
         foreach (var selector in _selectors)
         {
             selector.InitTexts();

@@ -16,7 +16,7 @@ partial class MinigameSelector
         _gameIcon = Icon(icon, 56);
         Build(Touch([
             _circle = Layers([_ring, _gameIcon.At(Centre)]).At(Centre, 0, -18).Size(RingSize, RingSize),
-            _gameName.At(Bottom, 0, 18).Size(130, 20),
+            _gameName.At(Bottom, 0, 18).Size(150, 20),
             _timerText.At(Bottom).Size(130, 20),
         ]).Size(130, 140));
     }

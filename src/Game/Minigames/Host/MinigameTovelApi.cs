@@ -10,13 +10,11 @@ using Qel.Vo.Minigame;
 namespace MiniGames.Api;
 
 /// <summary>Gives the minigames crystals, texts, prizes and a place in the save.</summary>
-public sealed class MinigameTovelApi : MinigameAbstractApi, IMinigameApi
+public sealed class MinigameTovelApi : MinigameAbstractApi
 {
     static readonly int[] DefaultExtraRewardsPositions = [8, 15, 25, 35, 50];
 
     public MinigameTovelApi() => CallbackBus = new TovelMinigamesCallbackBus(CallbackBus.EventsDictionary);
-
-    public Language CurrentLanguage { get; set; }
 
     static MinigamesModel Model => PlayerProfile.Instance.MinigamesModel;
     static ResourcesModel Resources => PlayerProfile.Instance.ResourcesModel;
@@ -38,18 +36,6 @@ public sealed class MinigameTovelApi : MinigameAbstractApi, IMinigameApi
     /// <summary>The progress ends with the game's turn.</summary>
     public override void ClearMinigameProgress(string gameId) { }
 
-    public void ClearAllMinigamesProgress() => throw new NotSupportedException("The progress of a minigame ends with its turn");
-
-    public override void InitLocalization() => SwitchLocalization(Language.EN);
-
-    public override void SwitchLocalization(Language language)
-    {
-        CurrentLanguage = language;
-        MiniGamesLocale.Load(language);
-    }
-
-    public override string GetGlobalLocalization() => $"{CurrentLanguage}";
-
     public override string GetLocalizedText(string id)
     {
         if (MiniGamesLocale.Find(id) is { } text) return text;
@@ -62,8 +48,6 @@ public sealed class MinigameTovelApi : MinigameAbstractApi, IMinigameApi
         Enum.TryParse<ActorStaticType>(stringId, out var type);
         return LocalizationManager.Instance.Translate(type.GetObjectName());
     }
-
-    public override void InitMinigamesConfig() { }
 
     public override int GetGameplayConfigValue(string id) =>
         (MinigamesConfigStorage.Instance.GetGeneralParam(id) ?? throw new KeyNotFoundException($"The minigames' settings lack {id}")).IntValue;

@@ -8,12 +8,11 @@ public sealed class MinigameController : IDisposable
 {
     public MinigameController()
     {
-        if (!ApiInstance.Instance.HasApi) ApiInstance.Instance.InitApi(new MinigameTovelApi());
         Model.TryInitializeMinigames();
         EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateSchedule());
     }
 
-    public MinigameTovelApi MinigameApi => (MinigameTovelApi)ApiInstance.Instance.Api;
+    public MinigameTovelApi MinigameApi => ApiInstance.Instance.Api;
 
     static MinigamesModel Model => PlayerProfile.Instance.MinigamesModel;
 
