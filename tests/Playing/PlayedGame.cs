@@ -2,6 +2,7 @@ using Engine;
 using Gaming.ClientUtilities;
 using Gaming.Facade;
 using LocalServices.Cloud;
+using LocalServices.Store;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
 using Qel.Vo.Data;
@@ -20,6 +21,7 @@ public sealed class PlayedGame : IDisposable
     {
         App.Folder = Directory.CreateTempSubdirectory().FullName;
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
+        IPlatformStore.Service = new LocalStore(Path.Combine(App.Folder, "cloud"));
         _place = place ?? (() => new FieldHost());
         Host = Start();
     }
@@ -40,8 +42,16 @@ public sealed class PlayedGame : IDisposable
     public void Kill(TimeSpan later = default)
     {
         WaitFor(() => Scene.First<SaveListenerBase>()!.IsReadyToSave);
-        // The lock is gone with its game.
-        var files = Directory.GetFiles(App.Folder, "*", SearchOption.AllDirectories).Where(file => !file.EndsWith(".lock", StringComparison.Ordinal)).ToDictionary(file => file, File.ReadAllBytes);
+        Restart(Files(), later);
+    }
+
+    /// <summary>All that would be left if the program ended now. The lock is gone with its game.</summary>
+    public static IReadOnlyDictionary<string, byte[]> Files() => Directory.GetFiles(App.Folder, "*", SearchOption.AllDirectories)
+        .Where(file => !file.EndsWith(".lock", StringComparison.Ordinal)).ToDictionary(file => file, File.ReadAllBytes);
+
+    /// <summary>Starts with what an earlier end has left.</summary>
+    public void Restart(IReadOnlyDictionary<string, byte[]> files, TimeSpan later = default)
+    {
         End();
         Directory.Delete(App.Folder, recursive: true);
         foreach (var (file, content) in files)
@@ -62,7 +72,7 @@ public sealed class PlayedGame : IDisposable
     public void Dispose()
     {
         End();
-        HttpTransport.Answers = null;
+        (HttpTransport.Answers, IPlatformStore.Service) = (null, null);
         Directory.Delete(App.Folder, recursive: true);
         App.Folder = _before;
     }

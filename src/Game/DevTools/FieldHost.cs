@@ -36,6 +36,7 @@ public sealed class FieldHost(int levelId = GameLevelManager.CampLevelID, MapDat
         GameContent.List();
         if (ActorConfigStorage.Instance.GetStaticObject(ActorStaticType.Plant_1) == null) await ConfigsLocalLoader.LoadLocalConfigs();
         await LoadPlayer();
+        await ShopManager.Init();
         if (Scene.First<TimeTickBehaviour>() == null) TimeController.Init();
 
         LevelsCatalog.Instance = Store.New<LevelsCatalog>("Levels/LevelsCatalog")!;

@@ -1,4 +1,4 @@
-using Engine;
+using LocalServices.Windows;
 using Qel.Vo;
 
 namespace LocalServices.Accounts;
@@ -10,23 +10,9 @@ public sealed class NamedAccounts : ISocialLogin
 
     public async Task<SocialLoginResult> LogIn(params string[] permissions)
     {
-        var answer = new TaskCompletionSource<string?>();
-        var question = new NameQuestion(name => answer.TrySetResult(name));
-        Scene.AllOpen[^1].Root.Add(question.Object);
-        App.Quitting += Close;
-        try
-        {
-            var name = await answer.Task;
-            IsLoggedIn = name != null;
-            return new(name);
-        }
-        finally
-        {
-            App.Quitting -= Close;
-            question.Object.Destroy();
-        }
-
-        void Close() => answer.TrySetResult(null);
+        var name = await ServiceWindow.Ask<string>(answer => new NameQuestion(answer));
+        IsLoggedIn = name != null;
+        return new(name);
     }
 
     public void LogOut() => IsLoggedIn = false;

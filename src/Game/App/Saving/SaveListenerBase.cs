@@ -43,11 +43,17 @@ public abstract partial class SaveListenerBase : Component, IFrame
         if (!IsDisabled) _pendingSave ??= new(IsForce: false);
     }
 
-    /// <summary>Saves what was played here once the field can be saved, and nothing after that. For whoever closes the place.</summary>
-    public async Task SaveAndDisable()
+    /// <summary>Saves what there is now, once the field can be saved, and ends when that was done.</summary>
+    public Task SaveAll()
     {
         StartSaveProcess(true).Forget();
-        await EndOfSaves();
+        return EndOfSaves();
+    }
+
+    /// <summary>Nothing after that. For whoever closes the place.</summary>
+    public async Task SaveAndDisable()
+    {
+        await SaveAll();
         IsDisabled = true;
     }
 
@@ -87,13 +93,12 @@ public abstract partial class SaveListenerBase : Component, IFrame
     // A merge or a drop that is under way ends first.
     void SaveBeforeEnd()
     {
-        StartSaveProcess(true).Forget();
-        App.KeepOpen(EndOfSaves());
+        App.KeepOpen(SaveAll());
     }
 
     async Task EndOfSaves()
     {
-        while (IsSaving || HasPending) await Wait.Frame;
+        while (this.IsAlive() && (IsSaving || HasPending)) await Wait.Frame;
     }
 
     sealed record PendingSave(bool IsForce);

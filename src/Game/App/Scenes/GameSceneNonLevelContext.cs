@@ -30,7 +30,7 @@ public abstract class GameSceneNonLevelContext : GameSceneContext
     public override void Activate()
     {
         base.Activate();
-        _pendingPurchase.CompletePending();
+        _pendingPurchase.CompletePending().Forget();
     }
 
     public override void Deactivate()

@@ -41,12 +41,12 @@ public sealed partial class GameplayInstaller(CameraBehaviour camera, Playground
         container.Add(_ => GeneralInstaller.Services.TutorialsFactory);
         container.Add(_ => GeneralInstaller.Services.OnboardingController);
         container.Add(_ => GeneralInstaller.Services.BirdsSleepPanelController);
-        container.Add(_ => GeneralInstaller.Services.PendingPurchaseController);
         container.Add(_ => GeneralInstaller.Services.OffersModule);
         container.Add<SaveListenerBase>(container => container.New<SaveListenerGameScene>(), atOnce: true);
         container.Add(Single<RewardComebackManager>, atOnce: true);
         container.Add(Single<CampInfoHolder>);
         container.Add(Single<RateUsWindowController>);
+        container.Add(Single<PendingPurchaseController>);
     }
 
     static SceneContext MakeContext(Container container) =>

@@ -11,7 +11,6 @@ public sealed class GeneralInstaller
     public OnboardingController OnboardingController { get; } = new();
     public MinigameController MinigameController => field ??= new();
     public BirdsSleepPanelController BirdsSleepPanelController { get; } = new();
-    public PendingPurchaseController PendingPurchaseController { get; } = new();
     public OffersModule OffersModule { get; } = new();
 
     static T Persistent<T>(T component) where T : Component

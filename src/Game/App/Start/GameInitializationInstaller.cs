@@ -56,7 +56,7 @@ public sealed class GameInitializationInstaller : Component
             if (!await new GameInitializationSavesStage(isReload: false).ProcessStage()) await new TaskCompletionSource().Task;
         }, null);
         help.StopCount();
-        new AnalyticLoadFlowEvent(Step.InitializeShop, false).Invoke();
+        await Try(ShopManager.Init, Step.InitializeShop);
 
         _progressEvent.InvokeWithParams(.45f, "[preloader_stage_biomes]");
         await Try(BundleManager.InitializeBundles, Step.InitializeBundles);

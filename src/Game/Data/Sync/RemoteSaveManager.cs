@@ -44,6 +44,9 @@ public sealed class RemoteSaveManager : BaseManager<RemoteSaveManager>
     public bool IsOnline { get; private set; }
     public long SaveRevision { get; private set; }
 
+    /// <summary>How often a save has reached the disk.</summary>
+    public int SavedTimes { get; private set; }
+
     /// <summary>The file in which a save is kept that could not be read.</summary>
     internal string? UnreadableSave { get; private set; }
 
@@ -273,6 +276,7 @@ public sealed class RemoteSaveManager : BaseManager<RemoteSaveManager>
                 revision =>
                 {
                     (save.SizeKb, SaveRevision, _failureTold) = (bytes.Length / 1024f, revision, null);
+                    SavedTimes++;
                     return Task.CompletedTask;
                 },
                 OnSaveConflict,

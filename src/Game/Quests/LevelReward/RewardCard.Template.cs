@@ -31,8 +31,8 @@ partial class RewardCard
                 chest.At(Bottom, 0, 14), collect.At(Bottom, 0, 14), buy.Size(140, 50).At(Bottom, 0, 14), cancel.Size(140, 50).At(Bottom, 0, 14).Hidden(),
                 check,
             ]).Fill().With(GlowEffect),
-            _recommendedFlag = Flag(Art.ui_flag, "[win_rewards_recommended]"),
-            _bestValueFlag = Flag(Art.ui_flag.In(".sun{--hi:#EBDDFF;--lt:#C9A9F5;--md:#9E6FDB;--dk:#7A4DB8;--ink:#3F2468}"), "[win_rewards_best]")]),
+            _recommendedFlag = Sticker(Art.ui_flag, "[win_rewards_recommended]").At(Top, 0, -24).Hidden(),
+            _bestValueFlag = Sticker(PlumFlag, "[win_rewards_best]").At(Top, 0, -24).Hidden()]),
             _back = Framed(Art.ui_twin_back, 24, [Icon(Art.icon_bird_points, 76).At(Centre)]).Fill().Hidden(),
         ]).Size(164, 280).With(_canvasGroup));
         _collectedState = new() { _bg = face, _checkIcon = check, _cancelButton = cancel, _shine = shine };
@@ -51,6 +51,4 @@ partial class RewardCard
         text.Colour = 0x2E8B3F;
         return text;
     }
-
-    static SceneObject Flag(Sprite looks, string words) => Layers([Piece(new Picture { Sprite = looks }).Fill(), Label(words, 16).Fill(8, 3, 8, 8)]).Size(124, 42).At(Top, 0, -24).Hidden();
 }

@@ -44,13 +44,13 @@ public sealed class BuyProcessor(Container container)
     bool ProcessItem(ShopItemConfig item)
     {
         if (item.DropId == 0) return TryProcessReward(new(item));
-        var rows = DropConfigStorage.Instance.GetDropsById(item.DropId);
-        foreach (var row in rows)
+        // All or nothing: what cannot be given as a whole comes again later.
+        var rewards = DropConfigStorage.Instance.GetDropsById(item.DropId).ConvertAll(row => new RewardDropParam(item, row));
+        foreach (var (reward, processor) in rewards.ConvertAll(reward => (reward, FindRewardDrop(reward))))
         {
-            var reward = new RewardDropParam(item, row);
-            FindRewardDrop(reward).ProcessDrop(reward);
-            new PurchaseDropEvent(row).Invoke();
+            processor.ProcessDrop(reward);
+            new PurchaseDropEvent(reward.DropConfig!).Invoke();
         }
-        return rows.Count > 0;
+        return rewards.Count > 0;
     }
 }

@@ -1,7 +1,120 @@
+using Qel.Vo.UI.RewardAnimation;
+using Step = Qel.Vo.AnalyticIAPFlowEvent.IAPFlowStep;
+
 namespace Qel.Vo;
 
-/// <summary>Hands over what was paid before the game ended.</summary>
-public sealed class PendingPurchaseController
+/// <summary>
+/// Hands over what was paid, once, whenever the program ends: goods and the note that they were given are saved together, and only then the store forgets the purchase.
+/// </summary>
+public sealed class PendingPurchaseController(BuyProcessor buyProcessor, SaveListenerBase saveListener)
 {
-    public void CompletePending() { }
+    const float SlowToast = .7f;
+
+    static readonly List<StoreProduct> _pendingPurchases = [];
+
+    static ShopModel Shop => PlayerProfile.Instance.ShopModel;
+
+    /// <summary>It waits until there is a place where its goods can lie. The store may deliver it twice meanwhile.</summary>
+    public static void AddPending(StoreProduct purchase)
+    {
+        if (!_pendingPurchases.Contains(purchase)) _pendingPurchases.Add(purchase);
+    }
+
+    /// <summary>What the player has just bought. He can go on as soon as he has its goods.</summary>
+    public async Task Complete(PurchaseResult purchase, Action applyDrop)
+    {
+        var flow = new AnalyticIAPFlowEvent(isRestore: false);
+        try
+        {
+            await EndOfSave();
+            Grant(purchase, applyDrop, flow);
+        }
+        finally { UIManager.Instance.Hide<ProcessLockWidget>(); }
+        await Confirm([purchase], flow);
+    }
+
+    /// <summary>What was paid before the game ended, or where nothing could be given.</summary>
+    public async Task CompletePending()
+    {
+        if (_pendingPurchases.Count == 0)
+        {
+            Log.Info("No pending purchases");
+            return;
+        }
+        await EndOfSave();
+        StoreProduct[] waiting = [.. _pendingPurchases];
+        _pendingPurchases.Clear();
+        var flow = new AnalyticIAPFlowEvent(isRestore: true);
+        PurchaseResult[] granted = [.. waiting.Select(Find).Where(purchase => TryGrant(purchase, flow))];
+        if (granted.Length == 0) return;
+        await Confirm(granted, flow);
+        UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate("[purchase_restore_complete]"), AnimationSpeed = SlowToast });
+        ShowGoods(granted);
+    }
+
+    static PurchaseResult Find(StoreProduct purchase)
+    {
+        var row = ShopConfigsStorage.Instance.GetStoreConfigByPackageName(purchase.StoreSpecificId);
+        return new(true, purchase) { ItemConfig = row, Offer = row?.Type == ShopItemConfig.ItemType.offer ? Shop.GetActiveOfferByPackageName(row.ShopItemId) : null };
+    }
+
+    static void ShowGoods(IEnumerable<PurchaseResult> granted)
+    {
+        if (AnimationBuilder.Instance is not { } flights) return;
+        var things = granted.Where(purchase => purchase.ItemConfig is { DropId: not 0 })
+            .SelectMany(purchase => DropConfigStorage.Instance.GetDropsByIdRaw(purchase.ItemConfig!.DropId))
+            .Where(drop => drop.Event_type is not (GlobalEnums.EventType.camp_zone_unlock or GlobalEnums.EventType.user_bonus))
+            .Select(drop => new AnimationInfo(drop.DropObject)).ToArray();
+        if (things.Length > 0) flights.NewAnimationSequence().Append(flights.AnimateResources(things));
+    }
+
+    // One that cannot be given stays with the store, and keeps nobody from the others.
+    bool TryGrant(PurchaseResult purchase, AnalyticIAPFlowEvent flow)
+    {
+        flow.Invoke(Step.StartRestore, purchase.ItemConfig);
+        try
+        {
+            if (purchase.ItemConfig == null) Log.Error($"Cant find config for pedning purchase {purchase.Product!.StoreSpecificId} will be auto confirmed");
+            else Grant(purchase, applyDrop: null, flow);
+            return true;
+        }
+        catch (Exception e)
+        {
+            Log.Error(e);
+            return false;
+        }
+    }
+
+    // One that runs has seen the field and will see the purse.
+    async Task EndOfSave() => await Wait.Until(() => !saveListener.IsSaving);
+
+    // No save may see half of it.
+    void Grant(PurchaseResult purchase, Action? applyDrop, AnalyticIAPFlowEvent flow)
+    {
+        var wasDisabled = saveListener.IsDisabled;
+        saveListener.IsDisabled = true;
+        try
+        {
+            flow.Invoke(Step.StartDropProcess, purchase.ItemConfig);
+            buyProcessor.StartProcessDrop(applyDrop, purchase.ItemConfig!);
+            Shop.PendingPurchaseModel.AddPendingPurchase(purchase.Product!);
+            flow.Invoke(Step.AfterDropProcess, purchase.ItemConfig);
+        }
+        finally { saveListener.IsDisabled = wasDisabled; }
+    }
+
+    async Task Confirm(IReadOnlyList<PurchaseResult> purchases, AnalyticIAPFlowEvent flow)
+    {
+        var (saves, before) = (RemoteSaveManager.Instance!, RemoteSaveManager.Instance!.SavedTimes);
+        await saveListener.SaveAll();
+        // Not saved, they stay with the store. If a later save takes them in, the next start finds the note beside them.
+        if (saves.SavedTimes == before) return;
+        flow.Invoke(Step.DropSaved, purchases.Count == 1 ? purchases[0].ItemConfig : null);
+        foreach (var purchase in purchases)
+        {
+            ShopManager.PurchaseModule.MarkProductComplete(purchase.Product!);
+            flow.Invoke(Step.PurchaseMarkedComplete, purchase.ItemConfig);
+        }
+        PurchaseValidator.ValidateAsync(purchases, flow.IsRestore, saveListener).Forget();
+    }
 }

@@ -1,0 +1,7 @@
+namespace Qel.Vo;
+
+/// <summary>A purchase is being checked.</summary>
+public sealed class AnalitycIapValidationEvent : AnalyticIAPEvent
+{
+    public AnalitycIapValidationEvent(PurchaseResult purchaseResult) : base(purchaseResult, isRestore: false) => EventName = "purchase_validation_start";
+}

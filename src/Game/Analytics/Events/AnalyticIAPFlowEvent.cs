@@ -1,0 +1,38 @@
+namespace Qel.Vo;
+
+/// <summary>One step of a purchase; raised again for the next one.</summary>
+public sealed class AnalyticIAPFlowEvent(bool isRestore) : AnalyticEventBase("iap_flow")
+{
+    IAPFlowStep _step;
+    ShopItemConfig? _item;
+
+    public enum IAPFlowStep
+    {
+        ButtonPressed = 0,
+        StartPurchase = 1,
+        PurchaseResponse = 2,
+        StartDropProcess = 3,
+        AfterDropProcess = 4,
+        DropSaved = 5,
+        PurchaseMarkedComplete = 6,
+        PurchaseValidationStarted = 7,
+        PurchaseValidationSuccess = 8,
+        PurchaseValidationError = 9,
+        StartRestore = 10,
+    }
+
+    public bool IsRestore { get; } = isRestore;
+
+    public void Invoke(IAPFlowStep step, ShopItemConfig? item)
+    {
+        (_step, _item) = (step, item);
+        Invoke();
+    }
+
+    public override Dictionary<string, object> GetParams()
+    {
+        var told = new Dictionary<string, object> { ["is_restoring"] = $"{IsRestore}", ["step"] = $"{_step}" };
+        if (_item != null) told["sku"] = _item.StorePackage;
+        return told;
+    }
+}

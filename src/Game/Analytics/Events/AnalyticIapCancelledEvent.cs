@@ -1,0 +1,7 @@
+namespace Qel.Vo;
+
+/// <summary>The player thought better of it.</summary>
+public sealed class AnalyticIapCancelledEvent : AnalyticIAPEvent
+{
+    public AnalyticIapCancelledEvent(PurchaseResult purchaseResult) : base(purchaseResult, isRestore: false) => EventName = "purchase_cancel";
+}

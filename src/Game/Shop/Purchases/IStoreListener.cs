@@ -1,0 +1,19 @@
+namespace Qel.Vo;
+
+public interface IStoreListener
+{
+    void OnInitialized(IPlatformStore store);
+
+    void OnInitializeFailed(InitializationFailureReason reason);
+
+    /// <summary>Whether the store can forget it, or must deliver it again until it is confirmed.</summary>
+    PurchaseProcessingResult ProcessPurchase(StoreProduct purchase);
+
+    void OnPurchaseFailed(StoreProduct product, PurchaseFailureReason reason);
+}
+
+public enum InitializationFailureReason { PurchasingUnavailable, NoProductsAvailable }
+
+public enum PurchaseProcessingResult { Complete, Pending }
+
+public enum PurchaseFailureReason { UserCancelled, Unknown }

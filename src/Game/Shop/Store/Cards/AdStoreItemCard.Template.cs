@@ -1,0 +1,11 @@
+namespace Qel.Vo.UI;
+
+partial class AdStoreItemCard
+{
+    internal AdStoreItemCard() : base(row: null)
+    {
+        var ads = new StoreAdButton();
+        BuildCard(Art.ui_slot, Water, Art.icon_video, Crystals(ads._amount), Layers([ads._button.Fill(), ads._timer]));
+        Object.Holding([ads._count.At(TopRight, 20, 24).Size(80, 24)]).With(ads);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Qel.Vo.UI;
+
+/// <summary>Shows a film for crystals, or when the next one comes.</summary>
+public sealed class StoreAdButton : AdButtonBase
+{
+    const int MostShown = 9999;
+
+    internal readonly Text _amount = Label(""), _count = Label("", 16).Aligned(Right);
+    internal readonly SceneObject _timer;
+    internal readonly ButtonWidget _button;
+    readonly Text _timerText = Heading("");
+    readonly Picture _film = Icon(Art.icon_video, 30);
+    bool _isAdButtonShow;
+
+    internal StoreAdButton()
+    {
+        _adType = AdViewType.AdButton;
+        _showAdButton = _button = Button([_film, Label("[win_store_video_button]")]);
+        _timer = Row(6, [Icon(Art.icon_clock, 34), _timerText]).Hidden();
+    }
+
+    static AdModel Ads => PlayerProfile.Instance.AdModel;
+
+    protected override void UpdateVisual()
+    {
+        var left = Math.Clamp(Ads.GetCurrentCount(_adType), 0, MostShown);
+        _count.Content = left < 1 ? $"<color=#ff350d>0</color>/{Ads.GetMaxCount(_adType)}" : $"{left}/{Ads.GetMaxCount(_adType)}";
+        _amount.Content = $"{_dropConfig.Value}";
+        _film.Object.Active = !AdController.IsAdForFree;
+        UpdateActiveState();
+    }
+
+    protected override void OnEnabled() => _isAdButtonShow = false;
+
+    void UpdateActiveState()
+    {
+        var isOffered = Ads.CanShowAd(_adType) && (AdController.IsAdForFree || AdController.IsPlacementReady);
+        (_button.Object.Active, _timer.Active) = (isOffered, !isOffered);
+        if (!isOffered) _timerText.Content = TimeController.SecondsToString(Ads.GetTimestampToRestore(_adType), TimeController.TimeFormat.Hours);
+        if (!isOffered || _isAdButtonShow || !Object.IsAwake) return;
+        Activate();
+        _isAdButtonShow = true;
+        AdController.InvokeAdAnalyticEvent(AdViewType.AdButton);
+    }
+}

@@ -1,0 +1,78 @@
+using Step = Qel.Vo.AnalyticIAPFlowEvent.IAPFlowStep;
+
+namespace Qel.Vo.UI;
+
+/// <summary>Sells a row of the shop for money.</summary>
+public abstract class StoreItemBase(ShopItemConfig? row) : Component
+{
+    [Inject] internal PendingPurchaseController _purchases = null!;
+    internal ButtonWidget? _buyButton;
+    internal Text? _price;
+    StoreWindowArgs? _windowArgs;
+
+    /// <summary>The player is being asked for his money.</summary>
+    public static bool HaveBuyInProcess => ShopManager.PurchaseModule.IsPurchasing;
+
+    public ShopItemConfig? ItemConfig { get; } = row;
+
+    static ShopModel Shop => PlayerProfile.Instance.ShopModel;
+
+    public void SetStoreWindowArgs(StoreWindowArgs? args) => _windowArgs = args;
+
+    protected virtual void OnBuyPressed() => Buy().Forget();
+
+    /// <summary>The goods are the player's: he may see them fly.</summary>
+    protected virtual void ApplyDrop() { }
+
+    protected override void OnCreated()
+    {
+        _buyButton?.Click += OnBuyPressed;
+        ShopManager.PurchaseModule.OnInitializedEvent += OnUpdatePrice;
+        OnUpdatePrice();
+    }
+
+    protected override void OnDestroyed() => ShopManager.PurchaseModule.OnInitializedEvent -= OnUpdatePrice;
+
+    void OnUpdatePrice()
+    {
+        if (_price == null || ItemConfig is not { } row) return;
+        var price = ShopManager.PurchaseModule.GetPriceString(row.StorePackage);
+        _price.Content = price != "" ? price : $"{row.DollarPrice - 1}.99$";
+    }
+
+    async Task Buy()
+    {
+        if (ItemConfig is not { } row) return;
+        var offer = Shop.GetActiveOffer(row.ShopItemId);
+        if (row.Type == ShopItemConfig.ItemType.offer && offer == null) return;
+        if (NetworkManager.Instance?.TryShowNetworkError(NetworkErrorPopupType.InternetConnectionError) == true) return;
+        if (HaveBuyInProcess)
+        {
+            Log.Info("Buy already in process");
+            return;
+        }
+        if (await Pay(row) is not { IsSuccess: true } paid) return;
+        (paid.ItemConfig, paid.Offer) = (row, offer);
+        await _purchases.Complete(paid, ApplyDrop);
+    }
+
+    // Nothing else can be touched until the goods are given, or are known not to come.
+    async Task<PurchaseResult?> Pay(ShopItemConfig row)
+    {
+        var (flow, result) = (new AnalyticIAPFlowEvent(isRestore: false), default(PurchaseResult));
+        new AnalyticPurchaseButtonEvent(row, _windowArgs).Invoke();
+        flow.Invoke(Step.ButtonPressed, row);
+        UIManager.Instance.Show<ProcessLockWidget>(new ProcessLockWidget.ProcessLockWidgetArgs { Text = LocalizationManager.Instance.Translate("[purchase_processing]") });
+        try
+        {
+            flow.Invoke(Step.StartPurchase, row);
+            result = await ShopManager.PurchaseModule.StartPurchase(row);
+            flow.Invoke(Step.PurchaseResponse, row);
+            return result;
+        }
+        finally
+        {
+            if (result is not { IsSuccess: true }) UIManager.Instance.Hide<ProcessLockWidget>();
+        }
+    }
+}

@@ -1,0 +1,22 @@
+namespace Qel.Vo.UI;
+
+partial class StoreItemCard
+{
+    protected const uint Plum = 0xE5DBFF, Sun = 0xFFEEB0, Water = 0xD0EFFA;
+
+    readonly CanvasGroup _canvasGroup = new();
+    SceneObject _cardRoot = null!;
+
+    /// <summary>A picture with how much of it there is, over a button. Flags stand out at the top.</summary>
+    protected void BuildCard(Sprite frame, uint tint, Sprite picture, SceneObject amount, SceneObject button, SceneObject? flag = null) => Build(Layers([
+        _cardRoot = Layers([
+            Framed(frame, 24, [
+                Tint(tint, [Icon(picture, 108).At(Top, 0, 6), amount.At(Bottom, 0, 4).Size(200, 30)]).At(Top, 0, 8).Size(216, 146),
+                button.At(Bottom, 0, 12).Size(208, 50),
+            ]).Fill(0, 10, 0, 0),
+            flag,
+        ]).With(new CardGlow()),
+    ]).Size(232, 232).With(_canvasGroup));
+
+    protected static SceneObject Crystals(Text amount) => Row(2, [Icon(Art.icon_crystal, 30), amount]);
+}

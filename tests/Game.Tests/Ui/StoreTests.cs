@@ -1,0 +1,129 @@
+using LocalServices.Store;
+using Playing;
+
+namespace Game.Tests.Ui;
+
+/// <summary>Whoever pays gets his crystals, once, whenever the game ends.</summary>
+public sealed class StoreTests : IDisposable
+{
+    const string SmallPack = "wren.99", LargePack = "wren.101";
+    const int Small = 40, Large = 200;
+
+    readonly PlayedGame _played = new();
+    readonly int _before;
+
+    public StoreTests()
+    {
+        Game.Run(2);
+        _before = Crystals;
+    }
+
+    static int Crystals => PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal];
+    static bool IsOpen => UIManager.Instance.IsWindowShown<StoreWindow>();
+
+    HeadlessHost Game => _played.Host;
+
+    public void Dispose()
+    {
+        EventObserversDisposer.ClearEventObservers(this);
+        _played.Dispose();
+    }
+
+    [Fact]
+    public void Crystals_are_bought_where_they_are_short_and_lead_back_there()
+    {
+        UIManager.Instance.Show<EnergyWindow>();
+        Game.Run(1);
+        UIManager.Instance.Show<StoreWindow>();
+        Game.Run(2);
+        Assert.Equal("$0.99", Card(SmallPack)._price!.Content);
+
+        Ask(SmallPack);
+        Game.Type(ConsoleKey.Escape);
+        Game.Run(1);
+        Assert.Equal((_before, true, false), (Crystals, IsOpen, UIManager.Instance.IsWindowShown<ProcessLockWidget>()));
+
+        Ask(SmallPack);
+        Answer(1);
+        Game.Run(2);
+        Assert.Equal((_before + Small, false, true), (Crystals, IsOpen, UIManager.Instance.IsWindowShown<EnergyWindow>()));
+        Assert.False(UIManager.Instance.IsWindowShown<ProcessLockWidget>());
+        Assert.True(Game.RunUntil(() => PlayerProfile.Instance.ShopModel.PurchasedDollars == 1));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void A_purchase_outlives_the_end_of_the_program_at_each_of_its_steps()
+    {
+        var ends = new Dictionary<string, IReadOnlyDictionary<string, byte[]>>();
+        EventObserversDisposer.BindGameEventObserver<AnalyticIAPFlowEvent>(this, e => ends[$"{e.GetParams()["step"]}"] = PlayedGame.Files());
+        UIManager.Instance.Show<StoreWindow>();
+        Game.Run(2);
+        Ask(SmallPack);
+        Answer(1);
+        Assert.True(Game.RunUntil(() => ends.ContainsKey("PurchaseMarkedComplete")));
+        EventObserversDisposer.ClearEventObservers(this);
+
+        foreach (var (step, files) in ends)
+        {
+            var bought = step is "ButtonPressed" or "StartPurchase" ? 0 : Small;
+            _played.Restart(files);
+            Game.Run(3);
+            Assert.Equal((step, _before + bought), (step, Crystals));
+            _played.Kill();
+            Game.Run(3);
+            Assert.Equal((step, _before + bought), (step, Crystals));
+        }
+        Assert.Contains("DropSaved", ends.Keys);
+        Assert.Empty(_played.Errors);
+    }
+
+    [Fact]
+    public void What_is_paid_late_does_not_pass_for_what_is_bought_now()
+    {
+        UIManager.Instance.Show<StoreWindow>();
+        Game.Run(2);
+        Ask(SmallPack);
+        ShopManager.PurchaseModule.ProcessPurchase(ShopManager.PurchaseModule.GetProduct(LargePack)! with { TransactionId = "late" });
+        Game.Run(1);
+        Assert.Equal((_before, true), (Crystals, StoreItemBase.HaveBuyInProcess));
+        Answer(1);
+        Game.Run(2);
+        Assert.Equal(_before + Small, Crystals);
+
+        _played.GoTo(GameLevelManager.CampLevelID);
+        Game.Run(3);
+        Assert.Equal(_before + Small + Large, Crystals);
+        _played.GoTo(GameLevelManager.CampLevelID);
+        Game.Run(3);
+        Assert.Equal(_before + Small + Large, Crystals);
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void What_cannot_be_saved_stays_with_the_store()
+    {
+        RemoteSaveManager.Instance!.IsIgnoreSave = true;
+        UIManager.Instance.Show<StoreWindow>();
+        Game.Run(2);
+        Ask(SmallPack);
+        Answer(1);
+        Game.Run(2);
+        Assert.Equal(_before + Small, Crystals);
+        _played.Kill();
+        Game.Run(3);
+        Assert.Equal(_before + Small, Crystals);
+        Assert.Empty(_played.Errors);
+    }
+
+    static PackStoreItemCard Card(string product) => Scene.First<StoreWindow>()!.Cards.OfType<PackStoreItemCard>().First(card => card.ItemConfig!.StorePackage == product);
+
+    void Ask(string product)
+    {
+        Game.Tap(Card(product)._buyButton!);
+        Game.Run(.5f);
+        Assert.NotNull(Scene.First<PurchaseQuestion>());
+    }
+
+    void Answer(int button) => Game.Tap(Scene.First<PurchaseQuestion>()!.Object.All<Button>()[button]);
+}
