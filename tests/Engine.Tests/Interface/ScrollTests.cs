@@ -117,6 +117,17 @@ public sealed class ScrollTests
     }
 
     [Fact]
+    public void Between_the_lines_it_can_be_dragged_too()
+    {
+        _scroll.Content.Find<Stack>()!.Gap = 40;
+        using var game = Open();
+        game.Run();
+        var gap = (_lines[2].Object.Rect.WorldArea.Centre + _lines[1].Object.Rect.WorldArea.Centre) / 2;
+        Drag(game, gap, new(0, 100));
+        Assert.Equal(100, Top, 1f);
+    }
+
+    [Fact]
     public void In_a_row_inside_a_list_each_follows_its_own_way()
     {
         var row = Scroll(Row(0, [.. Enumerable.Range(0, 9).Select(_ => new Picture().Size(100, 100).Object)])).Height(100);

@@ -117,7 +117,7 @@ public sealed class RemoteSaveManager : BaseManager<RemoteSaveManager>
             },
             () =>
             {
-                Log.Warning("Nothing found");
+                Log.Info("There is no save yet");
                 return Task.CompletedTask;
             },
             ex => IsOfDisk(ex)

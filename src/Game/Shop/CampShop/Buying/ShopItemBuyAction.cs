@@ -7,6 +7,9 @@ public abstract class ShopItemBuyAction
 {
     const float FocusSeconds = .5f;
 
+    /// <summary>Tiles round a birdhouse; the clock of its sleepers hangs over some of them.</summary>
+    const int RoomOfHouse = 3;
+
     public IPlaygroundLayersContainer Core { get; private set; } = null!;
     public CameraBehaviour CameraBehaviour { get; private set; } = null!;
 
@@ -25,11 +28,12 @@ public abstract class ShopItemBuyAction
         _ => null,
     };
 
-    /// <summary>Somewhere on free land, and not at the foot of a cloud that would hide what comes.</summary>
+    /// <summary>Somewhere on free land, and not where a cloud or the clock of a birdhouse would hide what comes.</summary>
     public static Cell GetRandomStart(GroundLayer ground)
     {
         var free = ground.GetFreeAliveTiles();
-        var clear = free.FindAll(tile => ground.GetNeighbours(tile).TrueForAll(next => !next.IsUnderClouds));
+        var houses = ground.GetTilesWithActor<ActorBirdhouse>();
+        var clear = free.FindAll(tile => ground.GetNeighbours(tile).TrueForAll(next => !next.IsUnderClouds) && !houses.Exists(house => IsNear(house.position, tile.position)));
         return (clear.Count > 0 ? clear : free.Count > 0 ? free : GameLevelManager.CurrentMapData!.Tiles).Random().position;
     }
 
@@ -83,6 +87,8 @@ public abstract class ShopItemBuyAction
     // A gap in the tables must not cost the player anything.
     static bool HasGoods(ShopItemConfig row) => DropStorage.GetDropsByIdRaw(row.drop_id) is [var first, ..]
         && ActorsStorage.Instance.HaveActorInStorage(row.item_type == ItemType.chests ? first.ObjectIdAsStatic : first.DropObject);
+
+    static bool IsNear(Cell house, Cell tile) => Math.Abs(house.X - tile.X) <= RoomOfHouse && Math.Abs(house.Y - tile.Y) <= RoomOfHouse;
 
     static void TellWhatIsMissing(ResourceType currency)
     {
