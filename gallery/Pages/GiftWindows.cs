@@ -62,6 +62,14 @@ sealed class GiftWindows : WindowPage
             foreach (var thing in FieldHost.Field.ActorsLayer.StaticActors.ToArray()) FieldHost.Field.ActorsLayer.DestroyActor(thing, 0);
             UIManager.Instance.Show<AutoMergeWindow>();
         },
+        ["wish"] = () => Trade(things: 0),
+        ["trade"] = () => Trade(things: 2),
+        ["traded"] = () =>
+        {
+            Trade(things: 3);
+            Quest.GotCount = Quest.NeedCountAll;
+        },
+        ["trading"] = () => UIManager.Instance.Show<DailyTradeInfoWindow>(),
         ["house"] = () =>
         {
             var house = (ActorBirdhouse)Put(ActorStaticType.Birdhouse_2);
@@ -88,6 +96,16 @@ sealed class GiftWindows : WindowPage
         },
         ["points"] = () => UIManager.Instance.Show<AnimalPowerWindow>(new AnimalPowerWindowArgs(13, 30, 40, null, null) { Actor = ActorStaticType.MAD_Small_totem_bird, NeedActorCount = 1 }),
     };
+
+    static TradeQuest Quest => PlayerProfile.Instance.QuestModel.TradeQuest;
+
+    static void Trade(int things)
+    {
+        Quest.TryUpdateDay();
+        (Quest.CurrentTask, Quest.GotCount, Quest.CurrentBonusStep) = (new() { ItemType = ActorStaticType.Plant_5, Count = 3 }, 0, things + 2);
+        for (; things > 0; things--) Put(ActorStaticType.Plant_5);
+        UIManager.Instance.Show<DailyTradeWindow>();
+    }
 
     static ActorStatic Put(ActorStaticType type)
     {

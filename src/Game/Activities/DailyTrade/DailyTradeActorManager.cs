@@ -1,7 +1,61 @@
 namespace Qel.Vo;
 
-/// <summary>Knows what lies in the camp that the trader wants.</summary>
-public sealed partial class DailyTradeActorManager : IDisposable
+/// <summary>Knows what lies in the camp that the trader wants, and hands it over.</summary>
+public sealed class DailyTradeActorManager : IDisposable
 {
-    public void Dispose() { }
+    const float FlightSeconds = 1, ShrinkSeconds = .5f;
+
+    [Inject] internal IPlaygroundLayersContainer _core = null!;
+
+    public DailyTradeActorManager()
+    {
+        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => TellCount());
+        EventObserversDisposer.BindGameEventObserver<DailyTradeTaskUpdateEvent>(this, _ => TellCount());
+        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, e => OnChanged(e.Actor));
+        EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, e => OnChanged(e.Actor));
+        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, e => OnChanged(_core.ActorsLayer.GetStaticActorAt(e.TileData.position)));
+    }
+
+    public static TradeQuest TradeQuest => PlayerProfile.Instance.QuestModel.TradeQuest;
+
+    public static bool IsTradeDone => !TradeQuest.IsNeedMore;
+
+    public int ReadyToTradeActorCount => GetReadyActors().Count;
+
+    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
+
+    /// <summary>As much as there is and is needed. It flies to a place, or vanishes where it stands.</summary>
+    public void GiveItems(Vector3? finishPosition)
+    {
+        var given = GetReadyActors();
+        if (given.Count == 0) return;
+        foreach (var actor in given)
+        {
+            TradeQuest.GotCount++;
+            FlyOff(actor, finishPosition);
+            _core.ActorsLayer.DestroyActor(actor, 0);
+        }
+        if (IsTradeDone) TradeQuest.IncreaseRewardStep();
+        TellCount();
+    }
+
+    static void TellCount() => new DailyTradeActorsCountUpdateEvent().Invoke();
+
+    static void OnChanged(Actor? actor)
+    {
+        if (!IsTradeDone && actor?.Data?.IsCurType(TradeQuest.CurrentTask!.ItemType) == true) TellCount();
+    }
+
+    static void FlyOff(Actor actor, Vector3? finishPosition)
+    {
+        var item = OpenScene.Place(new TradingItem { Object = { Position = actor.WorldPosition } });
+        item.SetItem(TradeQuest.CurrentTask!.ItemType);
+        var flight = new Sequence(item).Insert(FlightSeconds - ShrinkSeconds, item.ScaleTo(0, ShrinkSeconds)).OnComplete(() => item.Object.Destroy());
+        if (finishPosition is { } finish) flight.Insert(0, item.MoveToWorld(finish, FlightSeconds));
+    }
+
+    // What is being merged is spent already.
+    List<Actor> GetReadyActors() => IsTradeDone
+        ? []
+        : [.. _core.ActorsLayer.GetAvailableToTradeActors(TradeQuest.CurrentTask!.ItemType).Where(actor => !DragAndDropBuffer.IsActorInActions(actor)).Take(TradeQuest.NeedCountToEnd)];
 }

@@ -1,17 +1,61 @@
 namespace Qel.Vo;
 
-/// <summary>The trader's truck on its swimming ring, for players who may trade. The shop is shut until he has a wish.</summary>
-public sealed class TradeWindowOpen : Component
+/// <summary>The trader's truck on its swimming ring, for players who may trade. Over it stands his wish; once he has paid, the shop is shut until the next one.</summary>
+public sealed partial class TradeWindowOpen : Component, ITouched
 {
     const float Sway = .05f, SwaySeconds = 1.7f;
 
-    readonly Figure _truckSprite = new() { Sprite = Art.truck.In("#trader,#wares{display:none}"), Material = Daylight.Things, Object = { Name = "TruckVisual" } };
+    [Inject] internal DailyTradeActorManager _dailyTradeActorManager = null!;
 
-    public TradeWindowOpen() => Object.Add(_truckSprite);
+    static TradeQuest TradeQuest => DailyTradeActorManager.TradeQuest;
+    static bool IsOpen => TradeQuest is { CurrentTask: not null, IsRewardTaken: false };
+
+    public void StartTrade()
+    {
+        if (OnboardingController.IsTradeAvailable && IsOpen && !UIManager.Instance.IsWindowActiveOrBuffered<DailyTradeWindow>(true)) UIManager.Instance.Show<DailyTradeWindow>();
+    }
+
+    public void OnPointerClick(Touch touch)
+    {
+        if (!touch.BeganOnInterface) StartTrade();
+    }
 
     protected override void OnStarted()
     {
-        _truckSprite.Object.Active = OnboardingController.IsTradeAvailable;
+        Object.Active = OnboardingController.IsTradeAvailable;
+        if (!Object.Active) return;
         _truckSprite.MoveTo(new(0, Sway, 0), SwaySeconds).Ease(Ease.InOutSine).Swing();
+        _giveButton.Click += OnGiveButtonClick;
+        _openButton.Click += StartTrade;
+        _claimButton.Click += StartTrade;
+        UpdateTimerTitle();
+        EventObserversDisposer.BindGameEventObserver<LocalizationUpdateEvent>(this, _ => UpdateTimerTitle());
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateState());
+        EventObserversDisposer.BindGameEventObserver<DailyTradeActorsCountUpdateEvent>(this, _ => UpdateState());
+        UpdateState();
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void OnGiveButtonClick() => _dailyTradeActorManager.GiveItems(_truckSprite.Object.WorldPosition);
+
+    void UpdateTimerTitle() => _restoreTimer.SetTitle("[trade_quest_bubble_title]");
+
+    void UpdateState()
+    {
+        _truckSprite.Sprite = IsOpen ? _open : _shut;
+        (_popup.Object.Active, _restoreTimer.Object.Active) = (IsOpen, !IsOpen);
+        if (IsOpen) ShowWish(TradeQuest.CurrentTask!);
+        else _restoreTimer.UpdateTimer(PlayerProfile.Instance.StatisticsModel.TimeToNextDay);
+    }
+
+    void ShowWish(DailyTradeItem wish)
+    {
+        var ready = _dailyTradeActorManager.ReadyToTradeActorCount;
+        if (!wish.ItemType.Equals(_actorIcon.ActorType)) _actorIcon.SetActorAsync(wish.ItemType, true).Forget();
+        _itemCounter.Content = $"{TradeQuest.GotCount}/{wish.Count}";
+        _notificationCounter.SetValue(ready);
+        (_giveButton.Object.Active, _claimButton.Object.Active) = (ready > 0, TradeQuest.IsRewardAvailable);
+        (_checkIcon.Active, _itemCounter.Object.Active) = (TradeQuest.IsRewardAvailable, TradeQuest.IsNeedMore);
     }
 }

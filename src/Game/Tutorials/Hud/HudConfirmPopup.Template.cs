@@ -6,14 +6,12 @@ partial class HudConfirmPopup
 
     internal HudConfirmPopup()
     {
-        var tip = Picture(Art.ui_bubble_tip).At(Bottom, 0, 26).Size(38, 28);
-        tip.Object.Angles = new(0, 0, 180);
         Build(Layers([
             _container = Piece(new Picture { Sprite = Art.ui_bubble, Slice = Corner }, [Row(12, [
                 _text = Line("Use it?").Aligned(Left).Grow(),
                 _button = LeafButton([Icon(Art.icon_check, 32)]).Size(72, 54),
             ]).Fill(22, 12, 14, 16)]).At(Bottom, 0, 20).Size(290, 84),
-            tip,
+            BubbleTip(38, 26),
         ]).At(Centre).Size(290, 104));
         Object.Rect.Pivot = new(.5f, 0);
     }

@@ -22,6 +22,8 @@ static class WindowCatalogue
         Add<ChestBoostWindow>();
         Add<ClientUpdatePopup>();
         Add<ComingSoonWindow>();
+        Add<DailyTradeInfoWindow>();
+        Add<DailyTradeWindow>();
         Add<DebugSaveWidget>();
         Add<DiscoveryWindow>();
         Add<EnergyWindow>();

@@ -1,0 +1,147 @@
+namespace Qel.Vo.UI;
+
+/// <summary>What the trader wants today, what he pays for it, and how far it is to his bonus bag. Closing it takes what has been earned.</summary>
+[Window("Ui/DailyTradeWindow", WindowType.Window, 0)]
+public sealed partial class DailyTradeWindow : Window
+{
+    const ActorStaticType DailyChestType = ActorStaticType.Trade_quest_bonus_bag, DailyChestBonusType = ActorStaticType.Trade_quest_bag;
+    const float MaxProgressBarAnimTime = 1, ToastHeight = -74, FocusSeconds = .8f, SecondsBeforeFocus = 1, BubbleGrowSeconds = .3f;
+
+    [Inject] internal CameraBehaviour _cameraBehaviour = null!;
+    [Inject] internal SaveListenerBase _saveListener = null!;
+    [Inject] internal TutorialManager _tutorialManager = null!;
+    [Inject] internal DailyTradeActorManager _dailyTradeActorManager = null!;
+    DailyTradeItem? _currentGetItem;
+
+    [Inject] public IPlaygroundLayersContainer Core { get; internal set; } = null!;
+
+    public override bool IsCloseBlocked => _tutorialManager.HaveActiveTutorial<OnboardingTutorialDailyTrade>();
+
+    static TradeQuest TradeQuest => DailyTradeActorManager.TradeQuest;
+
+    public override void UpdateWindow()
+    {
+        if (TradeQuest.IsRewardTaken) UIManager.Instance.Hide<DailyTradeWindow>();
+        InitQuest();
+        OnTimeTick();
+    }
+
+    protected override void OnCreated()
+    {
+        _giveButton.Click += OnGiveButtonClick;
+        _grayButton.Click += OnGrayButtonClick;
+        _claimButton.Click += OnClaimButtonClick;
+        _infoButton.Click += () => UIManager.Instance.Show<DailyTradeInfoWindow>();
+    }
+
+    // Birds would carry off what is counted here.
+    protected override void OnShow()
+    {
+        TimeController.IsGameplayPaused = true;
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => OnTimeTick());
+    }
+
+    protected override void OnHide()
+    {
+        TimeController.IsGameplayPaused = false;
+        EventObserversDisposer.ClearEventObservers(this);
+        CompleteQuest();
+    }
+
+    /// <summary>Pays for a filled order, once.</summary>
+    public void CompleteQuest()
+    {
+        if (TradeQuest is not { IsRewardAvailable: true, IsRewardTaken: false, CurrentTask: { } task, CurrentReward: { } reward }) return;
+        // Drawn before anything is paid: the tables may have none.
+        var bonus = TradeQuest.CurrentBonusStep >= TradeQuest.BonusStepCount ? DrawBonus() : null;
+        SpawnRewardByType(DailyChestType, reward);
+        TradeQuest.HelpedCount++;
+        TradeQuest.SetRewardTaken();
+        if (bonus != null)
+        {
+            SpawnRewardByType(DailyChestBonusType, bonus);
+            TradeQuest.CurrentBonusStep = 0;
+        }
+        PlayerProfile.Instance.ExperienceModel.AddExperienceAnimated(task.Experience, ScreenHelper.ScreenCenter, false);
+        _saveListener.StartSaveProcess(false).Forget();
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.TradeFinished, single: false);
+        new AnalyticDailyTradeEvent("daily_trade_completed", task.TaskId).Invoke();
+    }
+
+    static DailyTradeItem DrawBonus()
+    {
+        var drop = DailyTradeTaskPoolConfigStorage.Instance.GetReward(DropApConfig.SourceType.DailyTradeBonus);
+        if (drop.StaticDrop == ActorStaticType.Undefined) throw new InvalidOperationException("DailyTradeWindow: bonus reward is no static");
+        return new() { Count = drop.Value, ItemType = drop.StaticDrop };
+    }
+
+    void OnTimeTick()
+    {
+        _timerText.Content = $"{Localization.Translate("[win_trader_timer]")} {TimeController.SecondsToString(PlayerProfile.Instance.StatisticsModel.TimeToNextDay, TimeController.TimeFormat.Hours)}";
+        // At midnight he changes his mind.
+        if (TradeQuest.CurrentReward != _currentGetItem) InitQuest();
+        UpdateState();
+    }
+
+    void InitQuest()
+    {
+        _currentGetItem = TradeQuest.CurrentReward;
+        _giveItem.Show(TradeQuest.CurrentTask!);
+        _getItem.Show(TradeQuest.CurrentReward!);
+        _extraRewardPanel.Configurate();
+        Tween.KillAll(_progressBar);
+        _progressBar.Value = GetProgress();
+    }
+
+    void UpdateState()
+    {
+        var (ready, isComplete) = (_dailyTradeActorManager.ReadyToTradeActorCount, TradeQuest.IsRewardAvailable);
+        _progressBarText.Content = $"{TradeQuest.GotCount} / {TradeQuest.NeedCountAll}";
+        _giveText.Content = $"{Localization.Translate("[win_trader_give]")} {ready}";
+        (_timerObject.Active, _checkIcon.Active) = (!isComplete, isComplete);
+        (_giveButton.Object.Active, _grayButton.Object.Active, _claimButton.Object.Active) = (ready > 0, ready == 0 && !isComplete, isComplete);
+    }
+
+    static float GetProgress() => TradeQuest.GotCount / (float)TradeQuest.NeedCountAll;
+
+    void OnGiveButtonClick()
+    {
+        new AnalyticDailyTradeEvent("daily_trade", TradeQuest.CurrentTask!.TaskId).Invoke();
+        _dailyTradeActorManager.GiveItems(null);
+        if (TradeQuest.IsRewardAvailable) _extraRewardPanel.UpdateState();
+        UpdateState();
+        var fill = _progressBar.FillTo(GetProgress(), (GetProgress() - _progressBar.Value) * MaxProgressBarAnimTime).Unscaled();
+        if (TradeQuest.IsRewardAvailable) fill.OnComplete(_progressBarGlow.Play);
+    }
+
+    void OnGrayButtonClick() =>
+        UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = Localization.Translate("[daily_trade_no_items]"), StartYPosition = ToastHeight, Type = InfoWidget.AlertType.Alert });
+
+    void OnClaimButtonClick()
+    {
+        CompleteQuest();
+        UIManager.Instance.Hide<DailyTradeWindow>();
+    }
+
+    void SpawnRewardByType(ActorStaticType bag, DailyTradeItem item)
+    {
+        if (Core.GroundLayer.GetFreeAliveTiles() is { Count: > 0 } free) SpawnRewardOnField(FillChest(bag, item, free.Random().position));
+        else SpawnRewardInBubble(FillChest(bag, item, default));
+    }
+
+    void SpawnRewardOnField(StaticItemData bag)
+    {
+        if (Core.ActorsLayer.AddItemToGame(bag, SpawnCause.Undefined) is not { } actor) return;
+        VFXStorage.InstantiateVFX(VFXStorage.Instance.DailyItemEffect, actor.Object).Get<ParticleDestroyer>().DestroyOnFinish();
+        _cameraBehaviour.FocusAtPosition(actor.WorldPosition, FocusSeconds, SecondsBeforeFocus);
+    }
+
+    void SpawnRewardInBubble(StaticItemData bag)
+    {
+        var truck = Scene.First<TradeWindowOpen>()?.Object.WorldPosition ?? default;
+        if (Core.ActorsLayer.SpawnNewBubbleWithDrop(TovelMathUtils.GetRandomPointOnCircle(truck), bag) is { } bubble) ActorsHelpers.AnimateScaleAppear(bubble, BubbleGrowSeconds);
+    }
+
+    static StaticSpawnerItemData FillChest(ActorStaticType bag, DailyTradeItem item, Cell cell) =>
+        ((StaticSpawnerItemData)ActorDataCreator.GenerateStaticItemData(cell, bag)).AddToSpawn([.. Enumerable.Repeat(item.ItemType, item.Count)]);
+}

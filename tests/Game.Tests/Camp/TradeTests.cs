@@ -1,0 +1,102 @@
+using Playing;
+
+namespace Game.Tests.Camp;
+
+/// <summary>The trader's truck: things are handed over, and each order is paid for once.</summary>
+public sealed class TradeTests : IDisposable
+{
+    readonly PlayedGame _played;
+
+    public TradeTests()
+    {
+        Config.Tests.Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
+        _played = new();
+        PlayerProfile.Instance.LevelsModel.SetCompletedCount(4);
+        Quest.TryUpdateDay();
+        _played.GoTo(GameLevelManager.CampLevelID);
+    }
+
+    static TradeQuest Quest => PlayerProfile.Instance.QuestModel.TradeQuest;
+    static ActorsLayer Actors => FieldHost.Field.ActorsLayer;
+    static GroundLayer Ground => FieldHost.Field.GroundLayer;
+    static TradeWindowOpen Truck => Scene.First<TradeWindowOpen>()!;
+    static int Wanted => Actors.GetAvailableToTradeActors(Quest.CurrentTask!.ItemType).Count;
+    static List<StaticSpawnerItemData> Bags => [.. GameLevelManager.CurrentMapData!.StaticObjects.OfType<StaticSpawnerItemData>().Where(bag => bag.ObjectType is ActorStaticType.Trade_quest_bag or ActorStaticType.Trade_quest_bonus_bag)];
+
+    HeadlessHost Game => _played.Host;
+
+    public void Dispose() => _played.Dispose();
+
+    static void Bring(int count)
+    {
+        foreach (var tile in Ground.GetFreeAliveTiles().Take(count).ToList()) Actors.SpawnNewStaticActor(Quest.CurrentTask!.ItemType, tile.position, SpawnCause.Undefined);
+    }
+
+    void OpenWindow()
+    {
+        // The day's gift lies over everything.
+        UIManager.Instance.Hide<EnterRewardWindow>();
+        Game.Run(2);
+        Scene.First<CameraBehaviour>()!.FocusAtPosition(Truck.Object.WorldPosition, 0, 0);
+        Game.Run();
+        Game.Tap(Truck);
+        Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<DailyTradeWindow>()));
+        Game.Run(1);
+    }
+
+    void Press(string button)
+    {
+        var text = LocalizationManager.Instance.Translate(button);
+        Game.Tap(Scene.First<DailyTradeWindow>()!.Object.All<Text>().Find(word => word.Object.IsAwake && word.Content.StartsWith(text, StringComparison.Ordinal))!);
+        Game.Run(1.5f);
+    }
+
+    [Fact]
+    public void An_order_takes_what_it_needs_and_is_paid_for_once()
+    {
+        Quest.CurrentTask!.Count = 5;
+        Bring(1);        // one grows there
+        OpenWindow();
+        Press("[win_trader_give]");
+        Assert.Equal((2, 0, 0), (Quest.GotCount, Wanted, Quest.CurrentBonusStep));
+
+        _played.Kill();
+        Bring(7);
+        OpenWindow();
+        Press("[win_trader_give]");
+        Assert.Equal((5, 4, 1), (Quest.GotCount, Wanted, Quest.CurrentBonusStep));
+
+        // A night passes before he is asked for his goods.
+        _played.Kill(TimeSpan.FromDays(1));
+        OpenWindow();
+        Press("[win_trader_claim]");
+        Assert.False(UIManager.Instance.IsWindowShown<DailyTradeWindow>());
+        Assert.Equal([ActorStaticType.Duck_nest], Assert.Single(Bags).SpawnList);
+
+        _played.Kill();
+        Assert.Equal((1, true, 1), (Quest.HelpedCount, Quest.IsRewardTaken, Bags.Count));
+        Truck.StartTrade();
+        Game.Run(1);
+        Assert.False(UIManager.Instance.IsWindowShown<DailyTradeWindow>());
+        Assert.Empty(_played.Errors);
+    }
+
+    [Fact]
+    public void The_fifth_trade_brings_a_bonus_bag_and_without_room_both_float_near_the_truck()
+    {
+        Quest.CurrentBonusStep = 4;
+        Bring(Quest.NeedCountAll);
+        OpenWindow();
+        Press("[win_trader_give]");
+        foreach (var tile in Ground.GetFreeAliveTiles().ToList()) Actors.SpawnNewStaticActor(ActorStaticType.Stone_2, tile.position, SpawnCause.Undefined);
+        // Closing takes what was earned.
+        UIManager.Instance.Hide<DailyTradeWindow>();
+        Game.Run(2);
+
+        var floating = GameLevelManager.CurrentMapData!.DynamicObjects.OfType<DynamicBubbleItemData>().SelectMany(bubble => bubble.Actors).OfType<StaticSpawnerItemData>().ToList();
+        Assert.Equal([ActorStaticType.Trade_quest_bonus_bag, ActorStaticType.Trade_quest_bag], floating.Select(bag => bag.ObjectType));
+        Assert.All(floating, bag => Assert.NotEmpty(bag.SpawnList));
+        Assert.Equal((0, 1), (Quest.CurrentBonusStep, Quest.HelpedCount));
+        Assert.Empty(_played.Errors);
+    }
+}
