@@ -16,6 +16,7 @@ sealed class Fair : WindowPage
         ["cards"] = () => Open(MinigameType.CardKing),
         ["wheel"] = () => Open(MinigameType.WheelOfFortune),
         ["dice"] = () => Open(MinigameType.LuckyDice),
+        ["garden"] = () => Open(MinigameType.Garden),
         ["crystals"] = () => UIManager.Instance.Show<AskSpendCrystalsPopup>(new MinigameQuestionArgs(() => { })),
         ["shop"] = () => UIManager.Instance.Show<AskOpenShopPopup>(new MinigameQuestionArgs(() => { })),
         ["over"] = () => UIManager.Instance.Show<FinishEventPopup>(new MinigameQuestionArgs(() => { })),

@@ -1,4 +1,5 @@
 using MiniGames.Api;
+using Minigames.Games.garden.Scripts;
 using MiniGames.UI;
 using Minigames.Games.lucky_dice.Scripts;
 using Qel.Vo;
@@ -27,6 +28,7 @@ partial class MiniGamesOrganizer
         MinigameIdentificators.CardKing => new CardKingMinigameObject(),
         MinigameIdentificators.LuckyDice => new LuckyDiceMinigame(),
         MinigameIdentificators.WheelOfFortune => new WheelOfFortuneMinigameObject(),
+        MinigameIdentificators.Garden => new GardenMinigameObject(),
         _ => null,
     };
 }

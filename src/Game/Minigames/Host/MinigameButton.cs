@@ -36,6 +36,6 @@ public sealed class MinigameButton : Component
         MinigameType.CardKing => nameof(CardKingGame.GameBoardModel.CountResetBoardLeft),
         MinigameType.WheelOfFortune => nameof(WheelOfFortune.GameModel.TodayFreeCountSpins),
         MinigameType.LuckyDice => nameof(Minigames.Games.lucky_dice.Scripts.PlayerData.SpinsCount),
-        _ => "GoldenDiceCount",
+        _ => nameof(Minigames.Games.garden.Scripts.PlayerData.GoldenDiceCount),
     };
 }

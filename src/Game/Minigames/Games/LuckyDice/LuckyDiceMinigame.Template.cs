@@ -1,4 +1,5 @@
 using Minigames.Api;
+using MiniGames.Api;
 using MiniGames.UI;
 using Qel.Vo;
 
@@ -11,7 +12,7 @@ partial class LuckyDiceMinigame
     readonly SceneObject[] _presents = [.. Enumerable.Range(0, 6).Select(_ => Layers([]))];
     readonly Picture[] _cells = [.. Enumerable.Range(0, GameplayFlowController.MaxPositions).Select(_ => new Picture { Sprite = Art.ui_cell_off })];
     readonly Text[] _numbers = [.. Enumerable.Range(1, GameplayFlowController.MaxPositions).Select(number => Label($"{number}"))];
-    readonly DiceView _leftDice = new(6), _rightDice = new(-8);
+    readonly DiceView _leftDice = new(MinigameIdentificators.LuckyDice, Sounds, 104, 6), _rightDice = new(MinigameIdentificators.LuckyDice, Sounds, 104, -8);
     readonly Text _rollText = Label("", 36), _chancesText = Note("").Aligned(Left), _resetText = Label(""), _hintText = Line("").Aligned(Left), _giveUpText = Label(""), _retryText = Label(""), _priceText = Label("");
     readonly ButtonWidget _rollButton, _resetButton, _giveUpButton, _retryButton;
 
@@ -22,7 +23,7 @@ partial class LuckyDiceMinigame
             new DiamondsWidget(GameId).At(TopLeft, 0, -38),
             Even(18, [.. _presents]).At(Top, 0, 30).Size(952, 128),
             _hintText.At(TopLeft, 2, 200).Size(330, 60),
-            _leftDice.At(TopLeft, 340, 172), _rightDice.At(TopLeft, 484, 172),
+            _leftDice.At(TopLeft, 352, 184), _rightDice.At(TopLeft, 496, 184),
             Even(2, [.. _cells.Zip(_numbers, (cell, number) => Piece(cell, [number.Fill(0, 0, 0, 8)]))]).At(Top, 0, 322).Size(952, 60),
             play = Layers([
                 _resetButton = Button([_resetText]).At(TopRight, 0, 198).Size(230, 68),

@@ -99,7 +99,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
         var at = 0;
         foreach (var (dice, number) in new[] { (_leftDice, Data.LeftDice), (_rightDice, Data.RightDice) })
         {
-            yield return dice.Jump(GameId, Sounds, number);
+            yield return dice.Jump(number);
             for (var end = at + number; at < end; at++)
             {
                 if (at > 0) RedrawCell(at - 1, isWalked: false);

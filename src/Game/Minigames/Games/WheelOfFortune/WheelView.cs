@@ -10,7 +10,6 @@ public sealed class WheelView : Component
 
     readonly SceneObject _wheel, _arrow;
     readonly SceneObject[] _itemsOnWheel;
-    readonly Particles _glowParticle = new() { Effect = ArtEffects.Claim() };
     int _pegs;
     double _lastPeg;
 
@@ -62,7 +61,9 @@ public sealed class WheelView : Component
     {
         Minigames.Scripts.MinigameAudioManager.PlayAudio(MiniGames.Api.MinigameIdentificators.WheelOfFortune, "FortuneSounds/item_stop_splash");
         new Sequence(item).Unscaled().Append(item.ScaleTo(1.35f, .15f)).Append(item.ScaleTo(1, .25f).Ease(Ease.OutBack));
-        _glowParticle.Play();
+        var glowParticle = new Particles { Effect = ArtEffects.Claim() }.At(Centre);
+        item.Add(glowParticle);
+        glowParticle.Object.Destroy(afterSeconds: 1);
     }
 
     void PassPeg(int pegs)

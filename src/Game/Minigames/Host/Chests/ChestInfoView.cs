@@ -14,7 +14,12 @@ public sealed class ChestInfoView : WindowBubble
     public void Show(IPart chest, ExtraRewardModel model)
     {
         MinigameAudioManager.PlayBaseAudio("info_window_open");
-        foreach (var row in _container.Children.ToArray()) row.Destroy();
+        foreach (var row in _container.Children.ToArray())
+        {
+            // Until the frame ends it would still take up room.
+            row.Active = false;
+            row.Destroy();
+        }
         foreach (var reward in model.IdList)
             _container.Add(Row(10, [reward.GetIcon() is { } icon ? Icon(icon, 44) : null, Line(reward.Name).Aligned(Left).Grow(), Line($"×{reward.Count}")]).Height(46));
         Configurate(isChangePosition: true);

@@ -18,12 +18,15 @@ public sealed class ExtraRewardItem : Component
 
     internal ExtraRewardItem(int number, Action<ExtraRewardItem> press)
     {
-        _closed = _chests[number % _chests.Length];
+        _closed = Chest(number);
         _iconImage = Icon(_closed, 84);
         var button = Touch([_canOpenChestParticle.At(Centre), _iconImage.At(Centre), _checkObject]);
         Build(Column(4, [button.Grow(), _countSpinEnoughtText.Height(22)]));
         button.Click += () => press(this);
     }
+
+    /// <summary>They count from 0.</summary>
+    internal static Sprite Chest(int number) => _chests[number % _chests.Length];
 
     public ExtraRewardModel Model { get; private set; } = null!;
 

@@ -1,0 +1,33 @@
+using Minigames.Scripts.ExtraRewards;
+using Qel.Vo;
+
+namespace Minigames.Games.garden.Scripts;
+
+/// <summary>The chest that comes next and how far it is. It breathes when one can be opened.</summary>
+public sealed class ChestButton : Component
+{
+    readonly Picture _icon = Icon(ExtraRewardItem.Chest(0), 116);
+    readonly Particles _rays = new() { Effect = ArtEffects.Glow() };
+    readonly Text _amountText = Label("", 16);
+    readonly Slider _progressBar = Bar(Art.ui_fill_sun);
+    readonly PulseAnimation _pulse;
+
+    internal ChestButton(Action press)
+    {
+        _pulse = new(_icon.Object);
+        var button = Touch([Framed(Art.ui_box, 24).Fill(), _rays.At(Centre, 0, -20), _icon.At(Top, 0, 16), _progressBar.At(Bottom, 0, 20).Size(192, 30).Holding([_amountText.Fill()])]);
+        Build(button.With(_pulse));
+        button.Click += press;
+    }
+
+    public void Show(IReadOnlyList<ExtraRewardModel> chests, uint collected)
+    {
+        if (chests.Count == 0) return;
+        var next = chests.FirstOrDefault(chest => !chest.IsGetReward) ?? chests[^1];
+        _icon.Sprite = ExtraRewardItem.Chest(next.SerialNumber - 1);
+        _amountText.Content = $"{collected} / {next.SpinsEnough}";
+        _progressBar.Value = Math.Min(1, collected / (float)next.SpinsEnough);
+        _rays.Object.Active = next.CanBeOpen;
+        if (next.CanBeOpen) _pulse.Play(); else _pulse.Pause();
+    }
+}

@@ -1,0 +1,199 @@
+using System.Text.Json;
+using Minigames.Api;
+using MiniGames.Api;
+using MiniGames.Api.Models;
+using Minigames.Scripts.ExtraRewards;
+using RareraZeVevodozi;
+using static Minigames.Games.garden.Scripts.PlayableMapObjects;
+
+namespace Minigames.Games.garden.Scripts;
+
+/// <summary>The rules of the garden path: what a die costs, how far it leads, and what the tile there gives.</summary>
+public sealed class GameFlowController(MinigameAbstractApi api)
+{
+    const int MinRewardCount = 15, RewardMoveCount = 3, GoldenRewardMoveCount = 6;
+    const string IdGame = MinigameIdentificators.Garden;
+
+    /// <summary>A die is thrown, and all that it leads to is given. MovesToShow tells what happened.</summary>
+    public event Action? OnDiceThrown;
+    public event Action? OnChanged;
+
+    public PlayerData Data { get; private set; } = new();
+
+    /// <summary>Nobody walks, and all prizes were seen.</summary>
+    public bool IsIdle => Data.MovesToShow.Count == 0 && Data.RewardsToShow.Count == 0;
+    public int Price => api.GetGameplayConfigValue("roll_gems_costs");
+
+    /// <summary>Those that the player has seen coming.</summary>
+    public int SilverDiceAmount => Math.Max(0, Data.SilverDiceCount - Data.MovesToShow.Sum(move => move.SilverDice));
+    public int GoldenDiceAmount => Math.Max(0, Data.GoldenDiceCount - Data.MovesToShow.Sum(move => move.GoldenDice));
+
+    GardenAnalyticsHub Analytics => (GardenAnalyticsHub)api.CallbackBus.EventsDictionary[IdGame];
+
+    /// <summary>Goes on with what is saved, or begins anew.</summary>
+    public void Load()
+    {
+        var text = api.GetMiniGameLastProgress(IdGame);
+        try
+        {
+            if (text != "" && JsonSerializer.Deserialize<PlayerData>(text) is { } saved && saved.RewardsList.Count == GardenPath.Prizes)
+            {
+                Data = saved;
+                return;
+            }
+        }
+        catch (JsonException e) { Log.Error($"The saved garden cannot be read: {e.Message}"); }
+        InitNewData();
+    }
+
+    public void Save() => api.SaveMiniGameProgress(IdGame, JsonSerializer.Serialize(Data));
+
+    /// <summary>What is left of the day before is gone.</summary>
+    public void UpdateDaily()
+    {
+        Data.SpinsCount = api.GetGameplayConfigValue("rolls_amount");
+        Data.SilverDiceCount = api.GetGameplayConfigValue("g_default_silver_dice_count");
+        Data.GoldenDiceCount = api.GetGameplayConfigValue("golden_dice_default_amount");
+        Save();
+        OnChanged?.Invoke();
+    }
+
+    public bool CanMove(bool isGoldenDice) =>
+        IsIdle && Data.RewardsList.Count > 0 && (isGoldenDice ? Data.GoldenDiceCount : Data.SilverDiceCount + Data.SpinsCount) > 0;
+
+    /// <summary>Throws a die. The first one of a run that costs something asks before it takes crystals.</summary>
+    public void Move(bool isGoldenDice)
+    {
+        if (!CanMove(isGoldenDice)) return;
+        if (isGoldenDice)
+        {
+            Data.GoldenDiceCount--;
+            Analytics.OnGoldenDiceEvent();
+            Throw(isGoldenDice: true);
+        }
+        else if (Data.SilverDiceCount > 0)
+        {
+            Data.SilverDiceCount--;
+            Analytics.OnSilverDiceEvent(0);
+            Throw(isGoldenDice: false);
+        }
+        else if (api.NeedCrystalSpendWarning) api.ShowCrystalWarning(Buy);
+        else Buy();
+    }
+
+    /// <summary>The player has seen the first of them.</summary>
+    public void ForgetMove()
+    {
+        Data.MovesToShow.RemoveAt(0);
+        Save();
+    }
+
+    /// <summary>The player has seen them all.</summary>
+    public void ForgetRewards()
+    {
+        Data.RewardsToShow.Clear();
+        Save();
+        OnChanged?.Invoke();
+    }
+
+    /// <summary>A chest that was reached gives what it holds.</summary>
+    public void TakeChest(ExtraRewardModel chest)
+    {
+        chest.Take();
+        foreach (var reward in chest.IdList) Give(reward);
+        Analytics.OnExtraRewardClaim(Data.ExtraRewards.IndexOf(chest));
+        Save();
+        OnChanged?.Invoke();
+    }
+
+    void InitNewData()
+    {
+        var pool = api.GetRewardsList(IdGame, MinRewardCount);
+        if (api.RewardFiltration(IdGame) is { } filter) pool = filter(pool, MinRewardCount);
+        if (pool.Count < MinRewardCount)
+        {
+            Log.Error($"There is no enought avaliable rewards for {IdGame}. Current number of rewards {pool.Count}, when minimal is {MinRewardCount}");
+            return;
+        }
+        Data = new()
+        {
+            RewardsList = [.. Chance.Shuffled(pool).Take(GardenPath.Prizes)],
+            ExtraRewards = [.. Enumerable.Range(1, api.GetGameplayConfigValue("g_extra_reward_count")).Select(i => api.GetChestRewardsModel(i, api.GetGameplayConfigValue($"g_extra_{i}")))],
+        };
+        UpdateDaily();
+    }
+
+    // Much may have happened while the player was asked.
+    void Buy()
+    {
+        if (!IsIdle || Data.SpinsCount < 1) return;
+        var price = Price;
+        api.SpendCurrency(IdGame, CurrencyType.Hard, price, () =>
+        {
+            Data.SpinsCount--;
+            Analytics.OnSilverDiceEvent(price);
+            Throw(isGoldenDice: false);
+        }, null);
+    }
+
+    // All is given at once, so that nothing is lost on the way.
+    void Throw(bool isGoldenDice)
+    {
+        Walk(Chance.Whole(1, 7), isGoldenDice, isExtra: false);
+        Save();
+        OnDiceThrown?.Invoke();
+    }
+
+    void Walk(int steps, bool isGoldenDice, bool isExtra)
+    {
+        var move = new GardenMove
+        {
+            StartPosition = Data.CurrentPosition, DiceAmount = steps, IsReversed = Data.IsMoveReversed, IsGoldenDiceThrown = isGoldenDice, IsExtra = isExtra,
+            RewardsCount = Data.RewardCoefficient * (isGoldenDice ? 2 : 1),
+        };
+        Data.MovesToShow.Add(move);
+        Data.CurrentPosition = move.FinishPosition;
+        Data.SilverDiceCount += move.SilverDice;
+        Data.GoldenDiceCount += move.GoldenDice;
+        if (move.PassesStart) Analytics.OnBonusClaim($"{ExtraGoldenDice}");
+        Land(move);
+    }
+
+    void Land(GardenMove move)
+    {
+        switch (move.Landing)
+        {
+            case ExtraMove:
+                Walk(move.IsGoldenDiceThrown ? GoldenRewardMoveCount : RewardMoveCount, move.IsGoldenDiceThrown, isExtra: true);
+                return;
+            case PlayableMapObjects.Reward:
+                var prize = Data.RewardsList[GardenPath.PrizeOn(move.FinishPosition)];
+                Give(new() { Id = prize.Id, Icon = prize.Icon, Name = prize.Name, Count = prize.Count * move.RewardsCount });
+                Data.RewardCoefficient = 1;
+                CountForChests();
+                return;
+            case DoubleReward:
+                Data.RewardCoefficient = move.IsGoldenDiceThrown ? 4 : 2;
+                break;
+            case Reverse:
+                Data.IsMoveReversed = !Data.IsMoveReversed;
+                break;
+            default:
+                Data.RewardCoefficient = 1;
+                break;
+        }
+        Analytics.OnBonusClaim($"{(move.Landing == Start ? ExtraGoldenDice : move.Landing)}");
+    }
+
+    void Give(ResourceModel reward)
+    {
+        api.CallbackBus.GetReward(IdGame, reward.Id, reward.Count);
+        Data.RewardsToShow.Add(reward);
+    }
+
+    void CountForChests()
+    {
+        if (Data.ExtraRewards.Exists(chest => chest.SpinsEnough > Data.ExtraRewardsCollected)) Data.ExtraRewardsCollected++;
+        foreach (var chest in Data.ExtraRewards) chest.CanBeOpen |= !chest.IsGetReward && chest.SpinsEnough <= Data.ExtraRewardsCollected;
+    }
+}

@@ -1,0 +1,177 @@
+using Minigames.Api;
+using MiniGames.Api;
+using Minigames.Scripts;
+using Qel.Vo;
+using static Minigames.Games.garden.Scripts.PlayableMapObjects;
+
+namespace Minigames.Games.garden.Scripts;
+
+/// <summary>A wren walks round a lawn by the throw of a die, and picks up what lies on the path.</summary>
+public sealed partial class GardenMinigameObject : MinigameBaseObject
+{
+    const string Sounds = GameBoardView.Sounds;
+    const float LandingSeconds = .7f;
+
+    GameFlowController _flow = null!;
+
+    public override string GameId => MinigameIdentificators.Garden;
+
+    PlayerData Data => _flow.Data;
+
+    public override bool IsGameInIdle() => _flow.IsIdle;
+
+    public override void SetApi(MinigameAbstractApi api)
+    {
+        base.SetApi(api);
+        _flow = new(api);
+        _flow.OnDiceThrown += () => Run(Play());
+        _flow.OnChanged += Redraw;
+        api.OnDailyChancesUpdated += UpdateDaily;
+    }
+
+    public override void Active()
+    {
+        _flow.Load();
+        _board.SetRewards(Data.RewardsList);
+        Redraw();
+    }
+
+    /// <summary>A walk begins again where it began, and what was won but not seen is shown.</summary>
+    public override void MoveToActiveState()
+    {
+        base.MoveToActiveState();
+        if (Data.MovesToShow.Count > 0) Run(Play());
+        else Rest();
+    }
+
+    public override void MoveToWaitingState()
+    {
+        ShowChests(false);
+        _slotInfo.Hide();
+        base.MoveToWaitingState();
+    }
+
+    public override void UpdateDaily() => _flow.UpdateDaily();
+
+    public override void UpdateView()
+    {
+        _diceText.Content = _api!.GetLocalizedText("roll_btn");
+        _goldenDiceText.Content = _api.GetLocalizedText("golden_dice");
+        Preview!.UpdateLocalization();
+    }
+
+    protected override void OnCreated()
+    {
+        _diceButton.Click += () => Throw(isGoldenDice: false);
+        _goldDiceButton.Click += () => Throw(isGoldenDice: true);
+    }
+
+    void Throw(bool isGoldenDice)
+    {
+        PlaySound("Button");
+        ShowChests(false);
+        _flow.Move(isGoldenDice);
+    }
+
+    IEnumerator<Wait> Play()
+    {
+        RedrawDice();
+        while (Data.MovesToShow is [var move, ..])
+        {
+            _board.Stand(move.StartPosition, move.IsReversed);
+            if (!move.IsExtra) yield return _dice.Jump(move.DiceAmount, move.IsGoldenDiceThrown);
+            yield return Wait.For(_board.Walk(move, () => _board.Run(_board.Collect(Art.icon_dice_gold, 1, 0, _goldDiceButton.Object))));
+            yield return Wait.For(Land(move));
+            _flow.ForgetMove();
+            RedrawDice();
+        }
+        Redraw();
+        Rest();
+    }
+
+    IEnumerator<Wait> Land(GardenMove move)
+    {
+        var (tile, kind) = (move.FinishPosition, move.Landing);
+        _board.Celebrate(tile);
+        if (kind != PlayableMapObjects.Reward) _board.Tell(Describe(kind, move.IsGoldenDiceThrown, move.RewardsCount), tile);
+        if (kind == ExtraDice) yield return Wait.For(_board.Collect(Art.icon_dice, move.RewardsCount, tile, _diceButton.Object));
+        else if (kind is Start or ExtraGoldenDice) yield return Wait.For(_board.Collect(Art.icon_dice_gold, move.RewardsCount, tile, _goldDiceButton.Object));
+        else yield return Wait.RealSeconds(LandingSeconds);
+    }
+
+    void Rest()
+    {
+        _board.Stand(Data.CurrentPosition, Data.IsMoveReversed);
+        if (Data.RewardsToShow.Count > 0) ShowReward();
+        else EnterIdleState();
+    }
+
+    void ShowReward() => ApiInstance.Utils.ShowRewardView(Data.RewardsToShow, () =>
+    {
+        _flow.ForgetRewards();
+        EnterIdleState();
+    });
+
+    void ShowChests(bool isShown)
+    {
+        if (isShown && !_chestBar.Active) _extraRewards.Object.Parent!.Scale = new(.9f);
+        _chestBar.Active = isShown;
+        _extraRewards.Object.Parent!.ScaleTo(1, .2f).Ease(Ease.OutBack).Unscaled();
+    }
+
+    void DescribeTile(int tile)
+    {
+        PlaySound("OpenDescriptionMenu");
+        var kind = GardenPath.Tiles[tile];
+        if (kind != PlayableMapObjects.Reward)
+        {
+            _slotInfo.ShowPopup(_board.SlotAt(tile), _api!.GetLocalizedText(KeyOf(kind)), Describe(kind, isGoldenDice: false), Describe(kind, isGoldenDice: true));
+            return;
+        }
+        var prize = Data.RewardsList[GardenPath.PrizeOn(tile)];
+        var name = _api!.GetLocalizedResourceNameFromCoreGame(prize.Id);
+        _slotInfo.ShowPopup(_board.SlotAt(tile), name, $"{name} ×{prize.Count}", _api.GetLocalizedText("reward_gold"));
+    }
+
+    string Describe(PlayableMapObjects kind, bool isGoldenDice) => _api!.GetLocalizedText(KeyOf(kind) + (isGoldenDice && kind != Reverse ? "_gold" : "_silver"));
+
+    // Those who tell of dice have just one digit.
+    string Describe(PlayableMapObjects kind, bool isGoldenDice, int count) => kind switch
+    {
+        Start => Describe(ExtraGoldenDice, isGoldenDice, count),
+        ExtraDice or ExtraGoldenDice => Describe(kind, isGoldenDice: false).Replace("1", $"{count}"),
+        _ => Describe(kind, isGoldenDice),
+    };
+
+    static string KeyOf(PlayableMapObjects kind) => kind switch
+    {
+        Start => "start",
+        ExtraMove => "extra_move",
+        DoubleReward => "double_reward",
+        Reverse => "reverse",
+        ExtraDice => "extra_silver_dice",
+        _ => "extra_golden_dice",
+    };
+
+    void Redraw()
+    {
+        RedrawDice();
+        _chestButton.Show(Data.ExtraRewards, Data.ExtraRewardsCollected);
+        _extraRewards.Show(Data.ExtraRewards, Data.ExtraRewardsCollected);
+        _board.ShowTimes(Data.RewardCoefficient);
+    }
+
+    void RedrawDice()
+    {
+        var (silver, golden) = (_flow.SilverDiceAmount, _flow.GoldenDiceAmount);
+        (_diceButton.Interactable, _goldDiceButton.Interactable) = (_flow.CanMove(isGoldenDice: false), _flow.CanMove(isGoldenDice: true));
+        _price.Object.Active = silver == 0;
+        _priceText.Content = $"{_flow.Price}";
+        _defaultDiceAmountText.Content = silver > 0 ? Counted("free_rolls", silver) : Counted("daily_chances_label", Data.SpinsCount);
+        _goldenDiceAmountText.Content = $"{_api!.GetLocalizedText("remaining")}{golden}";
+
+        string Counted(string id, int count) => _api!.GetLocalizedText(id).Replace("{value}", $"{count}");
+    }
+
+    void PlaySound(string sound) => MinigameAudioManager.PlayAudio(GameId, Sounds + sound);
+}

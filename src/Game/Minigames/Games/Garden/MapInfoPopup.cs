@@ -1,0 +1,34 @@
+using Minigames.Scripts;
+
+namespace Minigames.Games.garden.Scripts;
+
+/// <summary>What a tile does, for each kind of die. It closes by itself.</summary>
+public sealed class MapInfoPopup : WindowBubble
+{
+    const float HideDelayTimeInSeconds = 7;
+
+    readonly Text _titleText, _silverText, _goldenText;
+
+    internal MapInfoPopup() : this(Heading(""), Line("").Aligned(Left), Line("").Aligned(Left)) { }
+
+    MapInfoPopup(Text title, Text silver, Text golden) : base(null, [title, silver, golden]) => (_titleText, _silverText, _goldenText) = (title, silver, golden);
+
+    public void ShowPopup(SceneObject tile, string title, string silver, string golden)
+    {
+        var api = ApiInstance.Instance.Api;
+        _titleText.Content = title;
+        _silverText.Content = $"{api.GetLocalizedText("silver_dice")}: {silver}";
+        _goldenText.Content = $"{api.GetLocalizedText("golden_dice")}: {golden}";
+        Configurate(isChangePosition: true);
+        AddItemRectTransforms([tile]);
+        ShowAt(tile);
+        StopRoutines();
+        Run(HideLater());
+    }
+
+    IEnumerator<Wait> HideLater()
+    {
+        yield return Wait.RealSeconds(HideDelayTimeInSeconds);
+        Hide();
+    }
+}
