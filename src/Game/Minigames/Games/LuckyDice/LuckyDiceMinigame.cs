@@ -61,6 +61,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
     public override void UpdateView()
     {
         foreach (var (text, id) in new[] { (_rollText, "roll_btn"), (_giveUpText, "give_up_btn"), (_retryText, "roll_again_btn") }) text.Content = _api!.GetLocalizedText(id);
+        Redraw();
         Preview!.UpdateLocalization();
     }
 
