@@ -7,7 +7,7 @@ partial class IncubatorWindow
     readonly IncubatorWindowStateSelect _selectState = new();
     readonly IncubatorWindowStateProcessing _processingState = new();
 
-    public IncubatorWindow() => Build(Popup(_title, 560, 526, [
+    public IncubatorWindow() => Build(Popup(_title, 660, 526, [
         Layers([_selectState, _processingState, _infoButton.At(TopRight, 14, 14)]).Grow(),
     ]));
 }

@@ -14,7 +14,7 @@ partial class BirdhouseWindow
     {
         _buyButton = MainButton("[win_birdhouse_wake]", MainPrice(Art.icon_crystal, _costText));
         _bonusFlag = Framed(Art.ui_flag, 12, [_bonusText.Fill(12, 2, 12, 8)]).Height(36).At(TopLeft, 18, -22);
-        Build(Popup("[win_birdhouse_title]", 560, 504, [
+        Build(Popup("[win_birdhouse_title]", 640, 504, [
             Landscape([_house.At(Bottom, -130, 14), _bird.At(Bottom, 40, 10), Label("z", 22).At(Centre, 106, -34), Label("Z", 36).At(Centre, 130, -62)]).Height(216),
             _nameText.Height(26),
             _text.Height(24),
