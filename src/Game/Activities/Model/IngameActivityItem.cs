@@ -29,17 +29,55 @@ public sealed class IngameActivityItem(IngameActivityConfig config) : IExitTimeM
     public List<int> CompletedQuests => _completedQuests;
     public IngameActivityAdditionalItem? IngameActivityAdditionalItem => _ingameActivityAdditionalItem;
 
-    public void Configurate() { }
+    /// <summary>At each start of the game, and when the trip is offered.</summary>
+    public void Configurate()
+    {
+        EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, OnResourceChanged);
+        EventObserversDisposer.BindGameEventObserver<SavePrepareEvent>(this, _ => SaveExitTime());
+        _dailyReward.Init();
+        _ingameActivityAdditionalItem ??= ActivityType == IngameActivityType.Atlantis ? new IndameActivityAdditionalAtlantis() : new();
+    }
 
-    public void StartActivity() { }
+    /// <summary>All that was asked for is handed in: from now on the time runs.</summary>
+    public void StartActivity()
+    {
+        Tell(IngameActivityUpdateEvent.ActivityUpdateType.BecameAble);
+        EndTimestamp = TimeController.Timestamp + (GetConfig()?.duration ?? 0);
+    }
 
     public bool IsTradeDone() => TradeItems.TrueForAll(item => item.IsTradeDone);
 
     public IngameActivityConfig? GetConfig() => IngameActivityConfigStorage.Instance.GetIngameActivityConfig(ActivityType);
 
-    public int GetAvailableRewardCount() => default;
+    /// <summary>Prizes along the road that can be fetched now.</summary>
+    public int GetAvailableRewardCount()
+    {
+        var reached = IngameActivityTrophyRoadConfigStorage.Instance.GetTrophyRoadConfig(ActivityType).Count(step => step.FreeConfig.points <= TrophyPointsCount);
+        return reached * (IsPremiumActivated ? 2 : 1) - TrophyRoadItem.TakeRewardFreeCount - TrophyRoadItem.TakeRewardPremiumCount;
+    }
 
-    public void OpenIngameActivityLevel() { }
+    public void OpenIngameActivityLevel()
+    {
+        var level = IngameActivityHelper.ToLevelId(ActivityType);
+        PlayerProfile.Instance.LevelsModel.GetOrCreateLevelData(level);
+        PlayerProfile.Instance.IngameActivityModel.MarkActivityAsVisited(ActivityType);
+        SceneManager.LoadScene(new LoadingGameSceneBehaviour(level, ExitLevelState.None)).Forget();
+    }
 
-    public void Dispose() { }
+    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
+
+    void OnResourceChanged(ResourceUpdateEvent e)
+    {
+        var progress = IngameActivityHelper.GetIngameActivityProgressType(this);
+        if (e.Type != progress) return;
+        TrophyPointsCount = PlayerProfile.Instance.ResourcesModel[progress];
+        Tell(IngameActivityUpdateEvent.ActivityUpdateType.TrophyUpdate);
+    }
+
+    void SaveExitTime()
+    {
+        if (IngameActivityHelper.LevelToIngameActivityType(PlayerProfile.Instance.LevelsModel.CurUserActiveSpotId) != IngameActivityType.None) _exitTime = TimeController.Timestamp;
+    }
+
+    void Tell(IngameActivityUpdateEvent.ActivityUpdateType change) => new IngameActivityUpdateEvent(ActivityType, change).Invoke();
 }

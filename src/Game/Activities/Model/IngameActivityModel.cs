@@ -16,36 +16,118 @@ public sealed class IngameActivityModel : IPlayerModel
     int _lastPlayDay;
     public int BirdSleepEndTime;
 
-    public static int IngameActivityCooldown => default;
+    public static int IngameActivityCooldown => (int)FirebaseConfigs.GetConfig(IngameActivityCooldownParam).LongValue;
 
-    public IngameActivityItem? CurrentIngameActivity => _currentIngameActivity;
+    /// <summary>The trip that is offered or under way. One that is over has no type any more.</summary>
+    public IngameActivityItem? CurrentIngameActivity => _currentIngameActivity is { ActivityType: IngameActivityType.None } ? _currentIngameActivity = null : _currentIngameActivity;
     public bool IngameActivitiesUnlocked => _ingameActivityInfos.Count > 0;
     public IngameActivityType PrevActivityType => _prevActivityType;
     public int CooldownEndTimestamp => _cooldownEndTimestamp;
 
-    public void Init(bool isNewCreatedObject) { }
+    static PlayerProfile Player => PlayerProfile.Instance;
+    static IReadOnlyList<IngameActivityConfig> Rows => IngameActivityConfigStorage.Instance.ActivityConfigs;
 
-    public void Dispose() { }
+    public void Init(bool isNewCreatedObject)
+    {
+        if (Player.StatisticsModel.PlayDay != _lastPlayDay) UpdateDay();
+        EventObserversDisposer.BindGameEventObserver<DayUpdateEvent>(this, _ => UpdateDay());
+        UpdateLegacyModel();
+        CurrentIngameActivity?.Configurate();
+    }
+
+    public void Dispose()
+    {
+        EventObserversDisposer.ClearEventObservers(this);
+        _currentIngameActivity?.Dispose();
+    }
 
     public IngameActivityItem? GetActivityItem(IngameActivityType activityType) => CurrentIngameActivity is { } item && item.ActivityType == activityType ? item : null;
 
     public IngameActivityInfo? GetIngameActivityInfo(IngameActivityType activityType) => _ingameActivityInfos.Find(info => info.ActivityType == activityType);
 
-    public bool IsAllEventsExplored() => default;
+    public bool IsAllEventsExplored() => _ingameActivityInfos.Count == Rows.Count;
 
-    public bool TryDiscoverActivity(IngameActivityConfig activityConfig) => default;
+    /// <summary>Whether the player has the land and the birds that a trip needs. Trips come in the order in which they were found.</summary>
+    public bool TryDiscoverActivity(IngameActivityConfig activityConfig)
+    {
+        if (Player.CampModel.BirdPointModel.BirdPoints < activityConfig.ConditionAnimalPower || !Player.CampModel.OpenedTileGroups.Contains(activityConfig.condition_zone_id)) return false;
+        if (GetIngameActivityInfo(activityConfig.activity_type) == null) _ingameActivityInfos.Add(new(activityConfig.activity_type, TimeController.Timestamp));
+        return true;
+    }
 
-    public IngameActivityInfo? GetNextPossibleIngameActivity() => default;
+    /// <summary>The one after the last; after the only one, that one again.</summary>
+    public IngameActivityInfo? GetNextPossibleIngameActivity()
+    {
+        if (_prevActivityType == IngameActivityType.None) return _ingameActivityInfos.FirstOrDefault();
+        var last = _ingameActivityInfos.FindIndex(info => info.ActivityType == _prevActivityType);
+        return last < 0 ? null : _ingameActivityInfos.GetNextCircular(last);
+    }
 
-    public bool TryStartNextIngameActivity() => default;
+    public bool TryStartNextIngameActivity()
+    {
+        if (GetNextPossibleIngameActivity() is not { } next || IngameActivityConfigStorage.Instance.GetIngameActivityConfig(next.ActivityType) is not { } row) return false;
+        _currentIngameActivity?.Dispose();
+        _currentIngameActivity = new(row);
+        _currentIngameActivity.Configurate();
+        next.IncrementStartsCount();
+        new IngameActivityUpdateEvent(next.ActivityType, IngameActivityUpdateEvent.ActivityUpdateType.New).Invoke();
+        return true;
+    }
 
-    public bool TryAddActivity(IngameActivityConfig activityConfig) => default;
+    /// <summary>Finds a trip, and offers the next one if none is under way.</summary>
+    public bool TryAddActivity(IngameActivityConfig activityConfig)
+    {
+        if (!TryDiscoverActivity(activityConfig) || CurrentIngameActivity != null || !TimeController.TimesUp(_cooldownEndTimestamp) || !TryStartNextIngameActivity()) return false;
+        _visitedActivities.Remove(activityConfig.activity_type);
+        return true;
+    }
 
-    public void MarkActivityAsVisited(IngameActivityType activityType) { }
+    public void MarkActivityAsVisited(IngameActivityType activityType)
+    {
+        if (!IsActivityVisited(activityType)) _visitedActivities.Add(activityType);
+    }
 
     public bool IsActivityVisited(IngameActivityType activityType) => _visitedActivities.Contains(activityType);
 
-    public void IngameActivityComplete(IngameActivityItem activityToRemove, bool withDone) { }
+    /// <summary>The player has come home for good; the next trip is offered after a rest.</summary>
+    public void IngameActivityComplete(IngameActivityItem activityToRemove, bool withDone)
+    {
+        if (activityToRemove != CurrentIngameActivity)
+        {
+            Log.Warning($"Try to end event {activityToRemove.ActivityType} while {CurrentIngameActivity?.ActivityType} is active");
+            return;
+        }
+        _prevActivityType = activityToRemove.ActivityType;
+        activityToRemove.Dispose();
+        new IngameActivityUpdateEvent(_prevActivityType, withDone ? IngameActivityUpdateEvent.ActivityUpdateType.Removed : IngameActivityUpdateEvent.ActivityUpdateType.Incomplete).Invoke();
+        _cooldownEndTimestamp = TimeController.Timestamp + IngameActivityCooldown;
+        activityToRemove.ActivityType = IngameActivityType.None;
+    }
 
     public void ResetCooldown() => _cooldownEndTimestamp = 0;
+
+    void UpdateDay() => (_lastPlayDay, _visitedActivities) = (Player.StatisticsModel.PlayDay, [IngameActivityType.None]);
+
+    // Older saves have lists in place of the one trip.
+    void UpdateLegacyModel()
+    {
+        if (_ingameActivityItems.FirstOrDefault() is { } item)
+        {
+            _currentIngameActivity = item;
+            _ingameActivityInfos.Add(new(item.ActivityType, TimeController.Timestamp));
+            _ingameActivityItems.Clear();
+        }
+        var isOver = false;
+        foreach (var done in (List<IngameActivityType>[])[_doneActivity, _tempDoneActivity])
+        {
+            if (done.Count == 0) continue;
+            (_prevActivityType, isOver) = (done[0], true);
+            IngameActivityCleanupHelper.CleanupIngameActivity(done[0]);
+            done.Clear();
+        }
+        if (!isOver) return;
+        foreach (var row in Rows) TryDiscoverActivity(row);
+        TryStartNextIngameActivity();
+        if (CurrentIngameActivity is { } trip) GetIngameActivityInfo(trip.ActivityType)?.IsShowTutorialOnStart = true;
+    }
 }
