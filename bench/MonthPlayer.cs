@@ -169,7 +169,7 @@ sealed class MonthPlayer : IDisposable
 
     void Count(string what) => Did[what] = Did.GetValueOrDefault(what) + 1;
 
-    bool TryAct() => TryCloseWindow() || TryOpenZone() || GameLevelManager.IsCamp() && IsNearlyFull(ResourceType.Coin) && TryBuy() || TryMergeThings() || TryMergeBirds() || TryTap() || GameLevelManager.IsCamp() && (TryTrailer() || TryMergeFlock() || TryBuy() || TryMakeRoom());
+    bool TryAct() => TryCloseWindow() || TryOpenZone() || GameLevelManager.IsCamp() && (IsNearlyFull(ResourceType.Coin) && TryBuy() || TryTrade()) || TryMergeThings() || TryMergeBirds() || TryTap() || GameLevelManager.IsCamp() && (TryTrailer() || TryMergeFlock() || TryBuy() || TryMakeRoom());
 
     bool TryCloseWindow()
     {
@@ -318,6 +318,22 @@ sealed class MonthPlayer : IDisposable
         if (Camp.UnclaimedTrailerRewards.Count == 0 || Ground.GetFreeAliveTiles().Count < 3) return false;
         Scene.First<CampTrailer>()!.ClickTrailer();
         return Do("trailer", TapSeconds);
+    }
+
+    // What he wants is given before it merges, and the closing window pays.
+    bool TryTrade()
+    {
+        var wish = DailyTradeActorManager.TradeQuest;
+        if (!OnboardingController.IsTradeAvailable || wish.IsRewardTaken) return false;
+        if (wish.IsRewardAvailable)
+        {
+            Scene.First<TradeWindowOpen>()!.StartTrade();
+            return Do("trades", 2);
+        }
+        var trader = Scene.First<SceneContext>()!.Object.Scene!.Container.Get<DailyTradeActorManager>();
+        if (trader.ReadyToTradeActorCount == 0) return false;
+        trader.GiveItems(null);
+        return Do("given to the trader", TapSeconds);
     }
 
     // Bricks are for houses. A store for what overflows comes before eggs, and of these the ones that give most bird points for their price.

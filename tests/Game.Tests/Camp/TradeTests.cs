@@ -66,18 +66,37 @@ public sealed class TradeTests : IDisposable
         Press("[win_trader_give]");
         Assert.Equal((5, 4, 1), (Quest.GotCount, Wanted, Quest.CurrentBonusStep));
 
-        // A night passes before he is asked for his goods.
-        _played.Kill(TimeSpan.FromDays(1));
-        OpenWindow();
         Press("[win_trader_claim]");
         Assert.False(UIManager.Instance.IsWindowShown<DailyTradeWindow>());
         Assert.Equal([ActorStaticType.Duck_nest], Assert.Single(Bags).SpawnList);
-
         _played.Kill();
         Assert.Equal((1, true, 1), (Quest.HelpedCount, Quest.IsRewardTaken, Bags.Count));
         Truck.StartTrade();
         Game.Run(1);
         Assert.False(UIManager.Instance.IsWindowShown<DailyTradeWindow>());
+        Assert.Empty(_played.Errors);
+    }
+
+    [Fact]
+    public void Each_day_brings_a_wish_but_a_filled_order_waits_for_its_reward()
+    {
+        Bring(Quest.NeedCountAll);
+        OpenWindow();
+        Press("[win_trader_give]");
+        _played.Kill(TimeSpan.FromDays(1));
+        Quest.TryUpdateDay();
+        Assert.True(Quest is { IsRewardAvailable: true, IsRewardTaken: false });
+        OpenWindow();
+        Press("[win_trader_claim]");
+        Assert.Equal((1, 0, false, 1), (Quest.HelpedCount, Quest.GotCount, Quest.IsRewardTaken, Bags.Count));
+
+        // At midnight he changes his mind, also while he is looked at.
+        OpenWindow();
+        var wish = Quest.CurrentTask;
+        Game.Now += TimeSpan.FromDays(1);
+        Game.Run(2);
+        Assert.NotSame(wish, Quest.CurrentTask);
+        Assert.Contains(Scene.First<DailyTradeWindow>()!.Object.All<Text>(), word => word.Content == ActorsHelpers.GetLocalizedName(Quest.CurrentTask!.ItemType));
         Assert.Empty(_played.Errors);
     }
 

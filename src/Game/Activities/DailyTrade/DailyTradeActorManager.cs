@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>Knows what lies in the camp that the trader wants, and hands it over.</summary>
 public sealed class DailyTradeActorManager : IDisposable
 {
-    const float FlightSeconds = 1, ShrinkSeconds = .5f;
+    const float FlightSeconds = 1, ShrinkSeconds = .5f, FlightHeight = 1.5f;
 
     [Inject] internal IPlaygroundLayersContainer _core = null!;
 
@@ -35,6 +35,7 @@ public sealed class DailyTradeActorManager : IDisposable
             FlyOff(actor, finishPosition);
             _core.ActorsLayer.DestroyActor(actor, 0);
         }
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.LevelRewardFly, single: false);
         if (IsTradeDone) TradeQuest.IncreaseRewardStep();
         TellCount();
     }
@@ -51,7 +52,7 @@ public sealed class DailyTradeActorManager : IDisposable
         var item = OpenScene.Place(new TradingItem { Object = { Position = actor.WorldPosition } });
         item.SetItem(TradeQuest.CurrentTask!.ItemType);
         var flight = new Sequence(item).Insert(FlightSeconds - ShrinkSeconds, item.ScaleTo(0, ShrinkSeconds)).OnComplete(() => item.Object.Destroy());
-        if (finishPosition is { } finish) flight.Insert(0, item.MoveToWorld(finish, FlightSeconds));
+        if (finishPosition is { } finish) flight.Insert(0, item.JumpTo(finish, FlightHeight, FlightSeconds));
     }
 
     // What is being merged is spent already.

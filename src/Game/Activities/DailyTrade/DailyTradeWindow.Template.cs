@@ -3,7 +3,7 @@ namespace Qel.Vo.UI;
 partial class DailyTradeWindow
 {
     readonly DailyTradeWindowCard _giveItem = new(0xFFDDE6), _getItem = new(0xFFE3B8);
-    readonly Slider _progressBar = Bar(Art.ui_fill_leaf);
+    readonly Slider _progressBar = Bar(Art.ui_fill_leaf).Height(36);
     readonly CardGlow _progressBarGlow = new();
     readonly Text _progressBarText = Label("1 / 3"), _timerText = Note("").Aligned(Left), _giveText = Label("", 36);
     readonly SceneObject _timerObject, _checkIcon = Icon(Art.ui_check, 38);
@@ -20,7 +20,7 @@ partial class DailyTradeWindow
             Name("[win_trader_speech]", 18).Fill(20, 12, 20, 20),
             BubbleTip(46, 18),
         ]).At(TopLeft, 0, 172).Size(262, 112);
-        animation._root = Panel(Label("[win_trader_title]", 36), 900, 568, [
+        var panel = animation._root = Panel(Label("[win_trader_title]", 36), 900, 568, [
             Sides(Note("[win_trader_give_label]"), null, Note("[win_trader_get_label]"), 20),
             Sides(_giveItem, Icon(Art.ui_grow, 66), _getItem, 196),
             Sides(
@@ -28,10 +28,10 @@ partial class DailyTradeWindow
                 _infoButton,
                 Layers([_giveButton.Fill(), _grayButton.Fill(), _claimButton.Fill()]), 80),
             _extraRewardPanel.Height(98),
-        ]).At(Right).With(animation._panelGroup);
+        ]).With(animation._panelGroup);
         Build(Layers([
             animation._darkBG = Shade(),
-            Fitted(8, Layers([animation._root, animation._character, animation._textBubble]).Size(1206, 608)),
+            Fitted(8, Layers([Layers([panel]).At(Right).Size(916, 608), animation._character, animation._textBubble]).Size(1206, 608)),
         ]).With(animation));
     }
 

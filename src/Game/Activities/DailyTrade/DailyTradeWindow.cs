@@ -46,6 +46,8 @@ public sealed partial class DailyTradeWindow : Window
         TimeController.IsGameplayPaused = false;
         EventObserversDisposer.ClearEventObservers(this);
         CompleteQuest();
+        // An order of yesterday was in the way of today's.
+        TradeQuest.TryUpdateDay();
     }
 
     /// <summary>Pays for a filled order, once.</summary>
