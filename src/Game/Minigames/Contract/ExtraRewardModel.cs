@@ -19,5 +19,7 @@ public sealed class ExtraRewardModel
     /// <summary>Reached, and not taken yet; the game says so.</summary>
     public bool CanBeOpen { get; set; }
 
+    public void Reach(uint progress) => CanBeOpen |= !IsGetReward && SpinsEnough <= progress;
+
     public void Take() => (IsGetReward, CanBeOpen) = (true, false);
 }

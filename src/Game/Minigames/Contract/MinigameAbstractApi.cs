@@ -70,12 +70,17 @@ public abstract class MinigameAbstractApi
 
     public abstract int GetGameplayConfigValue(string id);
 
+    /// <summary>No two alike; none at all when there are too few for the game.</summary>
     public abstract List<ResourceModel> GetRewardsList(string gameId, int minRewardsCount);
 
     /// <summary>Chests count from 1.</summary>
     public abstract ExtraRewardModel GetChestRewardsModel(int index);
 
     public abstract ExtraRewardModel GetChestRewardsModel(int index, int requiredAmount);
+
+    /// <summary>All chests of a game, whose settings begin like this.</summary>
+    public List<ExtraRewardModel> GetChests(string settings) =>
+        [.. Enumerable.Range(1, GetGameplayConfigValue($"{settings}_extra_reward_count")).Select(i => GetChestRewardsModel(i, GetGameplayConfigValue($"{settings}_extra_{i}")))];
 
     public virtual RewardFilter? RewardFiltration(string gameId) => null;
 

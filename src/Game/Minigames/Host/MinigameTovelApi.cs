@@ -53,8 +53,13 @@ public sealed class MinigameTovelApi : MinigameAbstractApi
         (MinigamesConfigStorage.Instance.GetGeneralParam(id) ?? throw new KeyNotFoundException($"The minigames' settings lack {id}")).IntValue;
 
     /// <summary>All that the player's strength opens.</summary>
-    public override List<ResourceModel> GetRewardsList(string gameId, int minRewardsCount) =>
-        [.. MinigameGroupsConfigStorage.Instance.GetDropIds(gameId).SelectMany(DropsToRsourceModels)];
+    public override List<ResourceModel> GetRewardsList(string gameId, int minRewardsCount)
+    {
+        List<ResourceModel> pool = [.. MinigameGroupsConfigStorage.Instance.GetDropIds(gameId).SelectMany(DropsToRsourceModels).Where(reward => reward.Weight > 0).DistinctBy(reward => reward.Id)];
+        if (pool.Count >= minRewardsCount) return pool;
+        Log.Error($"There is no enought avaliable rewards for {gameId}. Current number of rewards {pool.Count}, when minimal is {minRewardsCount}");
+        return [];
+    }
 
     public override ExtraRewardModel GetChestRewardsModel(int index) => GetChestRewardsModel(index, DefaultExtraRewardsPositions[index - 1]);
 

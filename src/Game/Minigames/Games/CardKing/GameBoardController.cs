@@ -132,12 +132,7 @@ public sealed class GameBoardController(MinigameAbstractApi api)
 
     bool Deal()
     {
-        List<ResourceModel> pool = [.. api.GetRewardsList(IdGame, Pairs).Where(reward => reward.Weight > 0).DistinctBy(reward => reward.Id)];
-        if (pool.Count < Pairs)
-        {
-            Log.Error($"There is no enought avaliable rewards for {IdGame}. Current number of rewards {pool.Count}, when minimal is {Pairs}");
-            return false;
-        }
+        if (api.GetRewardsList(IdGame, Pairs) is not [_, ..] pool) return false;
         var draw = new ChanceCalculator<ResourceModel>();
         foreach (var reward in pool) draw.Add(reward, reward.Weight);
         var prizes = Enumerable.Range(0, Pairs).Select(_ => draw.GetRandom(setUsed: true)!).ToArray();

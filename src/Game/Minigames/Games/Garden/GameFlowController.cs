@@ -108,18 +108,8 @@ public sealed class GameFlowController(MinigameAbstractApi api)
 
     void InitNewData()
     {
-        var pool = api.GetRewardsList(IdGame, MinRewardCount);
-        if (api.RewardFiltration(IdGame) is { } filter) pool = filter(pool, MinRewardCount);
-        if (pool.Count < MinRewardCount)
-        {
-            Log.Error($"There is no enought avaliable rewards for {IdGame}. Current number of rewards {pool.Count}, when minimal is {MinRewardCount}");
-            return;
-        }
-        Data = new()
-        {
-            RewardsList = [.. Chance.Shuffled(pool).Take(GardenPath.Prizes)],
-            ExtraRewards = [.. Enumerable.Range(1, api.GetGameplayConfigValue("g_extra_reward_count")).Select(i => api.GetChestRewardsModel(i, api.GetGameplayConfigValue($"g_extra_{i}")))],
-        };
+        if (api.GetRewardsList(IdGame, MinRewardCount) is not [_, ..] pool) return;
+        Data = new() { RewardsList = [.. Chance.Shuffled(pool).Take(GardenPath.Prizes)], ExtraRewards = api.GetChests("g") };
         UpdateDaily();
     }
 
@@ -194,6 +184,6 @@ public sealed class GameFlowController(MinigameAbstractApi api)
     void CountForChests()
     {
         if (Data.ExtraRewards.Exists(chest => chest.SpinsEnough > Data.ExtraRewardsCollected)) Data.ExtraRewardsCollected++;
-        foreach (var chest in Data.ExtraRewards) chest.CanBeOpen |= !chest.IsGetReward && chest.SpinsEnough <= Data.ExtraRewardsCollected;
+        foreach (var chest in Data.ExtraRewards) chest.Reach(Data.ExtraRewardsCollected);
     }
 }

@@ -80,13 +80,20 @@ public sealed partial class GardenMinigameObject : MinigameBaseObject
         {
             _board.Stand(move.StartPosition, move.IsReversed);
             if (!move.IsExtra) yield return _dice.Jump(move.DiceAmount, move.IsGoldenDiceThrown);
-            yield return Wait.For(_board.Walk(move, () => _board.Run(_board.Collect(Art.icon_dice_gold, 1, 0, _goldDiceButton.Object))));
+            yield return Wait.For(_board.Walk(move, PassStart));
             yield return Wait.For(Land(move));
             _flow.ForgetMove();
             RedrawDice();
         }
         Redraw();
         Rest();
+        if (_flow.IsIdle) EnterIdleState();
+    }
+
+    void PassStart()
+    {
+        PlaySound($"{Start}");
+        _board.Run(_board.Collect(Art.icon_dice_gold, 1, 0, _goldDiceButton.Object));
     }
 
     IEnumerator<Wait> Land(GardenMove move)
@@ -103,14 +110,17 @@ public sealed partial class GardenMinigameObject : MinigameBaseObject
     {
         _board.Stand(Data.CurrentPosition, Data.IsMoveReversed);
         if (Data.RewardsToShow.Count > 0) ShowReward();
-        else EnterIdleState();
     }
 
-    void ShowReward() => ApiInstance.Utils.ShowRewardView(Data.RewardsToShow, () =>
+    void ShowReward()
     {
-        _flow.ForgetRewards();
-        EnterIdleState();
-    });
+        // Whoever leaves while a chest opens sees it the next time.
+        if (Object.IsAwake) ApiInstance.Utils.ShowRewardView(Data.RewardsToShow, () =>
+        {
+            _flow.ForgetRewards();
+            EnterIdleState();
+        });
+    }
 
     void ShowChests(bool isShown)
     {

@@ -144,12 +144,7 @@ public sealed class GameplayFlowController(MinigameAbstractApi api)
     // By rarity; what one of them lacks comes from the rest.
     List<ResourceModel>? Prizes()
     {
-        var pool = api.GetRewardsList(IdGame, Steps);
-        if (pool.Count < Steps)
-        {
-            Log.Error($"There is no enought avaliable rewards for {IdGame}. Current number of rewards {pool.Count}, when minimal is {Steps}");
-            return null;
-        }
+        if (api.GetRewardsList(IdGame, Steps) is not [_, ..] pool) return null;
         var chosen = api.RewardFiltration(IdGame) is { } filter ? filter(pool, Steps) : [];
         return [.. chosen.Concat(Chance.Shuffled(pool.Except(chosen))).Take(Steps).OrderBy(prize => prize.Rarity)];
     }

@@ -86,19 +86,13 @@ public sealed class GameController(MinigameAbstractApi api)
 
     void InitNewModels()
     {
-        var pool = api.GetRewardsList(IdGame, CountItemsOnWheel);
-        if (api.RewardFiltration(IdGame) is { } filter) pool = filter(pool, CountItemsOnWheel);
-        if (pool.Count < CountItemsOnWheel)
-        {
-            Log.Error($"There is no enought avaliable rewards for {IdGame}. Current number of rewards {pool.Count}, when minimal is {CountItemsOnWheel}");
-            return;
-        }
+        if (api.GetRewardsList(IdGame, CountItemsOnWheel) is not [_, ..] pool) return;
         var draw = new ChanceCalculator<ResourceModel>();
         foreach (var reward in pool) draw.Add(reward, reward.Weight);
         Model = new()
         {
             RewardsItems = [.. Enumerable.Range(0, CountItemsOnWheel).Select(_ => draw.GetRandom(setUsed: true)!)],
-            ExtraRewards = [.. Enumerable.Range(1, api.GetGameplayConfigValue("fw_extra_reward_count")).Select(i => api.GetChestRewardsModel(i, api.GetGameplayConfigValue($"fw_extra_{i}")))],
+            ExtraRewards = api.GetChests("fw"),
         };
         UpdateDaily();
     }
@@ -123,7 +117,7 @@ public sealed class GameController(MinigameAbstractApi api)
         if (count == 1 && IsNextFree) Model.TodayFreeCountSpins--;
         else Model.TodayCountSpins -= count;
         Model.SpendSpins += count;
-        foreach (var chest in Model.ExtraRewards) chest.CanBeOpen |= !chest.IsGetReward && chest.SpinsEnough <= Model.SpendSpins;
+        foreach (var chest in Model.ExtraRewards) chest.Reach(Model.SpendSpins);
         Save();
         if (count == 1) Analytics.OnSpinOnce(price);
         else Analytics.OnSpinMulti(price);

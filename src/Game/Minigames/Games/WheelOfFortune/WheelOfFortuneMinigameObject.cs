@@ -86,11 +86,15 @@ public sealed partial class WheelOfFortuneMinigameObject : MinigameBaseObject
         ShowReward();
     }
 
-    void ShowReward() => ApiInstance.Utils.ShowRewardView(_gameController.Model.RewardsToShow, () =>
+    void ShowReward()
     {
-        _gameController.ForgetRewards();
-        EnterIdleState();
-    });
+        // Whoever leaves while a chest opens sees it the next time.
+        if (Object.IsAwake) ApiInstance.Utils.ShowRewardView(_gameController.Model.RewardsToShow, () =>
+        {
+            _gameController.ForgetRewards();
+            EnterIdleState();
+        });
+    }
 
     void Redraw()
     {
