@@ -100,6 +100,8 @@ public sealed class HomeTests : IDisposable
         Crowd(free: 0);
         Tap(Trailer);
         Assert.Equal((birds + 1, bubbles), (Count<AnimalItemData>(), Count<DynamicBubbleItemData>()));
+        Game.Run(1);
+        Assert.All(Actors.DynamicActors.OfType<ActorAnimal>(), bird => Assert.True(Ground.GetTileData(bird.TilePosition)?.IsHealed));     // it has left the trailer
         Tap(Trailer);
         Tap(Trailer);
         Assert.Equal((0, birds + 1, bubbles + 2), (Camp.UnclaimedTrailerRewards.Count, Count<AnimalItemData>(), Count<DynamicBubbleItemData>()));

@@ -4,7 +4,7 @@ namespace Qel.Vo;
 public sealed partial class CampTrailer : Component, IHudTarget, ITouched
 {
     const int LastLevelWithArrow = 6, FirstLevelWithLesson = 4;
-    const float BubbleGrowSeconds = .3f, LeapHeight = 1.6f;
+    const float BubbleGrowSeconds = .3f, LeapHeight = 1.6f, FlightSeconds = .6f;
 
     static readonly Sprite _fullSprite = Art.trailer, _emptySprite = Art.trailer.In("#load{display:none}");
 
@@ -108,8 +108,26 @@ public sealed partial class CampTrailer : Component, IHudTarget, ITouched
     void ProcessDynamic(DynamicItemData reward)
     {
         reward.currentPosition = TovelMathUtils.GetRandomPointOnCircle(Object.WorldPosition);
-        if (ActorConfigStorage.Instance.GetActorConfig(reward.ObjectType) is DynamicActorConfig { Subtype: DynamicActorConfig.DynamicActorSubtype.Bird }) Actors.AddItemToGame(reward, SpawnCause.Undefined);
-        else ProcessBubble(reward);
+        if (ActorConfigStorage.Instance.GetActorConfig(reward.ObjectType) is not DynamicActorConfig { Subtype: DynamicActorConfig.DynamicActorSubtype.Bird }) ProcessBubble(reward);
+        else if (Actors.AddItemToGame(reward, SpawnCause.Undefined) is ActorDynamic bird) LetFlyOut(bird);
+    }
+
+    // The next tap is meant for the trailer, and not for a bird that sits there.
+    void LetFlyOut(ActorDynamic bird)
+    {
+        var land = Ground.GetTilesWithRule(tile => tile.IsHealed).ConvertAll(tile => Actors.CellConverter.CellToWorld(tile.position));
+        if (land.Count == 0) return;
+        var touched = bird.Object.FindBelow<Collider>();
+        bird.IsOnSpawnLock = true;
+        if (touched != null) touched.Enabled = false;
+        var nearest = land.MinBy(place => Vector3.DistanceSquared(place, Object.WorldPosition));
+        bird.DataDynamic!.currentPosition = nearest;
+        bird.PositionFixRoutine.OnPositionFixed = () =>
+        {
+            bird.IsOnSpawnLock = false;
+            if (touched != null) touched.Enabled = true;
+        };
+        bird.PositionFixRoutine.StartPositionFix(nearest, FlightSeconds);
     }
 
     void ProcessStatic(StaticItemData reward, Cell near)
