@@ -38,7 +38,8 @@ public sealed class TradeTests : IDisposable
         UIManager.Instance.Hide<EnterRewardWindow>();
         Game.Run(2);
         Scene.First<CameraBehaviour>()!.FocusAtPosition(Truck.Object.WorldPosition, 0, 0);
-        Game.Run();
+        // The camera comes back from where it may not stay.
+        Game.Run(2);
         Game.Tap(Truck);
         Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<DailyTradeWindow>()));
         Game.Run(1);

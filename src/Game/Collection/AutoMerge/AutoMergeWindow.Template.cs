@@ -4,7 +4,7 @@ partial class AutoMergeWindow
 {
     const int Columns = 4;
 
-    readonly UIListPool<AutoMergeWindowActorItem> _itemPool = new(() => new AutoMergeWindowActorItem(), Grid(Columns, 12, []).Fill(21, 8, 21, 8));
+    readonly UIListPool<AutoMergeWindowActorItem> _itemPool = new(() => new AutoMergeWindowActorItem(), Grid(Columns, 12, []));
     readonly Scroll _scrollRectTransform;
     readonly StateButtonWidget _simpleMergeTab = Tab(Art.icon_merge, "[win_auto_merge_three]"), _bonusMergeTab = Tab(Art.icon_merge_five, "[win_auto_merge_five]");
     readonly Text _currencyAmountEnable = Label("40", 36);
@@ -16,7 +16,8 @@ partial class AutoMergeWindow
     public AutoMergeWindow()
     {
         _stateMergeButton = MainButton("[win_auto_merge_button]", MainPrice(_currencyImageEnable, _currencyAmountEnable));
-        _scrollRectTransform = Shelf(_itemPool);
+        // The ticks stand out of their cards.
+        _scrollRectTransform = Scroll(_itemPool.Parent.Fill(21, 12, 21, 0)).Fill(-21, -12, -21, 0);
         _itemPool.Parent.Get<Grid>().Align = Top;
         _emptyMergeSign = Column(10, [Icon(Art.trailer, 190), Heading("[win_auto_merge_empty]")]).Hidden();
         Build(Popup("[win_auto_merge_title]", 940, 604, [
