@@ -120,12 +120,9 @@ static class Field
 
     internal static ulong GroundKey => Drawing.GroundLayer is { } ground ? (ulong)Layer(ground) << 56 | 0xFFFFFFFFFFFFFF : 0;
 
-    /// <summary>The rows of the layer of air.</summary>
-    internal static Range Air(ReadOnlySpan<Row> rows)
-    {
-        if (Drawing.AirLayer is not { } air) return rows.Length..;
-        return Before(rows, (ulong)Layer(air) << 56)..Before(rows, (ulong)Layer(air) + 1 << 56);
-    }
+    /// <summary>Where the rows of a layer stand.</summary>
+    internal static Range Range(string layer, ReadOnlySpan<Row> rows) =>
+        Before(rows, (ulong)Layer(layer) << 56)..Before(rows, (ulong)Layer(layer) + 1 << 56);
 
     /// <summary>How many rows have lower keys.</summary>
     internal static int Before(ReadOnlySpan<Row> rows, ulong key)

@@ -37,12 +37,12 @@ public sealed partial class GameplayInstaller(CameraBehaviour camera, Playground
     // What outlives the place is the same in each.
     static void BindServices(Container container)
     {
-        container.Add(_ => GeneralInstaller.Services.TutorialManager);
-        container.Add(_ => GeneralInstaller.Services.TutorialsFactory);
-        container.Add(_ => GeneralInstaller.Services.OnboardingController);
         container.Add(_ => GeneralInstaller.Services.BirdsSleepPanelController);
         container.Add(_ => GeneralInstaller.Services.OffersModule);
         container.Add<SaveListenerBase>(container => container.New<SaveListenerGameScene>(), atOnce: true);
+        container.Add(Single<TutorialManager>);
+        container.Add(Single<TutorialsFactory>);
+        container.Add(Single<OnboardingController>);
         container.Add(Single<RewardComebackManager>, atOnce: true);
         container.Add(Single<CampInfoHolder>);
         container.Add(Single<RateUsWindowController>);

@@ -6,16 +6,7 @@ public sealed class GeneralInstaller
     /// <summary>Made when the first place opens: the profile and the shop's modules stand by then.</summary>
     public static GeneralInstaller Services => field ??= new();
 
-    public TutorialManager TutorialManager { get; } = Persistent(new TutorialManager());
-    public TutorialsFactory TutorialsFactory { get; } = new();
-    public OnboardingController OnboardingController { get; } = new();
     public MinigameController MinigameController => field ??= new();
     public BirdsSleepPanelController BirdsSleepPanelController { get; } = new();
     public OffersModule OffersModule { get; } = new();
-
-    static T Persistent<T>(T component) where T : Component
-    {
-        PersistentObjectRegistry.AddSingle(component.Object);
-        return component;
-    }
 }

@@ -28,6 +28,9 @@ public sealed partial class UnlockAreaContainer : Component
     public bool AreConditionsMet => _powerLockBlock is not { IsValid: true, RequiredAmountObtained: false } && !IsNeedActor;
     public bool IsAbleToUnlock => IsPrime ? IsVisible : AreConditionsMet;
 
+    /// <summary>The green board that opens the zone.</summary>
+    internal StatusEntity OpenSign => _openBlock;
+
     CampSettings Row => ZonesConfigStorage.Instance.GetZone(_tileGroup.GroupId)!;
 
     public void Init(CloudTilesGroup tileGroup)

@@ -3,6 +3,14 @@ namespace Qel.Vo.Data;
 [Serializable]
 public sealed class TutorialModel : IPlayerModel
 {
+    static readonly ContextTutors[] _onboarding =
+    [
+        ContextTutors.OnboardingZone1, ContextTutors.AllBirdsAsleep, ContextTutors.OnboardingCampTrailer, ContextTutors.OnboardingBirdManager, ContextTutors.OnboardingZone2,
+        ContextTutors.OnboardingZone3DeadLand, ContextTutors.OnboardingBuildCoinStorage, ContextTutors.OnboardingPlayLevelPresentation, ContextTutors.OnboardingMarketPresentation,
+        ContextTutors.OnboardingMinigamesPresentation, ContextTutors.OnboardingDailyTrade, ContextTutors.OnboardingDailyChest, ContextTutors.OnboardingCampNest,
+        ContextTutors.OnboardingLevelPlayWindowButtonPresentation,
+    ];
+
     public const int AtlantisHideTradeWindowConditionCount = 2;
 
     List<ContextTutors> _tutorsData = [];
@@ -19,7 +27,13 @@ public sealed class TutorialModel : IPlayerModel
     public bool IsOnboardingSkipped => _isOnboardingSkipped;
     public bool IsAtlantisHideTradeWindowsTutorialCondition => _atlantisTradeWindowHideCount >= AtlantisHideTradeWindowConditionCount;
 
-    public static void SkipOnboarding(PlayerProfile profile) { }
+    /// <summary>Whoever played before there were lessons needs none.</summary>
+    public static void SkipOnboarding(PlayerProfile profile)
+    {
+        var lessons = profile.TutorialModel;
+        foreach (var lesson in _onboarding) lessons.SetTutorCompleted(lesson);
+        lessons._isOnboardingSkipped = true;
+    }
 
     public void Init(bool isNewCreatedObject) { }
 
@@ -38,9 +52,12 @@ public sealed class TutorialModel : IPlayerModel
 
     public bool IsMainTutorDone(int levelId) => MainTutorialDoneLevels.Contains(levelId);
 
-    public void OnAdvertisingShowed() { }
+    public void OnAdvertisingShowed() => _lastAdvertisingShowedTimestamp = (int)TimeController.Timestamp;
 
-    public bool CanShowAdTutorial() => default;
+    /// <summary>Not again too soon, and only when there is a video.</summary>
+    public bool CanShowAdTutorial() =>
+        TimeController.Timestamp - _lastAdvertisingShowedTimestamp >= (GeneralConfigStorage.Instance.GetGeneralParam("tutorial_advertising_delay_global")?.FloatValue ?? 0)
+        && PlayerProfile.Instance.AdModel.CanShowAd(AdViewType.AdButton);
 
-    public void UpdateAtlantisHideTradeWindowCount() { }
+    public void UpdateAtlantisHideTradeWindowCount() => _atlantisTradeWindowHideCount++;
 }

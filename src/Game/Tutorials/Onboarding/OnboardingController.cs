@@ -5,6 +5,8 @@ public sealed partial class OnboardingController : IDisposable
 {
     const int LastOnboardingLevel = 3, CRYSTAL_BUY_REQUIRED_ANIMAL_POWER = 5;
 
+    [Inject] internal TutorialManager _tutorialManager = null!;
+
     public static bool IsExperienceAvailable => IsSkipped || IsOpened(3);
     public static bool IsInfoAvailable => IsSkipped || IsOpened(3);
     public static bool IsCampButtonAvailable => IsSkipped || CurrentLevel > 3;
@@ -25,10 +27,22 @@ public sealed partial class OnboardingController : IDisposable
     public void LevelOnboardingConfigurate() { }
 
     /// <summary>When its turn has come, and only once.</summary>
-    public bool TryStartOnboardingTutorial(ContextTutors tutor) => false;
+    public bool TryStartOnboardingTutorial(ContextTutors tutor)
+    {
+        if (IsSkipped || IsLearned(tutor)) return false;
+        _tutorialManager.StartTutorial(tutor);
+        return true;
+    }
 
-    public void CampOnboardingConfigurate() =>
-        EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, _ => new OnboardingUIConditionUpdateEvent(false).Invoke());
+    public void CampOnboardingConfigurate()
+    {
+        EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, _ =>
+        {
+            new OnboardingUIConditionUpdateEvent(false).Invoke();
+            TeachNext();
+        });
+        TeachNext();
+    }
 
     public void InitCameraPosition(CameraAnimationBehaviour camera) { }
 
@@ -53,8 +67,16 @@ public sealed partial class OnboardingController : IDisposable
         }
     }
 
+    // Whoever has opened the land that a lesson leads to knows how that is done.
+    void TeachNext()
+    {
+        if (!IsOpened(1)) TryStartOnboardingTutorial(ContextTutors.OnboardingZone1);
+        else if (!IsOpened(2)) TryStartOnboardingTutorial(ContextTutors.OnboardingZone2);
+    }
+
     static bool IsOpened(int zone) => PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(zone);
 
     // As long as nothing teaches it, everybody knows it.
-    internal static bool IsLearned(ContextTutors lesson) => lesson != ContextTutors.Undefined;
+    internal static bool IsLearned(ContextTutors lesson) =>
+        lesson != ContextTutors.Undefined && (!TutorialsFactory.HasContextTutorial(lesson) || PlayerProfile.Instance.TutorialModel.IsContextTutorDone(lesson));
 }

@@ -1,8 +1,15 @@
 namespace Qel.Vo;
 
 /// <summary>Says a few words about one thing on the field.</summary>
-public sealed partial class ActorPresentationTutorial : Tutorial
+public sealed class ActorPresentationTutorial : Tutorial
 {
     internal ActorStatic actorStatic = null!;
     internal int tutorialDialogId;
+    [Inject] internal CameraBehaviour _cameraBehaviour = null!;
+
+    public override IReadOnlyList<TutorialStepBase> GetSteps() =>
+    [
+        Do(() => _cameraBehaviour.FocusAtPosition(actorStatic.WorldPosition, .5f, 0)),
+        Together(Light(() => actorStatic), Say(tutorialDialogId)),
+    ];
 }

@@ -1,0 +1,47 @@
+namespace Qel.Vo;
+
+partial class TutorialDialog
+{
+    // Whatever lies farther to the left would be hidden by a speaker who stands there.
+    const float LeftThings = .4f;
+
+    const float FromEdge = 350, LineLength = 440, Edge = 36, GoOn = 48;
+
+    readonly ButtonWidget _nextStepButton;
+    readonly SceneObject _speaker, _bubble, _tail, _goOn;
+    readonly Text _text;
+
+    public TutorialDialog()
+    {
+        var who = GameLevelManager.GetInGameActivity() switch
+        {
+            IngameActivityType.Madagascar => Art.zuri,
+            IngameActivityType.Atlantis => Art.octavia,
+            _ => Art.mossy,
+        };
+        _text = Heading("").Aligned(Left);
+        Build(new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.Tutorial, 1), [
+            _nextStepButton = Touch([]).Fill(),
+            _speaker = Layers([Picture(who).Fill()]),
+            _bubble = Framed(Art.ui_bubble, 40, [
+                _text,
+                _goOn = Picture(Art.ui_next).At(Right, 24, -4).Size(32, 28),
+                _tail = Layers([Picture(Art.ui_bubble_tail).Fill()]),
+            ]),
+        ]));
+        _nextStepButton.HeldSize = 1;
+    }
+
+    void Arrange(bool isRight, bool hasNext)
+    {
+        var (side, mirror) = (isRight ? BottomRight : BottomLeft, new Vector3(isRight ? -1 : 1, 1, 1));
+        var said = _text.Measure(LineLength);
+        var next = hasNext ? GoOn : 0;
+        _text.Fill(Edge, 8, next + Edge / 2, 16);
+        _speaker.At(side, 10, 12).Size(302, 264);
+        _speaker.Children[0].Scale = mirror;
+        _bubble.At(side, FromEdge, 104).Size(said.X + 2 * Edge + next, MathF.Max(said.Y, 56) + 52);
+        _tail.At(isRight ? TopRight : TopLeft, -34, 26).Size(44, 48);
+        _tail.Children[0].Scale = mirror;
+    }
+}

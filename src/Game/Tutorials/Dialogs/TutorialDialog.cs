@@ -1,0 +1,62 @@
+namespace Qel.Vo;
+
+/// <summary>Somebody stands at the side and says something, letter by letter.</summary>
+public sealed partial class TutorialDialog : TutorialContextObject, IFrame
+{
+    const float LettersASecond = 40, AppearSeconds = .4f, BubbleDelay = .15f, BubbleSeconds = .25f, StillThere = .2f;
+
+    TutorialController _tutorialController = null!;
+    float _letters;
+    double _lastSeen = double.NegativeInfinity;
+
+    internal override bool IsDimming => true;
+
+    bool IsTextAnimActive => _text.Shown < _text.Length;
+
+    /// <summary>Without clicks, the player can use the game while he reads.</summary>
+    public void SetDialogText(TutorialController controller, string text, bool isClickEnabled)
+    {
+        _tutorialController = controller;
+        (_text.Content, _text.Shown, _letters) = (text, 0, 0);
+        (_nextStepButton.Object.Active, _goOn.Active) = (isClickEnabled, false);
+        Arrange(isRight: Context.Opening is { } thing && thing.Centre.X < Screen.Size.X * LeftThings, isClickEnabled);
+        // Who has just spoken is still there.
+        if (Clock.RealSeconds - _lastSeen > StillThere) Appear();
+    }
+
+    void IFrame.OnFrame()
+    {
+        _lastSeen = Clock.RealSeconds;
+        if (!IsTextAnimActive) return;
+        _letters += Clock.RealDelta * LettersASecond;
+        Show((int)_letters);
+    }
+
+    protected override void OnCreated() => _nextStepButton.Click += OnNextStepButton;
+
+    void OnNextStepButton()
+    {
+        if (IsTextAnimActive) Show(_text.Length);
+        else _tutorialController.NextStep();
+    }
+
+    void Show(int letters)
+    {
+        _text.Shown = letters;
+        _goOn.Active = !IsTextAnimActive && _nextStepButton.Object.Active;
+    }
+
+    void Appear()
+    {
+        _letters = -(BubbleDelay + BubbleSeconds) * LettersASecond;
+        Grow(_speaker, 0, AppearSeconds);
+        Grow(_bubble, BubbleDelay, BubbleSeconds);
+
+        static void Grow(SceneObject part, float delay, float seconds)
+        {
+            Tween.KillAll(part);
+            part.Scale = default;
+            part.ScaleTo(1, seconds).Delay(delay).Ease(Ease.OutBack).Unscaled();
+        }
+    }
+}

@@ -1,0 +1,76 @@
+namespace Qel.Vo;
+
+/// <summary>Somebody says one line after the other. Where two want to speak, the second waits.</summary>
+public sealed class TutorialDialogSequence(IReadOnlyList<TutorialDialogStep> steps) : TutorialStepBase
+{
+    bool _isClickEnabled = true, _isSpeaking;
+    int _currentStep;
+    TutorialController _tutorialController = null!;
+
+    TutorialDialogUiLocker Locker => _tutorialController.TutorialManager.TutorialDialogUiLocker;
+
+    /// <summary>The player can use what is not covered meanwhile; something else moves the lesson on.</summary>
+    public TutorialDialogSequence DisableClick()
+    {
+        _isClickEnabled = false;
+        return this;
+    }
+
+    /// <summary>Fills the next gap in a line's text.</summary>
+    public TutorialDialogSequence AddStepDialogPredicat(int stepIndex, Func<string> argument)
+    {
+        steps[stepIndex].AddDialogTextPredicat(argument);
+        return this;
+    }
+
+    public override TutorialWaiter Process(TutorialController controller)
+    {
+        _tutorialController = controller;
+        if (steps.Count == 0) return TutorialWaiter.StartNextInstant;
+        if (!_isSpeaking)
+        {
+            if (Locker.IsLocked)
+            {
+                Locker.OnUnlocked += OnUiUnlocked;
+                return TutorialWaiter.Repeat;
+            }
+            Begin();
+        }
+        controller.TutorialContext.GetTutorContext<TutorialDialog>().SetDialogText(controller, steps[_currentStep++].Text, _isClickEnabled);
+        return _currentStep < steps.Count ? TutorialWaiter.Repeat : TutorialWaiter.None;
+    }
+
+    public override void FinalizeStep()
+    {
+        if (_tutorialController == null) return;
+        Locker.OnUnlocked -= OnUiUnlocked;
+        _currentStep = 0;
+        if (!_isSpeaking) return;
+        _isSpeaking = false;
+        if (_isClickEnabled)
+        {
+            GameplayLockController.RemoveLock(GameLock.AnimationOnField);
+            TimeController.IsGameplayPaused = false;
+        }
+        new TutorDialogEvent(false).Invoke();
+        Locker.RemoveLock();
+    }
+
+    void Begin()
+    {
+        _isSpeaking = true;
+        Locker.AddLock();
+        new TutorDialogEvent(true).Invoke();
+        if (!_isClickEnabled) return;
+        new InputCancelEvent().Invoke();
+        GameplayLockController.ActivateLock(GameLock.AnimationOnField);
+        TimeController.IsGameplayPaused = true;
+    }
+
+    void OnUiUnlocked()
+    {
+        if (Locker.IsLocked) return;
+        Locker.OnUnlocked -= OnUiUnlocked;
+        _tutorialController.NextStep();
+    }
+}

@@ -1,0 +1,40 @@
+namespace Qel.Vo;
+
+/// <summary>A window in the dark over one thing, which can be pressed there.</summary>
+public sealed class TutorialClickMask : TutorialMaskBase, ILateFrame
+{
+    const float Margin = 8, LineWidth = 6;
+
+    readonly ButtonWidget _maskButton = Touch([]);
+    readonly Shape _line = new() { LetsTouchesThrough = true };
+    Func<Component?> _target = () => null;
+    Action? _clickCallback;
+
+    public TutorialClickMask()
+    {
+        Build(new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.Tutorial), [_line.Fill(), _maskButton]));
+        _maskButton.HeldSize = 1;
+    }
+
+    internal override Box? Opening => TutorialTarget.AreaOf(_target()) is { } area ? new(area.Min - new Vector2(Margin), area.Max + new Vector2(Margin)) : null;
+    internal override bool IsCut => true;
+
+    public void SetTarget(Func<Component?> target, Action? onClick)
+    {
+        (_target, _clickCallback) = (target, onClick);
+        Follow();
+    }
+
+    void ILateFrame.OnLateFrame() => Follow();
+
+    protected override void OnCreated() => _maskButton.Click += () => _clickCallback?.Invoke();
+
+    void Follow()
+    {
+        var opening = Opening;
+        _line.Object.Active = _maskButton.Object.Active = opening != null;
+        if (opening is not { } area) return;
+        (_line.Points, _line.Alphas) = Rounded.Line(area, LineWidth);
+        TutorialShade.Cover(_maskButton, area);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Qel.Vo;
+
+public sealed class TutorialClickMaskStep(Func<Component?> target, Action? onClick) : TutorialStepBase
+{
+    public override bool IsPossible => TutorialTarget.AreaOf(target()) != null;
+
+    public override TutorialWaiter Process(TutorialController controller)
+    {
+        controller.TutorialContext.GetTutorContext<TutorialClickMask>().SetTarget(target, onClick);
+        return TutorialWaiter.None;
+    }
+}

@@ -1,0 +1,45 @@
+using static Qel.Vo.ActorStaticType;
+
+namespace Qel.Vo;
+
+/// <summary>A bird gets water for dry land, and what stood there can be used.</summary>
+public sealed class OnboardingTutorialZone2() : OnboardingTutorial(ContextTutors.OnboardingZone2)
+{
+    const int Zone = 1, EnergyForAll = 3;
+
+    static readonly Cell _middle = new(4, -8), _from = new(4, -9), _left = new(3, -8), _right = new(5, -8);
+
+    public override IReadOnlyList<TutorialStepBase> GetSteps() =>
+    [
+        If(IsDry, Together(LookAt(_middle), Light([.. DryCells()]), Say(31))),
+        If(() => IsDry() && !Drops().Any(), Together(Do(RefreshBird), LookAt(new(-2, -9)), Press(Clover, SendBird, isTwice: true), SayBeside(32))),
+        If(IsDry, Together(Point(Drops, "[ui_tap_tap_label]"), Point(IdleClover, "[ui_double_tap_label]"), Until(() => !IsDry()))),
+        Opened<GameSceneUI>(),
+        If(() => Stands(chicken_egg1, _from, _left, _right), Together(LookAt(_middle), Light(_from, _middle, _left, _right), Drag(_from, _middle), SayBeside(44), Spawned(ActorDynamicType.chicken1))),
+        Until(() => TutorialTarget.ReadySign() != null),
+        Opened<GameSceneUI>(),
+        Together(Do(LookAtSign), Press(TutorialTarget.ReadySign, OpenZone)),
+    ];
+
+    IEnumerable<Cell> DryCells() => GameLevelManager.CurrentMapData!.Tiles.Where(tile => tile.TileGroup == Zone && !tile.IsAlive()).Select(tile => tile.position);
+    bool IsDry() => DryCells().Any();
+    IEnumerable<ActorStatic> Drops() => Things(water_1, water_2, water_3);
+    ActorStatic? Clover() => Things(Plant_2).FirstOrDefault();
+    IEnumerable<ActorStatic> IdleClover() => Drops().Any() || Clover() is not { } clover || BaseAnimalController.Instance?.IsCollectingPossible(clover) != true ? [] : [clover];
+
+    void RefreshBird()
+    {
+        if (Bird()?.DataDynamic is AnimalItemData bird) bird.CurrentEnergy = Math.Max(bird.CurrentEnergy, EnergyForAll);
+    }
+
+    void SendBird()
+    {
+        if (Clover() is { } clover) BaseAnimalController.Instance?.OnDoubleTap(clover);
+        _tutorialController.NextStep();
+    }
+
+    void LookAtSign()
+    {
+        if (TutorialTarget.ReadySign() is { } sign) _cameraBehaviour.FocusAtPosition(sign.Object.WorldPosition, .5f, 0);
+    }
+}

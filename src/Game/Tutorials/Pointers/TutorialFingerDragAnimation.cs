@@ -1,0 +1,32 @@
+namespace Qel.Vo;
+
+/// <summary>Drags from one cell to another, again and again, but not while the player does it.</summary>
+public sealed class TutorialFingerDragAnimation : TutorialFinger, ILateFrame
+{
+    const float PressSeconds = .25f, MoveSeconds = 1.1f, ReleaseSeconds = .3f, RestSeconds = .4f;
+
+    [Inject] internal ScreenPointConverter _screenPointConverter = null!;
+    Cell _from, _to;
+    float _way;
+
+    public void StartAnimation(Cell from, Cell to) => (_from, _to) = (from, to);
+
+    // The view may still be on its way there.
+    void ILateFrame.OnLateFrame()
+    {
+        _finger.Object.Active = Input.Touches.IsEmpty;
+        _place.WorldPosition = new(Vector2.Lerp(_screenPointConverter.TileToScreen(_from), _screenPointConverter.TileToScreen(_to), _way), 0);
+    }
+
+    protected override IEnumerator<Wait> Show()
+    {
+        while (true)
+        {
+            (_way, _group.Alpha) = (0, 0);
+            yield return _group.FadeTo(1, PressSeconds).Unscaled();
+            yield return Tween.Value(this, () => _way, way => _way = way, 1, MoveSeconds).Ease(Ease.InOutQuad).Unscaled();
+            yield return _group.FadeTo(0, ReleaseSeconds).Unscaled();
+            yield return Wait.RealSeconds(RestSeconds);
+        }
+    }
+}

@@ -1,0 +1,35 @@
+namespace Qel.Vo;
+
+/// <summary>Taps on a thing, once or twice, again and again.</summary>
+public sealed class TutorialFingerTap : TutorialFinger, ILateFrame
+{
+    const float TapSeconds = .16f, RestSeconds = .7f;
+
+    static readonly Vector3 _lifted = new(16, -16, 0);
+
+    Func<Component?> _target = () => null;
+    int _taps;
+
+    public void StartAnimation(Func<Component?> target, bool isTwice) => (_target, _taps) = (target, isTwice ? 2 : 1);
+
+    void ILateFrame.OnLateFrame()
+    {
+        var area = TutorialTarget.AreaOf(_target());
+        _group.Alpha = area == null ? 0 : 1;
+        if (area is { Centre: var centre }) _place.WorldPosition = new(centre, 0);
+    }
+
+    protected override IEnumerator<Wait> Show()
+    {
+        _finger.Object.Position = _lifted;
+        while (true)
+        {
+            for (var i = 0; i < _taps; i++)
+            {
+                yield return _finger.MoveTo(default, TapSeconds).Ease(Ease.InQuad).Unscaled();
+                yield return _finger.MoveTo(_lifted, TapSeconds).Unscaled();
+            }
+            yield return Wait.RealSeconds(RestSeconds);
+        }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Qel.Vo;
+
+/// <summary>Hands out arrows and keeps them at their targets.</summary>
+public sealed class TutorialPointer : TutorialContextObject, ILateFrame
+{
+    readonly Pool<TutorialPointerObject> _pool;
+    readonly List<(Func<IEnumerable<Component>> Targets, TutorialPointerDir Direction, string Label)> _groups = [];
+
+    public TutorialPointer()
+    {
+        var place = Layers([]).With(new CanvasGroup { BlocksTouches = false });
+        _pool = Pool(place, () => new TutorialPointerObject());
+        Build(new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.Tutorial, 2), [place]));
+    }
+
+    public void Point(Func<IEnumerable<Component>> targets, TutorialPointerDir direction, string label) =>
+        _groups.Add((targets, direction, label == "" ? "" : LocalizationManager.Instance.Translate(label)));
+
+    void ILateFrame.OnLateFrame()
+    {
+        var arrows = _groups.SelectMany(group => group.Targets().Select(TutorialTarget.AreaOf).OfType<Box>().Select(area => (area, group.Direction, group.Label))).ToArray();
+        _pool.Show(arrows.Length);
+        for (var i = 0; i < arrows.Length; i++) _pool[i].PointAt(arrows[i].area, arrows[i].Direction, arrows[i].Label);
+    }
+
+    protected override void OnDisabled() => _groups.Clear();
+}

@@ -1,0 +1,48 @@
+namespace Qel.Vo;
+
+/// <summary>What one lesson shows, made when it is first needed.</summary>
+public sealed class TutorialContext : Component, ILateFrame
+{
+    readonly Dictionary<Type, TutorialContextObject> _contextObjects = [];
+    readonly TutorialShade _shade = new();
+    readonly SceneObject _skip;
+
+    internal TutorialContext(TutorialController controller)
+    {
+        var skip = Button("[tutorial_skip]").At(TopRight, 14, 14).Size(132, 54);
+        skip.Click += controller.Finish;
+        _skip = new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.Tutorial, 9), [skip]).Hidden();
+        Controller = controller;
+        Object.Add(_shade, _skip);
+    }
+
+    TutorialController Controller { get; }
+
+    /// <summary>Where the thing is that the lesson talks about.</summary>
+    internal Box? Opening => Shown.Select(shown => shown.Opening).FirstOrDefault(opening => opening != null);
+
+    IEnumerable<TutorialContextObject> Shown => _contextObjects.Values.Where(shown => shown.Object.Active);
+
+    public T GetTutorContext<T>() where T : TutorialContextObject, new()
+    {
+        if (!_contextObjects.TryGetValue(typeof(T), out var shown))
+        {
+            _contextObjects[typeof(T)] = shown = new T { Context = this }.Hidden();
+            Object.Add(shown);
+        }
+        shown.Object.Active = true;
+        return (T)shown;
+    }
+
+    public void DisableAll()
+    {
+        foreach (var shown in _contextObjects.Values) shown.Object.Active = false;
+    }
+
+    void ILateFrame.OnLateFrame()
+    {
+        var isDimmed = Shown.Any(shown => shown.IsDimming);
+        _shade.Follow(isDimmed, Opening, Shown.Any(shown => shown.IsCut));
+        _skip.Active = isDimmed && Controller.Tutorial is { IsSkippable: true };
+    }
+}

@@ -1,0 +1,78 @@
+namespace Qel.Vo;
+
+/// <summary>Starts the lessons of a place, or lets them wait until the player has closed all windows.</summary>
+public sealed class TutorialManager : Component, IFrame, IDisposable
+{
+    readonly SimpleStackPool<TutorialController> _tutorialsPool = new();
+    readonly Queue<Tutorial> _pendingTutorials = [];
+
+    [Inject] public TutorialsFactory TutorialsFactory { get; internal set; } = null!;
+    public TutorialDialogUiLocker TutorialDialogUiLocker { get; } = new();
+
+    public bool IsAnyTutorialNow => _tutorialsPool.HaveNotInPool;
+
+    /// <summary>Whether a lesson of this kind runs.</summary>
+    public bool HaveActiveTutorial<T>() where T : Tutorial => _tutorialsPool.NotInPool.Any(controller => controller.Tutorial is T);
+
+    /// <summary>At once, or when its turn has come.</summary>
+    public void StartTutorial(Tutorial? tutorial)
+    {
+        if (tutorial == null) return;
+        if (!CanStartTutorial(tutorial))
+        {
+            Log.Info($"[TutorialManager] {tutorial.GetType().Name} waits");
+            _pendingTutorials.Enqueue(tutorial);
+            return;
+        }
+        Log.Info($"[TutorialManager] {tutorial.GetType().Name} starts");
+        var controller = _tutorialsPool.GetNext();
+        controller.Configurate(this);
+        controller.SetTutorial(tutorial);
+        controller.NextStep();
+    }
+
+    public void StartTutorial(ContextTutors contextTutor) => StartTutorial(TutorialsFactory.GetContextTutorial(contextTutor));
+
+    public bool CanStartTutorial(Tutorial tutorial) =>
+        tutorial.TutorialFlag.HasFlag(TutorialFlag.CanShowOverUi) || UIManager.Instance.GetTopWindow() is GameSceneUI && !TutorialDialogUiLocker.IsLocked;
+
+    /// <summary>What it showed and held is given back.</summary>
+    public void EndTutorial(TutorialController controller) => _tutorialsPool.Return(controller);
+
+    /// <summary>Ends all lessons of this place, also those that wait.</summary>
+    public void Dispose()
+    {
+        EventObserversDisposer.ClearEventObservers(this);
+        _pendingTutorials.Clear();
+        _tutorialsPool.ReturnAll();
+        TutorialDialogUiLocker.ClearLocks();
+    }
+
+    void IFrame.OnFrame()
+    {
+        if (!IsAnyTutorialNow) return;
+        foreach (var controller in _tutorialsPool.NotInPool.ToArray()) controller.Watch();
+    }
+
+    protected override void OnCreated()
+    {
+        PlayerProfile.Instance.ResourcesModel.ResolveDepending(this);
+        TutorialDialogUiLocker.OnUnlocked += TryStartPending;
+        EventObserversDisposer.BindGameEventObserver<StackCommandProcessedEvent>(this, e =>
+        {
+            if (e.UICommand.Window.WindowType != WindowType.Widget) TryStartPending();
+        });
+        EventObserversDisposer.BindGameEventObserver<SceneContextEvent>(this, e =>
+        {
+            if (e.CurContextState == SceneContextEvent.ContextState.Initialization) UIManager.Instance.SetLocker(TutorialDialogUiLocker);
+        });
+    }
+
+    protected override void OnDestroyed() => Dispose();
+
+    // One at a time, in the order in which they came.
+    void TryStartPending()
+    {
+        if (_pendingTutorials.TryPeek(out var next) && CanStartTutorial(next)) StartTutorial(_pendingTutorials.Dequeue());
+    }
+}

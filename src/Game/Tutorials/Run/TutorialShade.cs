@@ -1,0 +1,34 @@
+namespace Qel.Vo;
+
+/// <summary>Dims the game while a lesson wants all eyes on one thing, and keeps touches from the rest.</summary>
+public sealed class TutorialShade : Component
+{
+    const float Darkness = .58f, FadeSeconds = .2f;
+    const uint Night = 0x1E2B4A;
+
+    readonly Shape _dark = new() { Colour = Night, Alpha = 0, LetsTouchesThrough = true };
+    readonly UIRaycastHandler[] _walls = [new(), new(), new(), new()];
+
+    internal TutorialShade() => Build(new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.Tutorial, -1), [_dark.Fill(), .. _walls]));
+
+    internal void Follow(bool isDimmed, Box? opening, bool isCut)
+    {
+        _dark.Alpha = Math.Clamp(_dark.Alpha + (isDimmed ? 1 : -1) * Darkness * Clock.RealDelta / FadeSeconds, 0, Darkness);
+        // What fades out keeps its form.
+        if (isDimmed) _dark.Points = Rounded.Around(isCut ? opening : null);
+        foreach (var wall in _walls) wall.Object.Active = opening != null;
+        if (opening is not { Min: var min, Max: var max }) return;
+        var end = Screen.Size;
+        Cover(_walls[0], new(default, end with { X = min.X }));
+        Cover(_walls[1], new(new(max.X, 0), end));
+        Cover(_walls[2], new(new(min.X, 0), new(max.X, min.Y)));
+        Cover(_walls[3], new(new(min.X, max.Y), new(max.X, end.Y)));
+    }
+
+    /// <summary>Puts a part of the interface over a part of the screen.</summary>
+    internal static void Cover(Component part, Box pixels)
+    {
+        part.Object.Rect.Size = Vector2.Max(pixels.Size, default) / Screen.Scale;
+        part.Object.WorldPosition = new(pixels.Centre, 0);
+    }
+}

@@ -1,0 +1,39 @@
+using static Qel.Vo.TutorialLogic.ContextTutors;
+
+namespace Qel.Vo;
+
+/// <summary>Knows which lesson belongs where.</summary>
+public sealed class TutorialsFactory
+{
+    static readonly Dictionary<ContextTutors, Func<Tutorial>> _contextTutorials = new()
+    {
+        [FieldObjectPanel] = () => new TutorialSimpleDialog(2, 3),
+        [StaticSpawnFailed] = () => new TutorialSimpleDialog(0, 7),
+        [CoinsLimitReached] = () => new TutorialSimpleDialog(0, 8),
+        [HealDeadLand] = () => new TutorialSimpleDialog(-1, 11),
+        [CampTrailerEmpty] = () => new TutorialSimpleDialog(0, 12),
+        [StonesLimitReached] = () => new TutorialSimpleDialog(0, 13),
+        [BirdOnFieldLimitReachedTapOnBirdhouse] = () => new TutorialSimpleDialog(0, 15),
+        [MergeFruits] = () => new TutorialSimpleDialog(10000, 7),
+        [AtlantisWavePresentation] = () => new TutorialSimpleDialog(20000, 5),
+        [OnboardingZone1] = () => new OnboardingTutorialZone1(),
+        [OnboardingZone2] = () => new OnboardingTutorialZone2(),
+    };
+
+    [Inject] internal Container _diContainer = null!;
+
+    public static bool HasContextTutorial(ContextTutors tutorial) => _contextTutorials.ContainsKey(tutorial);
+
+    public Tutorial? GetLevelTutorial(int levelId, TutorialType type) => null;
+
+    /// <summary>A new one each time; none for lessons that nobody has written.</summary>
+    public Tutorial? GetContextTutorial(ContextTutors tutorial) => _contextTutorials.TryGetValue(tutorial, out var make) ? Filled(make()) : null;
+
+    public T CreateTutorialInstance<T>() where T : Tutorial, new() => Filled(new T());
+
+    T Filled<T>(T tutorial) where T : Tutorial
+    {
+        _diContainer.Inject(tutorial);
+        return tutorial;
+    }
+}

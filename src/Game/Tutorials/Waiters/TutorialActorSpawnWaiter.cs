@@ -1,0 +1,12 @@
+namespace Qel.Vo;
+
+/// <summary>So many things or birds of a kind, however they come.</summary>
+public sealed class TutorialActorSpawnWaiter(Enum type, int neededCount) : TutorialWaiterBase
+{
+    public override TutorialWaiter Process(TutorialController controller)
+    {
+        var left = neededCount;
+        Observe<ActorSpawnEvent>(e => type.Equals(e.Actor.Data?.CurType) && --left == 0);
+        return base.Process(controller);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Qel.Vo;
+
+/// <summary>Keeps a lesson until something has happened.</summary>
+public abstract class TutorialWaiterBase : TutorialStepBase
+{
+    TutorialController _controller = null!;
+
+    public override TutorialWaiter Process(TutorialController controller)
+    {
+        _controller = controller;
+        return TutorialWaiter.Block;
+    }
+
+    /// <summary>The lesson goes on inside this call.</summary>
+    public void EndWait() => _controller.EndWait();
+
+    public override void FinalizeStep() => EventObserversDisposer.ClearEventObservers(this);
+
+    protected void Observe<T>(Predicate<T> isAwaited) where T : EventBase => EventObserversDisposer.BindGameEventObserver<T>(this, e =>
+    {
+        if (isAwaited(e)) EndWait();
+    });
+}

@@ -1,0 +1,25 @@
+namespace Qel.Vo;
+
+/// <summary>Some time, or until a condition holds.</summary>
+public sealed class TutorialWhileWaiter(Func<Wait> awaited) : TutorialWaiterBase
+{
+    Routine? _routine;
+
+    public override TutorialWaiter Process(TutorialController controller)
+    {
+        _routine = controller.TutorialManager.Run(WaitAndEnd());
+        return base.Process(controller);
+    }
+
+    public override void FinalizeStep()
+    {
+        base.FinalizeStep();
+        _routine?.Stop();
+    }
+
+    IEnumerator<Wait> WaitAndEnd()
+    {
+        yield return awaited();
+        EndWait();
+    }
+}
