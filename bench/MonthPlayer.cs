@@ -169,7 +169,7 @@ sealed class MonthPlayer : IDisposable
 
     void Count(string what) => Did[what] = Did.GetValueOrDefault(what) + 1;
 
-    bool TryAct() => TryCloseWindow() || TryOpenZone() || GameLevelManager.IsCamp() && (IsNearlyFull(ResourceType.Coin) && TryBuy() || TryTrade()) || TryMergeThings() || TryMergeBirds() || TryTap() || GameLevelManager.IsCamp() && (TryTrailer() || TryMergeFlock() || TryBuy() || TryMakeRoom());
+    bool TryAct() => TrySkipLesson() || TryCloseWindow() || TryOpenZone() || GameLevelManager.IsCamp() && (IsNearlyFull(ResourceType.Coin) && TryBuy() || TryTrade()) || TryMergeThings() || TryMergeBirds() || TryTap() || GameLevelManager.IsCamp() && (TryTrailer() || TryMergeFlock() || TryBuy() || TryMakeRoom());
 
     bool TryCloseWindow()
     {
@@ -187,6 +187,13 @@ sealed class MonthPlayer : IDisposable
         var close = top is EnterRewardWindow or LevelUpScreen ? null : top.Object.FindBelow<CloseButton>(asleepToo: false)?.Object.Find<Button>();
         (close ?? top.Object.All<Button>().FirstOrDefault(button => button is { Interactable: true, Object.Active: true }))?.Press();
         return Do($"closed {top.GetType().Name}", TapSeconds);
+    }
+
+    bool TrySkipLesson()
+    {
+        if (Scene.All<TutorialContext>().SelectMany(lesson => lesson.Object.All<Button>(asleepToo: false)).FirstOrDefault() is not { } skip) return false;
+        skip.Press();
+        return Do("lessons", TapSeconds);
     }
 
     bool TryOpenZone()

@@ -5,6 +5,7 @@ using LocalServices.Cloud;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
 using Qel.Vo.Configs;
+using Qel.Vo.Data;
 
 namespace Bench;
 
@@ -20,7 +21,8 @@ static class WholeCamp
         GameContent.List();
         ConfigsLocalLoader.LoadLocalConfigs().Wait();
         PlayerProfile.Initialize(null);
-        if (!isClosed) PlayerProfile.Instance.CampModel.OpenedTileGroups.AddRange(Enumerable.Range(1, 100));
+        if (isClosed) TutorialModel.SkipOnboarding(PlayerProfile.Instance);
+        else PlayerProfile.Instance.CampModel.OpenedTileGroups.AddRange(Enumerable.Range(1, 100));
         Loop.Begin(() => new FieldHost());
         while (!FieldHost.IsPlayable)
         {

@@ -89,7 +89,7 @@ public sealed class ResourcesModelTests : PlayerTests
     [Fact]
     public void A_full_storage_is_explained_once_and_not_during_a_level()
     {
-        Purse.ResolveDepending(new());
+        Purse.ResolveDepending(new() { TutorialsFactory = new() { _diContainer = new() } });
         GoTo(4);
         Purse.AddResource(new(Stone, 101));
         Assert.False(Player.TutorialModel.IsContextTutorDone(ContextTutors.StonesLimitReached));

@@ -42,6 +42,7 @@ public sealed partial class GameplayInstaller(CameraBehaviour camera, Playground
         container.Add<SaveListenerBase>(container => container.New<SaveListenerGameScene>(), atOnce: true);
         container.Add(Single<TutorialManager>);
         container.Add(Single<TutorialsFactory>);
+        container.Add(Single<DeadTileHealWaiter>, atOnce: true);
         container.Add(Single<OnboardingController>);
         container.Add(Single<RewardComebackManager>, atOnce: true);
         container.Add(Single<CampInfoHolder>);

@@ -49,6 +49,7 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame
     void Appear()
     {
         _letters = -(BubbleDelay + BubbleSeconds) * LettersASecond;
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.QuestAppear, false);
         Grow(_speaker, 0, AppearSeconds);
         Grow(_bubble, BubbleDelay, BubbleSeconds);
 

@@ -27,6 +27,19 @@ public sealed class TutorialClickMask : TutorialMaskBase, ILateFrame
 
     void ILateFrame.OnLateFrame() => Follow();
 
+    // Nobody begins anything while the player looks elsewhere.
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        TimeController.IsGameplayPaused = true;
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        TimeController.IsGameplayPaused = false;
+    }
+
     protected override void OnCreated() => _maskButton.Click += () => _clickCallback?.Invoke();
 
     void Follow()

@@ -31,10 +31,13 @@ public sealed class TutorialFieldMask : TutorialMaskBase, IFrame
         _cells = cells;
         foreach (var cell in cells) _tileMasks.Add(LightAt(cell));
         _playgroundLayers.GroundLayer.Object.Add([.. _tileMasks]);
+        LiftThings();
     }
 
-    // Who is let go stands among the others again, and what comes new belongs to the light.
-    void IFrame.OnFrame()
+    void IFrame.OnFrame() => LiftThings();
+
+    // What comes there later belongs to the light too.
+    void LiftThings()
     {
         foreach (var cell in _cells)
             if (_playgroundLayers.ActorsLayer.GetStaticActorAt(cell) is { } thing && !_actorSortingOverrider.IsSortingOverriden(thing)) _actorSortingOverrider.AddActorOverride(thing);

@@ -7,6 +7,7 @@ public abstract class OnboardingTutorial(ContextTutors lesson) : Tutorial
 
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;
     [Inject] internal SaveListenerBase _saveListener = null!;
+    [Inject] internal FieldHudContainer _fieldHudContainer = null!;
     [Inject] internal ICellConverter _cellConverter = null!;
     [Inject] internal IPlaygroundLayersContainer _layersContainer = null!;
 
@@ -26,6 +27,9 @@ public abstract class OnboardingTutorial(ContextTutors lesson) : Tutorial
     /// <summary>All things of these kinds that can be used now.</summary>
     protected IEnumerable<ActorStatic> Things(params ActorStaticType[] types) =>
         _layersContainer.ActorsLayer.StaticActors.Where(thing => thing.Data?.CurType is ActorStaticType type && types.Contains(type) && thing.IsAvailableToAction());
+
+    /// <summary>Without those that have an arrow already because they are new.</summary>
+    protected Func<IEnumerable<ActorStatic>> Unmarked(Func<IEnumerable<ActorStatic>> things) => () => things().Where(thing => !_fieldHudContainer.TargetHaveAnyHud(thing));
 
     protected ActorAnimal? Bird() => _layersContainer.ActorsLayer.DynamicActors.OfType<ActorAnimal>().FirstOrDefault();
 

@@ -13,7 +13,7 @@ public sealed class OnboardingTutorialZone2() : OnboardingTutorial(ContextTutors
     [
         If(IsDry, Together(LookAt(_middle), Light([.. DryCells()]), Say(31))),
         If(() => IsDry() && !Drops().Any(), Together(Do(RefreshBird), LookAt(new(-2, -9)), Press(Clover, SendBird, isTwice: true), SayBeside(32))),
-        If(IsDry, Together(Point(Drops, "[ui_tap_tap_label]"), Point(IdleClover, "[ui_double_tap_label]"), Until(() => !IsDry()))),
+        If(IsDry, Together(LookAt(new(1, -9)), Point(Unmarked(Drops), "[ui_tap_tap_label]"), Point(Unmarked(IdleClover), "[ui_double_tap_label]"), Until(() => !IsDry()))),
         Opened<GameSceneUI>(),
         If(() => Stands(chicken_egg1, _from, _left, _right), Together(LookAt(_middle), Light(_from, _middle, _left, _right), Drag(_from, _middle), SayBeside(44), Spawned(ActorDynamicType.chicken1))),
         Until(() => TutorialTarget.ReadySign() != null),

@@ -9,10 +9,16 @@ public sealed class TutorialFingerDragAnimation : TutorialFinger, ILateFrame
     Cell _from, _to;
     float _way;
 
-    public void StartAnimation(Cell from, Cell to) => (_from, _to) = (from, to);
+    public void StartAnimation(Cell from, Cell to)
+    {
+        (_from, _to) = (from, to);
+        Follow();
+    }
+
+    void ILateFrame.OnLateFrame() => Follow();
 
     // The view may still be on its way there.
-    void ILateFrame.OnLateFrame()
+    void Follow()
     {
         _finger.Object.Active = Input.Touches.IsEmpty;
         _place.WorldPosition = new(Vector2.Lerp(_screenPointConverter.TileToScreen(_from), _screenPointConverter.TileToScreen(_to), _way), 0);

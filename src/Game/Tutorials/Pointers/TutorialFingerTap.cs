@@ -10,9 +10,15 @@ public sealed class TutorialFingerTap : TutorialFinger, ILateFrame
     Func<Component?> _target = () => null;
     int _taps;
 
-    public void StartAnimation(Func<Component?> target, bool isTwice) => (_target, _taps) = (target, isTwice ? 2 : 1);
+    public void StartAnimation(Func<Component?> target, bool isTwice)
+    {
+        (_target, _taps) = (target, isTwice ? 2 : 1);
+        Follow();
+    }
 
-    void ILateFrame.OnLateFrame()
+    void ILateFrame.OnLateFrame() => Follow();
+
+    void Follow()
     {
         var area = TutorialTarget.AreaOf(_target());
         _group.Alpha = area == null ? 0 : 1;

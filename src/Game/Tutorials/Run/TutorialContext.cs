@@ -9,7 +9,7 @@ public sealed class TutorialContext : Component, ILateFrame
 
     internal TutorialContext(TutorialController controller)
     {
-        var skip = Button("[tutorial_skip]").At(TopRight, 14, 14).Size(132, 54);
+        var skip = Button("[tutorial_skip]").At(TopRight, 14, 14).Size(150, 54);
         skip.Click += controller.Finish;
         _skip = new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.Tutorial, 9), [skip]).Hidden();
         Controller = controller;
@@ -41,6 +41,7 @@ public sealed class TutorialContext : Component, ILateFrame
 
     void ILateFrame.OnLateFrame()
     {
+        if (Controller.Tutorial == null && _shade.IsClear) return;
         var isDimmed = Shown.Any(shown => shown.IsDimming);
         _shade.Follow(isDimmed, Opening, Shown.Any(shown => shown.IsCut));
         _skip.Active = isDimmed && Controller.Tutorial is { IsSkippable: true };

@@ -7,9 +7,11 @@ public sealed class TutorialShade : Component
     const uint Night = 0x1E2B4A;
 
     readonly Shape _dark = new() { Colour = Night, Alpha = 0, LetsTouchesThrough = true };
-    readonly UIRaycastHandler[] _walls = [new(), new(), new(), new()];
+    readonly UIRaycastHandler[] _walls = [.. Enumerable.Range(0, 4).Select(_ => new UIRaycastHandler().Hidden())];
 
     internal TutorialShade() => Build(new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.Tutorial, -1), [_dark.Fill(), .. _walls]));
+
+    internal bool IsClear => _dark.Alpha == 0;
 
     internal void Follow(bool isDimmed, Box? opening, bool isCut)
     {
