@@ -89,7 +89,7 @@ public sealed class PlayedGame : IDisposable
         if (!_withLessons)
         {
             WaitFor(() => PlayerProfile.IsConfigurated);
-            foreach (var lesson in (ContextTutors[])[ContextTutors.OnboardingZone1, ContextTutors.OnboardingZone2]) PlayerProfile.Instance.TutorialModel.SetTutorCompleted(lesson);
+            foreach (var lesson in (ContextTutors[])[ContextTutors.OnboardingZone1, ContextTutors.OnboardingZone2, ContextTutors.HealDeadLand]) PlayerProfile.Instance.TutorialModel.SetTutorCompleted(lesson);
         }
         WaitFor(() => FieldHost.IsPlayable);
         return Host;
