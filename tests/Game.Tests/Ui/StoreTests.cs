@@ -52,6 +52,40 @@ public sealed class StoreTests : IDisposable
         Assert.Empty(Game.Errors);
     }
 
+    [Theory]
+    [InlineData(1, typeof(RewardWindow))]
+    [InlineData(1, typeof(LoseScreenWindow))]
+    [InlineData(0, typeof(MinigamesWindow))]
+    [InlineData(0, typeof(ShopWindow))]
+    public void Whoever_comes_for_crystals_is_back_where_he_was(int place, Type window)
+    {
+        PlayerProfile.Instance.LevelsModel.SetCompletedCount(20);
+        PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints = 100;
+        if (place != 0) _played.GoTo(place);
+        PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal] = 0;
+        if (window == typeof(RewardWindow)) UIManager.Instance.Show<RewardWindow>();
+        else if (window == typeof(LoseScreenWindow)) UIManager.Instance.Show<LoseScreenWindow>();
+        else if (window == typeof(MinigamesWindow)) UIManager.Instance.Show<MinigamesWindow>();
+        else UIManager.Instance.Show<ShopWindow>();
+        Game.Run(4);
+        var from = UIManager.Instance.GetTopWindow()!;
+        Assert.IsType(window, from);
+        var opener = from switch
+        {
+            LoseScreenWindow => from.Object.All<ButtonWidget>(asleepToo: false)[1],
+            ShopWindow => from.Object.All<ButtonWidget>(asleepToo: false)[^2],
+            _ => from.Object.FindBelow<FakeCrystalCounter>(asleepToo: false)!.Object.Find<Button>()!,
+        };
+        Game.Tap(opener);
+        Game.Run(2);
+        Assert.True(IsOpen);
+        Ask(SmallPack);
+        Answer(1);
+        Assert.True(Game.RunUntil(() => from.IsShown));
+        Assert.Equal((Small, from), (Crystals, UIManager.Instance.GetTopWindow()));
+        Assert.Empty(Game.Errors);
+    }
+
     [Fact]
     public void A_purchase_outlives_the_end_of_the_program_at_each_of_its_steps()
     {

@@ -12,7 +12,7 @@ partial class ShopWindow
     readonly SceneObject _tradePopup;
     ShopWindowAdCard? _adCard;
     readonly Text _timerText = Heading("05:12:40");
-    readonly ButtonWidget? _crystalShopButton = Leading<StoreWindow, ButtonWidget>(PlusButton());
+    readonly ButtonWidget _crystalShopButton = PlusButton();
     readonly ResourceItem[] _purse = [Money(ResourceType.Coin, Art.icon_coin), Money(ResourceType.Stone, Art.icon_brick), Money(ResourceType.Crystal, Art.icon_crystal)];
 
     public ShopWindow()

@@ -86,7 +86,7 @@ public sealed partial class ShopWindow : Window
             if (tab.InitAction(OnTabPressed) && _firstTab == ItemType.Undefined) _firstTab = tab.TabType;
         _tradeTab.Object.Active = HasDailyShop;
         _lockedTab.Object.Active = GameLevelManager.IsCamp() && !HasDailyShop;
-        if (_crystalShopButton != null) _crystalShopButton.Object.Active = OnboardingController.IsCrystalBuyAvailable;
+        _crystalShopButton.Object.Active = OnboardingController.IsCrystalBuyAvailable;
         OnSecondTick(new());
         _curTab = _firstTab;
         _scrollRect.Place = new(0, 1);
@@ -95,7 +95,7 @@ public sealed partial class ShopWindow : Window
     protected override void OnCreated()
     {
         _lockedTab.InitAction(OnTabPressed);
-        if (_crystalShopButton != null) _crystalShopButton.Click += OnCrystalShop;
+        _crystalShopButton.Click += OnCrystalShop;
         CreateCheat();
     }
 

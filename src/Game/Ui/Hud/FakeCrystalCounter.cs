@@ -22,7 +22,7 @@ public sealed partial class FakeCrystalCounter : Component, IAnimationCallbackRe
 
     protected override void OnCreated()
     {
-        if (_infoWindowOpenButton != null) _infoWindowOpenButton.Click += () => UIManager.Instance.Show<StoreWindow>(new StoreWindowArgs(IsAutoShow: false));
+        _infoWindowOpenButton.Click += () => UIManager.Instance.Show<StoreWindow>(new StoreWindowArgs(IsAutoShow: false));
         EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, _ =>
         {
             if (Crystals < _visualCount) UpdateCrystals(Crystals);
