@@ -1,6 +1,8 @@
 using Engine;
 using Gaming.ClientUtilities;
+using LocalServices.Ads;
 using LocalServices.Cloud;
+using LocalServices.Store;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
 using Qel.Vo.Configs;
@@ -23,6 +25,8 @@ abstract class PlacePage : Page
         // What is drawn for the page is not to be as it was left.
         if (Map != null && Directory.Exists(App.Folder)) Directory.Delete(App.Folder, recursive: true);
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
+        IPlatformStore.Service = new LocalStore(Path.Combine(App.Folder, "cloud"));
+        IRewardedVideos.Service = new PlayedVideos();
         return Words.Layers([new FieldHost(Number("WRENFIELD_LEVEL", UsualLevel), Map), new Guide(this)]);
     }
 

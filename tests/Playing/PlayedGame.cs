@@ -25,6 +25,7 @@ public sealed class PlayedGame : IDisposable
         App.Folder = Directory.CreateTempSubdirectory().FullName;
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
         IPlatformStore.Service = new LocalStore(Path.Combine(App.Folder, "cloud"));
+        IRewardedVideos.Service = new SeenVideos();
         _place = place ?? (() => new FieldHost());
         Host = Start();
     }
@@ -75,7 +76,7 @@ public sealed class PlayedGame : IDisposable
     public void Dispose()
     {
         End();
-        (HttpTransport.Answers, IPlatformStore.Service) = (null, null);
+        (HttpTransport.Answers, IPlatformStore.Service, IRewardedVideos.Service) = (null, null, null);
         Directory.Delete(App.Folder, recursive: true);
         App.Folder = _before;
     }
@@ -106,5 +107,13 @@ public sealed class PlayedGame : IDisposable
     void WaitFor(Func<bool> isDone)
     {
         if (!Host.RunUntil(isDone, 60)) throw new TimeoutException($"The game does not get on. {string.Join('\n', Host.Errors)}");
+    }
+
+    // They are over at once.
+    sealed class SeenVideos : IRewardedVideos
+    {
+        public bool IsReady => true;
+
+        public Task<bool> Show(string placement) => Task.FromResult(true);
     }
 }

@@ -18,7 +18,7 @@ public sealed class NameQuestion : Component, IFrame
     public NameQuestion(Action<string?> answer)
     {
         _answer = answer;
-        Build(ServiceWindow.Panel(300,
+        Build(ServiceWindow.Panel(480, 300,
         [
             Say(Translate("[win_name_title]"), 26, Brown).Height(36),
             new Picture { Sprite = new("ui-box"), Slice = 24 }.Height(62).Holding([_name.Fill(20, 10, 20, 10).Holding([_name.Hint!.Fill(4, 0, 0, 0), _name.Text.Fill()])]),

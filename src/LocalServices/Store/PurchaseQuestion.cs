@@ -15,7 +15,7 @@ public sealed class PurchaseQuestion : Component, IFrame
     public PurchaseQuestion(string name, StoreProduct product, Action<bool> answer)
     {
         _answer = answer;
-        Build(ServiceWindow.Panel(310,
+        Build(ServiceWindow.Panel(480, 310,
         [
             Say(name, 26, Brown).Height(36),
             Say(product.PriceString, 36, Brown).Height(44),

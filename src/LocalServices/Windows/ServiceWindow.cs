@@ -1,4 +1,5 @@
 using Engine;
+using Nuvi.Sketch;
 using Qel.Vo.Configs;
 using static Engine.Side;
 using static Engine.Words;
@@ -12,29 +13,31 @@ static class ServiceWindow
     const uint Leaf = 0x1F5B3F, Water = 0x1B4B82, Night = 0x1E2B4A;
     const int Front = 30000;
 
-    /// <summary>Nothing is answered when the game ends meanwhile.</summary>
+    /// <summary>No key reaches the windows behind it. Nothing is answered when the game ends meanwhile.</summary>
     internal static async Task<T?> Ask<T>(Func<Action<T?>, Component> question)
     {
         var answer = new TaskCompletionSource<T?>();
         var window = question(given => answer.TrySetResult(given));
         Scene.AllOpen[^1].Root.Add(window.Object);
         App.Quitting += Close;
+        UIManager.Instance.SetManualLock(true);
         try { return await answer.Task; }
         finally
         {
             App.Quitting -= Close;
+            UIManager.Instance.SetManualLock(false);
             window.Object.Destroy();
         }
 
         void Close() => answer.TrySetResult(default);
     }
 
-    internal static SceneObject Panel(float height, ReadOnlySpan<SceneObject?> rows) => Layers(
+    internal static SceneObject Panel(float width, float height, ReadOnlySpan<SceneObject?> rows) => Layers(
     [
         new Canvas { Order = Front }.Holding(
         [
             new Picture { Sprite = new("plain"), Slice = 1, Colour = Night, Alpha = .58f }.Fill(),
-            Fitted(8, new Picture { Sprite = new("ui-panel"), Slice = 56, IsOpaque = true }.Size(480, height).Holding([Column(16, rows).Fill(48)]).Object),
+            Fitted(8, new Picture { Sprite = new("ui-panel"), Slice = 56, IsOpaque = true }.Size(width, height).Holding([Column(16, rows).Fill(48)]).Object),
         ]),
     ]);
 

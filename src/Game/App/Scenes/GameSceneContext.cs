@@ -64,12 +64,12 @@ public abstract class GameSceneContext : SceneContext
     {
         base.OnCreated();
         _curScene = ActiveScene.GameScene;
-        AdController.TryInit();
+        AdController.TrySendAnalyticAdStateEventSent();
         EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, OnLevelPlayableEvent);
         if (!PlayerProfile.Instance.AnalyticModel.IsEventRaised(LongPlayEvent))
             EventObserversDisposer.BindGameEventObserver<AnalyticEventBase>(this, e =>
             {
-                if (e.EventName == LongPlayEvent) AdController.TryChangeCacheVideoState();
+                if (e.EventName == LongPlayEvent) AdController.TrySendAnalyticAdStateEventSent();
             });
     }
 

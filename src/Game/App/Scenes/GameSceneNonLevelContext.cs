@@ -94,7 +94,7 @@ public abstract class GameSceneNonLevelContext : GameSceneContext
         if (!_isActiveLevel || e.OldValue >= e.MaxBirdPower) return;
         var before = _birdPointModel.MaxBirdPowerBeforeMerge;
         new AnalyticBirdPointsEvent(e.MaxBirdPower - (before != 0 ? before : e.OldValue)).Invoke();
-        AdController.TryChangeCacheVideoState();
+        AdController.TrySendAnalyticAdStateEventSent();
     }
 
     void OnTileReadyToAction(TileReadyToActionEvent e)

@@ -121,7 +121,6 @@ public sealed class GameInitializationInstaller : Component
     {
         if (!ManagersLocator.Exist<EnergyManager>()) ManagersLocator.Add<EnergyManager>();
         BatterySaveModeManager.Instance?.Init();
-        AdController.TryInit();
         await TryTimed(UpdateTrade, "[Init] Trade");
     }
 

@@ -47,6 +47,7 @@ public abstract class AdButtonBase : Component
     async Task Offer()
     {
         if (_isClicked) return;
+        new AnalyticAdRewardedClickEvent($"{AdController.GetLocationType(_adType)}", $"{_dropConfig.ResourceDrop}", AdController.IsAdForFree).Invoke();
         if (AdController.IsAdForFree)
         {
             AddReward();
@@ -74,6 +75,6 @@ public abstract class AdButtonBase : Component
         SendEvents();
         _saveListener.StartSaveProcess(false).Forget();
         new AdWathedEvent().Invoke();
-        AdController.TryChangeCacheVideoState();
+        AdController.TrySendAnalyticAdStateEventSent();
     }
 }

@@ -1,19 +1,50 @@
 namespace Qel.Vo;
 
-public static partial class AdController
+/// <summary>The game's only way to films that earn a reward.</summary>
+public static class AdController
 {
-    public static bool IsAdForFree => default;
-    public static bool IsPlacementReady => true;
+    const string PlayTimeEventName = "playtime60", AdFreeEnableAnalyticEventName = "user_ads_enable", AdFreeDisableAnalyticEventName = "user_ads_disable";
 
-    public static void TryInit() { }
+    static bool _isShowing;
 
-    /// <summary>Until there are videos, whoever asks for one has seen it.</summary>
-    public static void ShowRewardedVideo(Action action, string placement) => action();
+    /// <summary>The player has its reward without a film.</summary>
+    public static bool IsAdForFree => Markers.IsEventRaised(PlayTimeEventName)
+        ? IsFreeForAll
+        : CampaignSegmentationManager.GetUserSegmentationSettings().IsForceAdFreeEnable;
 
-    public static void TryChangeCacheVideoState() { }
+    public static bool IsPlacementReady => IRewardedVideos.Service is { IsReady: true };
 
-    /// <summary>An offer to watch a video is seen.</summary>
-    public static void InvokeAdAnalyticEvent(AdViewType adType) { }
+    static AnalyticModel Markers => PlayerProfile.Instance.AnalyticModel;
+    static bool IsFreeForAll => FirebaseConfigs.GetConfig("ad_reward_free_enabled").BooleanValue;
+
+    /// <summary>The action runs when the film was seen to its end. One at a time.</summary>
+    public static void ShowRewardedVideo(Action action, string placement)
+    {
+        if (!_isShowing && IsPlacementReady) Show(action, placement).Forget();
+    }
+
+    /// <summary>Each player tells once that he sees films, and once that he need not any more.</summary>
+    public static void TrySendAnalyticAdStateEventSent()
+    {
+        if (!Markers.IsEventRaised(PlayTimeEventName) || !AdModel.IsAdConditionComplete) return;
+        if (!IsFreeForAll)
+        {
+            if (Markers.TryCahceSingleTimeEvent(AdFreeEnableAnalyticEventName)) new AnalyticUserAdStateEvent(isEnable: true).Invoke();
+        }
+        else if (Markers.IsEventRaised(AdFreeEnableAnalyticEventName) && Markers.TryCahceSingleTimeEvent(AdFreeDisableAnalyticEventName))
+            new AnalyticUserAdStateEvent(isEnable: false).Invoke();
+    }
+
+    /// <summary>An offer to watch a film is seen.</summary>
+    public static void InvokeAdAnalyticEvent(AdViewType adType)
+    {
+        if (!FirebaseConfigs.TryGetConfig(AdViewTypeHelper.GetRewardParam(adType), out var drop))
+        {
+            Log.Error($"Cant get drop for ad {adType}");
+            return;
+        }
+        new AnalyticsRewardPlacementPromptEvent($"{GetLocationType(adType)}", $"{DropConfigStorage.Instance.GetDrop((int)drop.LongValue).ResourceDrop}", IsPlacementReady, IsAdForFree).Invoke();
+    }
 
     public static GlobalEnums.ADsSource GetLocationType(AdViewType adType) => adType switch
     {
@@ -33,4 +64,14 @@ public static partial class AdController
         AdViewType.CampBubble => GlobalEnums.EarnSource.ads_bubbles,
         _ => GlobalEnums.EarnSource.ads_market,
     };
+
+    static async Task Show(Action action, string placement)
+    {
+        _isShowing = true;
+        try
+        {
+            if (await IRewardedVideos.Service!.Show(placement)) action();
+        }
+        finally { _isShowing = false; }
+    }
 }

@@ -1,17 +1,47 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Wakes a bird for whoever watches a video.</summary>
+/// <summary>Wakes a bird for whoever watches a film.</summary>
 public sealed class WakeUpAdsButton : Component
 {
+    const string Placement = nameof(GlobalEnums.ADsSource.ads_birdhouse), RewardType = "bird_release";
+
     readonly ButtonWidget _button = Button([Icon(Art.icon_video, 34), Label("[win_birdhouse_video]")]).Size(176, 66);
+    Action? _releaseBird;
 
     public WakeUpAdsButton() => Build(_button);
 
-    public void Setup(Action onWatched) => _button.Click += () => AdController.ShowRewardedVideo(() =>
-    {
-        PlayerProfile.Instance.AdModel.WatchAd(AdViewType.BirdhouseReward);
-        onWatched();
-    }, $"{GlobalEnums.ADsSource.ads_birdhouse}");
+    static AdModel Ads => PlayerProfile.Instance.AdModel;
 
-    public void UpdateVisual() => Object.Active = PlayerProfile.Instance.AdModel.CanShowAd(AdViewType.BirdhouseReward);
+    public void Setup(Action releaseBird)
+    {
+        _releaseBird = releaseBird;
+        _button.Click += ShowRewardedVideo;
+    }
+
+    public void UpdateVisual()
+    {
+        Object.Active = Ads.CanShowAd(AdViewType.BirdhouseReward) && (AdController.IsAdForFree || AdController.IsPlacementReady);
+        if (Object.Active) new AnalyticsRewardPlacementPromptEvent(Placement, "FreeBird", AdController.IsPlacementReady, AdController.IsAdForFree).Invoke();
+    }
+
+    void ShowRewardedVideo()
+    {
+        new AnalyticAdRewardedClickEvent(Placement, RewardType, AdController.IsAdForFree).Invoke();
+        if (AdController.IsAdForFree) AddReward();
+        else if (NetworkManager.Instance?.TryShowNetworkError(NetworkErrorPopupType.InternetConnectionError) != true) AdController.ShowRewardedVideo(OnAdCompleted, Placement);
+    }
+
+    void OnAdCompleted()
+    {
+        AddReward();
+        new AdWathedEvent().Invoke();
+    }
+
+    void AddReward()
+    {
+        Ads.WatchAd(AdViewType.BirdhouseReward);
+        _releaseBird?.Invoke();
+        UpdateVisual();
+        AdController.TrySendAnalyticAdStateEventSent();
+    }
 }
