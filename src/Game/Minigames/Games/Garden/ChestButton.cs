@@ -15,6 +15,7 @@ public sealed class ChestButton : Component
     internal ChestButton(Action press)
     {
         _pulse = new(_icon.Object);
+        _rays.Object.Scale = new(.75f);
         var button = Touch([Framed(Art.ui_box, 24).Fill(), _rays.At(Centre, 0, -20), _icon.At(Top, 0, 16), _progressBar.At(Bottom, 0, 20).Size(192, 30).Holding([_amountText.Fill()])]);
         Build(button.With(_pulse));
         button.Click += press;
@@ -25,8 +26,9 @@ public sealed class ChestButton : Component
         if (chests.Count == 0) return;
         var next = chests.FirstOrDefault(chest => !chest.IsGetReward) ?? chests[^1];
         _icon.Sprite = ExtraRewardItem.Chest(next.SerialNumber - 1);
+        collected = Math.Min(collected, next.SpinsEnough);
         _amountText.Content = $"{collected} / {next.SpinsEnough}";
-        _progressBar.Value = Math.Min(1, collected / (float)next.SpinsEnough);
+        _progressBar.Value = collected / (float)next.SpinsEnough;
         _rays.Object.Active = next.CanBeOpen;
         if (next.CanBeOpen) _pulse.Play(); else _pulse.Pause();
     }

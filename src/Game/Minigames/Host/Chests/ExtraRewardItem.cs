@@ -12,13 +12,14 @@ public sealed class ExtraRewardItem : Component
     static readonly Sprite[] _chests = [Art.level_chest_1, Art.level_chest_2, Art.level_chest_3, Art.level_chest_4, Art.level_chest_6];
 
     readonly Picture _iconImage, _checkObject = Icon(Art.ui_check, 34).At(TopRight, 4, 4);
-    readonly Particles _canOpenChestParticle = new() { Effect = ArtEffects.Claim() };
+    readonly Particles _canOpenChestParticle = new() { Effect = ArtEffects.Glow() };
     readonly Text _countSpinEnoughtText = Line("");
     readonly Sprite _closed;
 
     internal ExtraRewardItem(int number, Action<ExtraRewardItem> press)
     {
         _closed = Chest(number);
+        _canOpenChestParticle.Object.Scale = new(.5f);
         _iconImage = Icon(_closed, 84);
         var button = Touch([_canOpenChestParticle.At(Centre), _iconImage.At(Centre), _checkObject]);
         Build(Column(4, [button.Grow(), _countSpinEnoughtText.Height(22)]));
