@@ -1,5 +1,6 @@
 using Engine;
 using Gaming.ClientUtilities;
+using LocalServices.Cloud;
 using Qel.Utils;
 using Qel.Vo;
 using Qel.Vo.Data;
@@ -13,7 +14,7 @@ sealed class Producers : Page
 {
     public override SceneObject Open()
     {
-        HttpTransport.Answers = null;
+        HttpTransport.Answers = new CloudAnswers(App.Folder = Directory.CreateTempSubdirectory().FullName);
         return Layers([new Day { Object = { Survives = true } }, new FieldHost(1, Garden())]);
     }
 

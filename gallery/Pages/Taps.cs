@@ -30,7 +30,8 @@ sealed class Taps : Page
         var map = Land.Map(0, -7, -7, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat("...............", 15)]);
         for (var i = 0; i < _things.Length; i++)
             map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(new(i % 6 * 2 - 5, 4 - i / 6 * 2), _things[i]));
-        map.StaticObjects.OfType<StaticSpawnerItemData>().First(thing => thing.ObjectType == Star_2).AddToSpawn([Coin_4, Plant_5, Coin_4]);
+        foreach (var gift in map.StaticObjects.OfType<StaticSpawnerItemData>().Where(thing => thing.ObjectType is Star_2 or level_reward_chest_gold_2 or Trade_quest_bag))
+            gift.AddToSpawn([Coin_4, Plant_5, Coin_4]);
         map.StaticObjects.Add(new DailyChestItemData(new(-7, 6), Daily_chest) { DropId = 70 });
         map.StaticObjects.Add(new StaticExtraResourceItemData(new(6, 5)) { Count = 12 });
         AddBubble(ActorDynamicType.bubble, -5, 2.5f, Plant_4);

@@ -1,5 +1,6 @@
 using Engine;
 using Gaming.ClientUtilities;
+using LocalServices.Cloud;
 using Qel.Vo;
 using Qel.Vo.Data;
 using static Engine.Words;
@@ -12,7 +13,7 @@ sealed class Water : Page
 {
     public override SceneObject Open()
     {
-        HttpTransport.Answers = null;
+        HttpTransport.Answers = new CloudAnswers(App.Folder = Directory.CreateTempSubdirectory().FullName);
         return Layers([new Pourer { Object = { Survives = true } }, new FieldHost(1, Dry())]);
     }
 

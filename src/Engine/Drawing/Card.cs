@@ -66,6 +66,13 @@ static unsafe class Card
         if (_flush != null) _flush();
     }
 
+    /// <summary>The next texture may get its number, and is not yet read as this one was.</summary>
+    internal static void Unload(uint texture)
+    {
+        _smooth.Remove(texture);
+        Rlgl.UnloadTexture(texture);
+    }
+
     /// <summary>Everything here went with the window that was closed.</summary>
     internal static void Forget()
     {

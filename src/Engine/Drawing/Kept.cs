@@ -80,7 +80,7 @@ sealed class Kept
         if (_texture != 0)
         {
             Rlgl.UnloadFramebuffer(_target);
-            Rlgl.UnloadTexture(_texture);
+            Card.Unload(_texture);
         }
         _size = size;
         _kept = new Block[_size.X * _size.Y];

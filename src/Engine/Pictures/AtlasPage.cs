@@ -35,7 +35,7 @@ sealed unsafe class AtlasPage
         _skyline.Add((0, Width, 0));
     }
 
-    internal void Unload() => Rlgl.UnloadTexture(Texture);
+    internal void Unload() => Card.Unload(Texture);
 
     /// <summary>Finds room as near to the top as possible.</summary>
     internal bool Take(int width, int height, out int x, out int y)

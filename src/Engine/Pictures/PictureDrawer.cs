@@ -105,6 +105,7 @@ static class PictureDrawer
     {
         var bitmap = Empty(area.Width, area.Height);
         using var canvas = new SKCanvas(bitmap);
+        canvas.ClipRect(new(Margin, Margin, Margin + area.Width, Margin + area.Height));
         var placement = Matrix3x2.CreateScale(key.Sharpness) * Matrix3x2.CreateTranslation(Margin - area.Left, Margin + area.High);
         try
         {

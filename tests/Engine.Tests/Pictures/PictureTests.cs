@@ -41,6 +41,17 @@ public class PictureTests
     }
 
     [Fact]
+    public void What_reaches_beyond_the_canvas_does_not_shine_into_its_neighbours()
+    {
+        using var art = new ArtFolder();
+        art.Draw("thing", """<path fill="#00FF00" d="M-70-70H70V70H-70Z"/>""");
+
+        Assert.Equal("00FF00", ArtFolder.Colour(new("thing"), 0, 49));
+        Assert.Equal("none", ArtFolder.Colour(new("thing"), 0, 50));
+        Assert.Equal("none", ArtFolder.Colour(new("thing"), -51, 0));
+    }
+
+    [Fact]
     public void A_part_is_drawn_alone_in_its_place_even_when_it_is_hidden()
     {
         using var art = new ArtFolder();
