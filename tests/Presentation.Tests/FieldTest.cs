@@ -1,4 +1,5 @@
 using Gallery;
+using Qel.Vo.TutorialLogic;
 
 namespace Presentation.Tests;
 
@@ -12,6 +13,9 @@ public abstract class FieldTest : IDisposable
         PlayerProfile.Instance = null!;
         var map = Land.Map(level, 0, 0, GlobalEnums.TileSubType.CampGrass, rows);
         Game = new(() => new FieldHost(level, Prepare(map)));
+        Assert.True(Game.RunUntil(() => PlayerProfile.IsConfigurated, 60));
+        // The first lesson would stop the birds and shade the land.
+        PlayerProfile.Instance.TutorialModel.SetTutorCompleted(ContextTutors.OnboardingZone1);
         Assert.True(Game.RunUntil(() => FieldHost.IsPlayable, 60));
     }
 
