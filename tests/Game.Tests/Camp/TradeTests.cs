@@ -12,6 +12,8 @@ public sealed class TradeTests : IDisposable
         Config.Tests.Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
         _played = new();
         PlayerProfile.Instance.LevelsModel.SetCompletedCount(4);
+        // The gifts of the first days would lie over everything.
+        for (var day = 1; day <= 7; day++) PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
         Quest.TryUpdateDay();
         _played.GoTo(GameLevelManager.CampLevelID);
     }
@@ -34,9 +36,7 @@ public sealed class TradeTests : IDisposable
 
     void OpenWindow()
     {
-        // The day's gift lies over everything.
-        UIManager.Instance.Hide<EnterRewardWindow>();
-        Game.Run(2);
+        Assert.True(Game.RunUntil(() => UIManager.Instance is { Stack: { HasWork: false } stack } windows && !stack.IsBusy() && windows.IsWindowShown<GameSceneUI>()), $"{UIManager.Instance.GetTopWindow()} is in the way");
         Scene.First<CameraBehaviour>()!.FocusAtPosition(Truck.Object.WorldPosition, 0, 0);
         // The camera comes back from where it may not stay.
         Game.Run(2);
