@@ -58,4 +58,31 @@ public sealed class TripTests : PlayerTests
         Assert.Equal([IsleZone], Player.CampModel.OpenedTileGroups.Where(zone => zone > 0));
         Assert.Equal(30, Player.ResourcesModel[ResourceType.MadagascarCoin]);
     }
+
+    [Fact]
+    public void The_road_pays_each_prize_once_and_its_second_row_with_a_ticket()
+    {
+        const ActorStaticType Carving = ActorStaticType.MAD_Small_totem_bird;
+        Tables.Fill(ZonesConfigStorage.Instance,
+            new CampSettings { Area_id = IsleZone }, new CampSettings { Area_id = 13, ParamName_1 = "extra_item", ParamValue_1 = $"{Carving}", ParamName_2 = "item_count", ParamValue_2 = "1" });
+        Tables.Fill(IngameActivityTrophyRoadConfigStorage.Instance, [.. new[] { 10, 20, 30 }.SelectMany(points => new[]
+        {
+            new IngameActivityTrophyRoadConfig { activity_type = Madagascar, points = points, is_free = true, actor_static = Carving, count = 1, static_alternative_reward = ActorStaticType.Plant_2, alternative_count = 2 },
+            new IngameActivityTrophyRoadConfig { activity_type = Madagascar, points = points, actor_static = ActorStaticType.Plant_3, count = 3 },
+        })]);
+        Player.CampModel.OpenedTileGroups.Add(IsleZone);
+        Trips.TryAddActivity(_isle);
+        var trip = Trips.CurrentIngameActivity!;
+        var road = new TrophyRoadRewards(trip);
+        Assert.Empty(road.TakeAll());
+        trip.TrophyPointsCount = 20;
+        Assert.Equal([(Carving, 1), (ActorStaticType.Plant_2, 2)], road.TakeAll().Select(reward => ((ActorStaticType)reward.Type, reward.Count)));
+        Assert.Equal((1, 2), (Player.CampModel.UnclaimedBubbleRewards.Count, Player.CampModel.UnclaimedTrailerRewards.Count));
+
+        // A ticket opens what was passed, too.
+        trip.IsPremiumActivated = true;
+        Assert.Equal(2, trip.GetAvailableRewardCount());
+        Assert.Equal([3, 3], road.TakeAll().Select(reward => reward.Count));
+        Assert.Empty(road.TakeAll());
+    }
 }

@@ -49,12 +49,14 @@ public sealed class IngameActivityItem(IngameActivityConfig config) : IExitTimeM
 
     public IngameActivityConfig? GetConfig() => IngameActivityConfigStorage.Instance.GetIngameActivityConfig(ActivityType);
 
+    /// <summary>The steps of the prize road.</summary>
+    public List<IngameActivityTrophyRoadConfigStorage.TrophyRoadStepConfig> Road => IngameActivityTrophyRoadConfigStorage.Instance.GetTrophyRoadConfig(ActivityType);
+    public int ReachedSteps => Road.Count(step => step.FreeConfig.points <= TrophyPointsCount);
+    public bool IsRoadComplete => ReachedSteps == Road.Count;
+    public bool IsOver => TimeController.Timestamp >= EndTimestamp;
+
     /// <summary>Prizes along the road that can be fetched now.</summary>
-    public int GetAvailableRewardCount()
-    {
-        var reached = IngameActivityTrophyRoadConfigStorage.Instance.GetTrophyRoadConfig(ActivityType).Count(step => step.FreeConfig.points <= TrophyPointsCount);
-        return reached * (IsPremiumActivated ? 2 : 1) - TrophyRoadItem.TakeRewardFreeCount - TrophyRoadItem.TakeRewardPremiumCount;
-    }
+    public int GetAvailableRewardCount() => ReachedSteps * (IsPremiumActivated ? 2 : 1) - TrophyRoadItem.TakeRewardFreeCount - TrophyRoadItem.TakeRewardPremiumCount;
 
     public void OpenIngameActivityLevel()
     {

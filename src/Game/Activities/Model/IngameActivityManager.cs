@@ -1,9 +1,50 @@
 namespace Qel.Vo;
 
-/// <summary>Offers trips, and ends them.</summary>
+/// <summary>Offers trips as the land and the flock grow, and ends them when their time is up.</summary>
 public sealed class IngameActivityManager : IDisposable
 {
-    public void UpdateActivities() { }
+    [Inject] internal IPlaygroundLayersContainer _layers = null!;
 
-    public void Dispose() { }
+    public IngameActivityManager()
+    {
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => OnTimeTick());
+        EventObserversDisposer.BindGameEventObserver<IngameActivityUpdateEvent>(this, OnIngameActivityUpdate);
+        EventObserversDisposer.BindGameEventObserver<BirdPointUpdateEvent>(this, _ => UpdateActivities());
+        EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, _ => UpdateActivities());
+    }
+
+    static IngameActivityModel Trips => PlayerProfile.Instance.IngameActivityModel;
+
+    public void UpdateActivities()
+    {
+        foreach (var row in IngameActivityConfigStorage.Instance.ActivityConfigs) Trips.TryAddActivity(row);
+    }
+
+    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
+
+    // Not while the player looks at something else.
+    void OnTimeTick()
+    {
+        if (!_layers.GroundLayer.IsConfigurated || UIManager.Instance.GetTopWindow() is not (GameSceneUI or TrophyRoadWindow)) return;
+        if (Trips.CurrentIngameActivity is not { } trip)
+        {
+            if (TimeController.TimesUp(Trips.CooldownEndTimestamp)) Trips.TryStartNextIngameActivity();
+            return;
+        }
+        if (trip.IsInEndingProcess || TimeController.Timestamp < trip.EndTimestamp) return;
+        trip.IsInEndingProcess = true;
+        ShowRoad(trip);
+    }
+
+    // The last prize is reached.
+    static void OnIngameActivityUpdate(IngameActivityUpdateEvent e)
+    {
+        if (e is { UpdateType: IngameActivityUpdateEvent.ActivityUpdateType.TrophyUpdate, CurIngameActivityItem: { IsRoadComplete: true } trip }) ShowRoad(trip);
+    }
+
+    static void ShowRoad(IngameActivityItem trip)
+    {
+        if (UIManager.Instance.IsWindowShown<TrophyRoadWindow>()) UIManager.Instance.GetWindow<TrophyRoadWindow>().UpdateWindow();
+        else UIManager.Instance.Show<TrophyRoadWindow>(new TrophyRoadWindowArgs(trip));
+    }
 }

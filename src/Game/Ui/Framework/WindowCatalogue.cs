@@ -36,6 +36,8 @@ static class WindowCatalogue
         Add<IncubatorEggSelectionWindow>();
         Add<IncubatorWindow>();
         Add<IncubatorWindowInfo>();
+        Add<IngameActivityEndWindow>();
+        Add<IngameActivityTradeWindow>();
         Add<InfoWidget>();
         Add<LanguageWindow>();
         Add<LastBirdhouseSellWindow>();
@@ -73,6 +75,8 @@ static class WindowCatalogue
         Add<StoreWindow>();
         Add<TermsOfUseWindow>();
         Add<TrashWindow>();
+        Add<TravelWindow>();
+        Add<TrophyRoadWindow>();
         Add<UnlockBigBubbleWindow>();
         Add<UpgradeBirdWindow>();
         Add<WinScreenWindow>();

@@ -38,6 +38,11 @@ partial class GameSceneUI
         var free = new NotificationCounter();
         var fair = Plate(Art.icon_wheel, "[hud_fair]").Holding([free.At(TopRight, -6, -8)]).With(new MinigameButton { _notification = free });
         fair.With(new IconPresentationTarget(IconUIType.mini_game, fair));
+        SceneObject waits = Badge([Label("!", 18).At(Centre)]), place;
+        var (travel, prizes) = (Plate(Art.icon_map, "[hud_travel]").Holding([waits.At(TopRight, -6, -8)]), new NotificationCounter());
+        place = new SceneObject(null, [travel]);
+        travel.With(new TravelButton { _root = place, _notification = waits });
+        var road = Plate(Art.icon_ticket, "[hud_road]").Holding([prizes.At(TopRight, -6, -8)]).With(new TrophyRoadIcon { _notification = prizes });
         var finds = Badge([Icon(Art.spark, 20).At(Centre)]);
         var library = SmallPlate(Art.surprise_1).Holding([finds.At(TopRight, -4, -6)]).With(new DiscoveryButton { _notification = finds });
         var (level, menu) = (Number("7"), SmallPlate(Art.icon_turn).At(TopLeft, 0, 6).With(new MenuButton()));
@@ -54,6 +59,7 @@ partial class GameSceneUI
                     Gate(birds, new OnboardingUIConditionAreaUnlocked(ExperienceZone)),
                     Gate(merge, new OnboardingUIConditionAnimalPower(CampContext.AutoMergeConditionAnimalPower)),
                     Gate(fair, new OnboardingUIConditionMinigames()),
+                    place, road,
                 ]).At(BottomLeft, 18, 16),
                 hint.At(BottomLeft, 18, 116),
                 next = new SceneObject(new Stack(), [play, Gate(view, new OnboardingUIConditionLevelOpen(ViewLockLevel))]).At(BottomRight, 18, 16),

@@ -1,0 +1,34 @@
+using Nuvi.Sketch;
+using Qel.Vo;
+using Qel.Vo.Common.Data;
+using Qel.Vo.Configs;
+using Qel.Vo.Data;
+
+namespace Gallery.Pages;
+
+/// <summary>The map, what is packed for a trip, its prizes and its end.</summary>
+sealed class Trips : WindowPage
+{
+    protected internal override IReadOnlyDictionary<string, Action> Shown { get; } = new Dictionary<string, Action>
+    {
+        ["map"] = () => UIManager.Instance.Show<TravelWindow>(new TravelWindowArguments(isTimerVisible: false)),
+        ["pack"] = () => UIManager.Instance.Show<IngameActivityTradeWindow>(new IngameActivityTradeWindowArgs(Trip)),
+        ["road"] = () =>
+        {
+            Trip.StartActivity();
+            PlayerProfile.Instance.ResourcesModel[ResourceType.MadagascarProgress] = 112;
+            (Trip.TrophyPointsCount, Trip.TrophyRoadItem.TakeRewardFreeCount) = (112, 2);
+            UIManager.Instance.Show<TrophyRoadWindow>(new TrophyRoadWindowArgs(Trip));
+        },
+        ["end"] = () => UIManager.Instance.Show<IngameActivityEndWindow>(new IngameActivityEndWindowArgs(Trip, () => { })),
+    };
+
+    static IngameActivityItem Trip => PlayerProfile.Instance.IngameActivityModel.CurrentIngameActivity!;
+
+    protected internal override void Prepare(PlayerProfile player)
+    {
+        player.CampModel.OpenedTileGroups.Add(6);
+        player.CampModel.BirdPointModel.BirdPoints = 190;
+        player.IngameActivityModel.TryAddActivity(IngameActivityConfigStorage.Instance.GetIngameActivityConfig(IngameActivityType.Madagascar)!);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Qel.Vo;
+
+public sealed class IngameActivityTradeWindowArgs(IngameActivityItem ingameActivity) : IWindowArgs
+{
+    public IngameActivityItem IngameActivity { get; } = ingameActivity;
+}

@@ -1,0 +1,58 @@
+using Qel.Vo.UI;
+
+namespace Qel.Vo;
+
+/// <summary>A place to go to, and what is still in the way.</summary>
+public sealed class TravelWindowCard : Component
+{
+    readonly IngameActivityType? _place;
+    readonly Picture _frame = Framed(Art.ui_slot, 24), _view;
+    readonly Text _stateText = Heading(""), _powerText = Heading(""), _timerText = Label("", 18);
+    readonly ButtonWidget _goButton = LeafButton([Label("[win_travel_go]", 32)]);
+    readonly SceneObject _power, _timer;
+
+    /// <summary>None is the camp; without a place it is one that nobody knows yet.</summary>
+    internal TravelWindowCard(IngameActivityType? place, Sprite view, string name, string description, params ReadOnlySpan<SceneObject?> sights)
+    {
+        _place = place;
+        _view = Piece(new Picture { Sprite = view }, sights).At(Top, 0, 9).Size(228, 232);
+        Build(Layers([
+            _frame.Fill(), _view,
+            _timer = Layers([Pill(), _timerText.Fill(8, 4, 8, 8)]).At(Top, 0, 196).Size(150, 40),
+            Heading(name).At(Top, 0, 250).Size(224, 28),
+            Note(description).At(Top, 0, 280).Size(214, 48),
+            _stateText.At(Bottom, 0, 30).Size(220, 30),
+            _power = Framed(Art.ui_button_disabled, 24, [Row(4, [Icon(Art.icon_bird_points, 36), _powerText]).Fill(10, 4, 10, 12)]).At(Bottom, 0, 16).Size(212, 64),
+            _goButton.At(Bottom, 0, 14).Size(212, 70),
+        ]));
+    }
+
+    static IngameActivityModel Trips => PlayerProfile.Instance.IngameActivityModel;
+
+    public void Show(bool isCooldown)
+    {
+        var trip = _place is { } place ? Trips.GetActivityItem(place) : null;
+        var (isHere, isKnown) = (_place == GameLevelManager.GetInGameActivity(), _place is IngameActivityType.None || (_place is { } type && Trips.GetIngameActivityInfo(type) != null));
+        var canGo = !isHere && !isCooldown && (trip != null || (_place == IngameActivityType.None && GameLevelManager.IsInGameActivity()));
+        var needsPower = !isHere && _place != null && !isKnown;
+        _goButton.Object.Active = canGo;
+        _power.Active = needsPower;
+        _stateText.Object.Active = !canGo && !needsPower;
+        _stateText.Content = LocalizationManager.Instance.Translate(isHere ? "[win_travel_here]" : "[win_travel_soon]");
+        if (needsPower) _powerText.Content = $"{PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints} / {IngameActivityConfigStorage.Instance.GetIngameActivityConfig(_place!.Value)?.ConditionAnimalPower}";
+        _frame.Sprite = canGo ? Art.ui_slot_gold : Art.ui_slot;
+        foreach (var part in _view.Object.All<Picture>()) part.Material = isHere || canGo || _place == null ? Material.Common : Material.Grey;
+        _timer.Active = trip?.IsTradeDone() == true;
+        if (_timer.Active) _timerText.Content = TimeController.SecondsToHMSString(Math.Max(0, trip!.EndTimestamp - TimeController.Timestamp), TimeController.TimeFormat.DependsOnTimeClamped);
+    }
+
+    protected override void OnCreated() => _goButton.Click += Go;
+
+    void Go()
+    {
+        if (_place == IngameActivityType.None) SceneManager.LoadScene(new LoadingGameSceneBehaviour(GameLevelManager.CampLevelID, ExitLevelState.None)).Forget();
+        else if (Trips.GetActivityItem(_place!.Value) is not { } trip) return;
+        else if (trip.IsTradeDone()) trip.OpenIngameActivityLevel();
+        else UIManager.Instance.Show<IngameActivityTradeWindow>(new IngameActivityTradeWindowArgs(trip));
+    }
+}

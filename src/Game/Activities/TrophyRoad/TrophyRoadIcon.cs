@@ -1,0 +1,27 @@
+using Qel.Vo.UI;
+
+namespace Qel.Vo;
+
+/// <summary>Leads to the prizes of the trip that is under way, and counts those that wait.</summary>
+public sealed class TrophyRoadIcon : Component
+{
+    internal NotificationCounter _notification = null!;
+
+    static IngameActivityItem? Trip => GameLevelManager.GetCurrentIngameActivityItem();
+
+    protected override void OnCreated()
+    {
+        Object.Active = Trip != null;
+        Object.Find<ButtonWidget>()!.Click += () =>
+        {
+            if (Trip is { } trip) UIManager.Instance.Show<TrophyRoadWindow>(new TrophyRoadWindowArgs(trip));
+        };
+        EventObserversDisposer.BindGameEventObserver<IngameActivityUpdateEvent>(this, _ => Count());
+    }
+
+    protected override void OnEnabled() => Count();
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void Count() => _notification.SetValue(Trip?.GetAvailableRewardCount() ?? 0);
+}

@@ -1,0 +1,52 @@
+using Step = Qel.Vo.Configs.IngameActivityTrophyRoadConfigStorage.TrophyRoadStepConfig;
+
+namespace Qel.Vo;
+
+/// <summary>What the steps of a prize road pay, and what the player has fetched of it. Everything waits in the camp.</summary>
+public sealed class TrophyRoadRewards(IngameActivityItem trip)
+{
+    // Carvings are given as long as the camp has corners for them.
+    readonly int _lastCarving = trip.Road.FirstOrDefault().FreeConfig is { actor_static: var carving }
+        ? ZonesConfigStorage.Instance.GetMaxRequiredTotemsCount(carving) - Camp.GetCollectedAreaActorCount(carving) + trip.TrophyRoadItem.TakeRewardFreeCount - trip.TrophyRoadItem.TakeAlternativeCount
+        : 0;
+
+    static CampModel Camp => PlayerProfile.Instance.CampModel;
+    IngameActivityTrophyRoadItem Taken => trip.TrophyRoadItem;
+
+    /// <summary>Steps count from 1.</summary>
+    public bool IsTaken(int step, bool isFree) => (isFree ? Taken.TakeRewardFreeCount : Taken.TakeRewardPremiumCount) >= step;
+
+    public bool CanTake(int step, bool isFree) => trip.ReachedSteps >= step && !IsTaken(step, isFree) && (isFree || trip.IsPremiumActivated);
+
+    public (Enum Type, int Count) Reward(Step step, int number, bool isFree)
+    {
+        var row = step.FreeConfig.is_free == isFree ? step.FreeConfig : step.PaidConfig;
+        return isFree && number > _lastCarving
+            ? (Thing(step.FreeConfig.static_alternative_reward, step.FreeConfig.dynamic_alternative_reward), step.FreeConfig.alternative_count)
+            : (Thing(row.actor_static, row.actor_dynamic), row.count);
+    }
+
+    /// <summary>Fetches all that can be fetched, and tells what it was.</summary>
+    public List<(Enum Type, int Count)> TakeAll()
+    {
+        var (all, road) = (new List<(Enum, int)>(), trip.Road);
+        for (var number = 1; number <= road.Count; number++)
+            foreach (var isFree in (bool[])[true, false])
+            {
+                if (!CanTake(number, isFree)) continue;
+                // A carving floats to the corner of the camp that asks for it; other things come with the trailer.
+                var (reward, isCarving) = (Reward(road[number - 1], number, isFree), isFree && number <= _lastCarving);
+                for (var i = 0; i < reward.Count; i++) (isCarving ? Camp.UnclaimedBubbleRewards : Camp.UnclaimedTrailerRewards).AddUnclaimed(reward.Type);
+                if (!isFree) Taken.TakeRewardPremiumCount++;
+                else
+                {
+                    Taken.TakeRewardFreeCount++;
+                    if (!isCarving) Taken.TakeAlternativeCount++;
+                }
+                all.Add(reward);
+            }
+        return all;
+    }
+
+    static Enum Thing(ActorStaticType type, ActorDynamicType bird) => type != ActorStaticType.Undefined ? type : bird;
+}

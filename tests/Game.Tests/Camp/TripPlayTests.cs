@@ -1,0 +1,55 @@
+using Playing;
+
+namespace Game.Tests.Camp;
+
+/// <summary>A whole trip, from the map to the way home.</summary>
+public sealed class TripPlayTests : IDisposable
+{
+    readonly PlayedGame _played = new();
+
+    static PlayerProfile Player => PlayerProfile.Instance;
+    static IngameActivityItem Trip => Player.IngameActivityModel.CurrentIngameActivity!;
+
+    HeadlessHost Game => _played.Host;
+
+    public void Dispose() => _played.Dispose();
+
+    [Fact]
+    public void Who_packs_what_is_asked_for_flies_wins_prizes_and_comes_home()
+    {
+        Player.EnterRewardModel.SetClaimReward();
+        Player.CampModel.OpenedTileGroups.Add(6);
+        Player.CampModel.BirdPointModel.BirdPoints = 60;
+        Assert.Equal(IngameActivityType.Madagascar, Trip.ActivityType);
+
+        foreach (var item in Trip.TradeItems)
+            foreach (var tile in FieldHost.Field.GroundLayer.GetFreeAliveTiles().Take(item.NededCount).ToList())
+                FieldHost.Field.ActorsLayer.SpawnNewStaticActor((ActorStaticType)item.ActorType.CurType!, tile.position, SpawnCause.Undefined);
+        Show<IngameActivityTradeWindow>(new IngameActivityTradeWindowArgs(Trip)).FindTradeItems();
+        Assert.True(Trip.IsTradeDone());
+        Assert.True(Game.RunUntil(() => Scene.First<IngameActivityContext>() != null && Scene.First<SaveListenerBase>() is { IsDisabled: false }, 60));
+
+        // Nothing is lost when the program ends there.
+        Player.ResourcesModel.AddResource(new(ResourceType.MadagascarProgress, Trip.Road[1].FreeConfig.points));
+        Assert.Equal(2, Trip.GetAvailableRewardCount());
+        _played.Restart();
+        Assert.Equal(2, Trip.GetAvailableRewardCount());
+
+        Game.Now = DateTimeOffset.FromUnixTimeSeconds(Trip.EndTimestamp);
+        var shown = Game.RunUntil(() => UIManager.Instance.IsWindowShown<IngameActivityEndWindow>(), 60);
+        Assert.True(shown, $"XX {UIManager.Instance.GetTopWindow()} {Trip.IsInEndingProcess} {Trip.EndTimestamp - TimeController.Timestamp}");
+        Game.Run(2);
+        Game.Tap(Scene.First<IngameActivityEndWindow>()!.Object.All<ButtonWidget>().Single());
+        Assert.True(Game.RunUntil(() => Player.IngameActivityModel.CurrentIngameActivity == null && Scene.First<CampContext>() != null && Scene.First<SaveListenerBase>() is { IsDisabled: false }, 60));
+        Assert.Null(Player.IngameActivityModel.CurrentIngameActivity);
+        Assert.Equal(0, Player.ResourcesModel[ResourceType.MadagascarProgress]);
+        Assert.Empty(_played.Errors);
+    }
+
+    T Show<T>(IWindowArgs args) where T : Window
+    {
+        UIManager.Instance.Show<T>(args);
+        Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<T>()));
+        return UIManager.Instance.GetWindow<T>();
+    }
+}
