@@ -11,6 +11,7 @@ sealed class Trips : WindowPage
 {
     protected internal override IReadOnlyDictionary<string, Action> Shown { get; } = new Dictionary<string, Action>
     {
+        ["isle"] = () => { },
         ["map"] = () => UIManager.Instance.Show<TravelWindow>(new TravelWindowArguments(isTimerVisible: false)),
         ["pack"] = () => UIManager.Instance.Show<IngameActivityTradeWindow>(new IngameActivityTradeWindowArgs(Trip)),
         ["road"] = () =>
@@ -22,6 +23,8 @@ sealed class Trips : WindowPage
         },
         ["end"] = () => UIManager.Instance.Show<IngameActivityEndWindow>(new IngameActivityEndWindowArgs(Trip, () => { })),
     };
+
+    protected override int UsualLevel => 10000;
 
     static IngameActivityItem Trip => PlayerProfile.Instance.IngameActivityModel.CurrentIngameActivity!;
 
