@@ -5,7 +5,7 @@ partial class TutorialDialog
     // Whatever lies farther to the left would be hidden by a speaker who stands there.
     const float LeftThings = .4f;
 
-    const float FromEdge = 350, LineLength = 440, Edge = 36, GoOn = 48;
+    const float FromEdge = 350, Height = 104, LeastHeight = 10, Gap = 6, LineLength = 440, Edge = 36, GoOn = 48;
 
     readonly ButtonWidget _nextStepButton;
     readonly SceneObject _speaker, _bubble, _tail, _goOn;
@@ -22,12 +22,12 @@ partial class TutorialDialog
         _text = Heading("").Aligned(Left);
         Build(new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.Tutorial, 1), [
             _nextStepButton = Touch([]).Fill(),
-            _speaker = Layers([Picture(who).Fill()]),
+            _speaker = Layers([Picture(who).Fill()]).With(new CanvasGroup { BlocksTouches = false }),
             _bubble = Framed(Art.ui_bubble, 40, [
                 _text,
                 _goOn = Picture(Art.ui_next).At(Right, 24, -4).Size(32, 28),
                 _tail = Layers([Picture(Art.ui_bubble_tail).Fill()]),
-            ]),
+            ]).With(new CanvasGroup { BlocksTouches = false }),
         ]));
         _nextStepButton.HeldSize = 1;
     }
@@ -40,8 +40,16 @@ partial class TutorialDialog
         _text.Fill(Edge, 8, next + Edge / 2, 16);
         _speaker.At(side, 10, 12).Size(302, 264);
         _speaker.Children[0].Scale = mirror;
-        _bubble.At(side, FromEdge, 104).Size(said.X + 2 * Edge + next, MathF.Max(said.Y, 56) + 52);
+        _bubble.At(side, FromEdge, Height).Size(said.X + 2 * Edge + next, MathF.Max(said.Y, 56) + 52);
         _tail.At(isRight ? TopRight : TopLeft, -34, 26).Size(44, 48);
         _tail.Children[0].Scale = mirror;
+    }
+
+    // In a small window the thing may stand where the words would be.
+    void KeepBelow(Box thing)
+    {
+        var (words, rect) = (_bubble.Rect.WorldArea, _bubble.Rect);
+        var isInWay = thing.Min.X < words.Max.X && thing.Max.X > words.Min.X;
+        rect.Offset = rect.Offset with { Y = isInWay ? Math.Clamp(thing.Min.Y / Screen.Scale - rect.Size.Y - Gap, LeastHeight, Height) : Height };
     }
 }

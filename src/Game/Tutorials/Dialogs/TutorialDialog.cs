@@ -1,7 +1,7 @@
 namespace Qel.Vo;
 
 /// <summary>Somebody stands at the side and says something, letter by letter.</summary>
-public sealed partial class TutorialDialog : TutorialContextObject, IFrame
+public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILateFrame
 {
     const float LettersASecond = 40, AppearSeconds = .4f, BubbleDelay = .15f, BubbleSeconds = .25f, StillThere = .2f;
 
@@ -30,6 +30,11 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame
         if (!IsTextAnimActive) return;
         _letters += Clock.RealDelta * LettersASecond;
         Show((int)_letters);
+    }
+
+    void ILateFrame.OnLateFrame()
+    {
+        if (Context.Opening is { } thing) KeepBelow(thing);
     }
 
     protected override void OnCreated() => _nextStepButton.Click += OnNextStepButton;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A window in the dark over one thing, which can be pressed there.</summary>
+/// <summary>A window in the dark over one thing. A press there does what the lesson wants, or else what the thing does.</summary>
 public sealed class TutorialClickMask : TutorialMaskBase, ILateFrame
 {
     const float Margin = 8, LineWidth = 6;
@@ -45,7 +45,8 @@ public sealed class TutorialClickMask : TutorialMaskBase, ILateFrame
     void Follow()
     {
         var opening = Opening;
-        _line.Object.Active = _maskButton.Object.Active = opening != null;
+        _line.Object.Active = opening != null;
+        _maskButton.Object.Active = opening != null && _clickCallback != null;
         if (opening is not { } area) return;
         (_line.Points, _line.Alphas) = Rounded.Line(area, LineWidth);
         TutorialShade.Cover(_maskButton, area);
