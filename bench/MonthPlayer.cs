@@ -35,8 +35,9 @@ sealed class MonthPlayer : IDisposable
     HeadlessHost? _game;
     DateTimeOffset _today = new(2026, 1, 1, 18, 0, 0, TimeSpan.Zero);
     bool _isPlayable;
-    float _idle;
-    readonly Dictionary<GlobalEnums.EarnSource, int> _earned = [];
+    int _coins, _cards;
+    float _idle, _longestIdle, _eggMoney = 48;                    // the first lesson of the shop sells a goose
+    DateTimeOffset _nextShopping;
     readonly Dictionary<string, int> _spent = [];
 
     public MonthPlayer()
@@ -50,39 +51,37 @@ sealed class MonthPlayer : IDisposable
 
     public List<string> Errors { get; } = [];
     public Dictionary<string, int> Did { get; } = [];
-    public float LongestIdle { get; private set; }
     public double LevelSeconds { get; private set; }
 
-    public static int Points => Camp.BirdPointModel.BirdPoints;
-    public static int Zones => Camp.OpenedTileGroups.Count;
-    public static int PlayerLevel => PlayerProfile.Instance.ExperienceModel.CurLevel;
-    public int CoinsEarned { get; private set; }
-
+    static int Points => Camp.BirdPointModel.BirdPoints;
     static CampModel Camp => PlayerProfile.Instance.CampModel;
     static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
     static ActorsLayer Actors => FieldHost.Field.ActorsLayer;
     static GroundLayer Ground => FieldHost.Field.GroundLayer;
 
-    /// <summary>Starts the game, plays for so long and ends it.</summary>
-    public void PlayDay(float seconds)
+    /// <summary>Starts the game, plays for so long and ends it. Returns the coins of the day, and the points and zones at its end.</summary>
+    public (int Coins, int Points, int Zones) PlayDay(float seconds)
     {
         Begin();
-        var end = _game!.Now.AddSeconds(seconds);
-        var levels = 0;
-        while (_game.Now < end)
+        var (start, levels) = (_game!.Now, 0);
+        while ((_game.Now - start).TotalSeconds is var played && played < seconds)
         {
-            if (TryAct()) _idle = 0;
-            else if (levels < LevelsADay && TryPlayLevel() is { } isWon) levels += isWon ? 1 : LevelsADay;
+            if (TrySkipLesson() || TryCloseWindow()) continue;
+            if (levels < LevelsADay && played > seconds * (levels + 1) / (LevelsADay + 2) && TryPlayLevel() is { } isWon) levels += isWon ? 1 : LevelsADay;
+            else if (TryAct()) _idle = 0;
             else
             {
                 _idle++;
-                LongestIdle = Math.Max(LongestIdle, _idle);
+                _longestIdle = Math.Max(_longestIdle, _idle);
                 Pass(1);
             }
         }
         Report();
+        var day = (_coins, Points, Camp.OpenedTileGroups.Count);
+        _coins = 0;
         End();
         _today = _today.AddDays(1);
+        return day;
     }
 
     /// <summary>Plays one regular level, with the energy that it takes.</summary>
@@ -112,8 +111,8 @@ sealed class MonthPlayer : IDisposable
         EventObserversDisposer.BindGameEventObserver<AnalyticEarnVirtualCurrency>(this, e =>
         {
             if (e.VirtualCurrencyName != ResourceType.Coin) return;
-            CoinsEarned += e.Value;
-            _earned[e.Source] = _earned.GetValueOrDefault(e.Source) + e.Value;
+            _coins += e.Value;
+            _eggMoney += e.Value / 2f;
         });
         EventObserversDisposer.BindGameEventObserver<AnalyticSpendVirtualCurrency>(this, e =>
         {
@@ -169,7 +168,7 @@ sealed class MonthPlayer : IDisposable
 
     void Count(string what) => Did[what] = Did.GetValueOrDefault(what) + 1;
 
-    bool TryAct() => TrySkipLesson() || TryCloseWindow() || TryOpenZone() || GameLevelManager.IsCamp() && (IsNearlyFull(ResourceType.Coin) && TryBuy() || TryTrade()) || TryMergeThings() || TryMergeBirds() || TryTap() || GameLevelManager.IsCamp() && (TryTrailer() || TryMergeFlock() || TryBuy() || TryMakeRoom());
+    bool TryAct() => TrySkipLesson() || TryCloseWindow() || TryOpenZone() || GameLevelManager.IsCamp() && (TryShop() || TryTrade()) || TryMergeThings() || TryMergeBirds() || TryTap() || GameLevelManager.IsCamp() && (TryTrailer() || TryMergeFlock() || TryMakeRoom());
 
     bool TryCloseWindow()
     {
@@ -327,11 +326,14 @@ sealed class MonthPlayer : IDisposable
         return Do("trailer", TapSeconds);
     }
 
+    // Whoever skips the lessons has trader and daily shop at once; others get to know them after these levels.
+    static bool HasPlayed(int level) => PlayerProfile.Instance.LevelsModel.CurrentLevel > level;
+
     // What he wants is given before it merges, and the closing window pays.
     bool TryTrade()
     {
         var wish = DailyTradeActorManager.TradeQuest;
-        if (!OnboardingController.IsTradeAvailable || wish.IsRewardTaken) return false;
+        if (!HasPlayed(4) || wish.IsRewardTaken) return false;
         if (wish.IsRewardAvailable)
         {
             Scene.First<TradeWindowOpen>()!.StartTrade();
@@ -343,7 +345,16 @@ sealed class MonthPlayer : IDisposable
         return Do("given to the trader", TapSeconds);
     }
 
-    // Bricks are for houses. A store for what overflows comes before eggs, and of these the ones that give most bird points for their price.
+    // Every few minutes, until nothing more is worth its price.
+    bool TryShop()
+    {
+        if (_game!.Now < _nextShopping) return false;
+        if (TryBuy()) return true;
+        _nextShopping = _game.Now.AddMinutes(4);
+        return false;
+    }
+
+    // Bricks are for houses. Half of the coins are for eggs, of these the ones that give most bird points for their price; the others for stores, things of the day and chests.
     bool TryBuy()
     {
         if (Ground.GetFreeAliveTiles().Count < 4) return false;
@@ -354,8 +365,16 @@ sealed class MonthPlayer : IDisposable
             return Do("houses", 5);
         }
         if (TryBuyOfTheDay()) return true;
-        var egg = Rows(ItemType.eggs).Where(row => row.currency == ResourceType.Coin && row.TotalPrice * 3.3f < Purse[ResourceType.Coin]).MaxBy(row => Hatched(row) / row.TotalPrice);
-        return egg != null && Buy(egg) && Buy(egg) && Buy(egg) && Do("eggs", 5);
+        var egg = Rows(ItemType.eggs).Where(row => row.currency == ResourceType.Coin && row.TotalPrice * 3.3f <= Math.Min(_eggMoney, Purse[ResourceType.Coin])).MaxBy(row => Hatched(row) / row.TotalPrice);
+        if (egg != null)
+        {
+            var before = Purse[ResourceType.Coin];
+            var isBought = Buy(egg) && Buy(egg) && Buy(egg);
+            _eggMoney -= before - Purse[ResourceType.Coin];
+            return isBought && Do("eggs", 5);
+        }
+        var chest = Rows(ItemType.chests).Where(row => row.currency == ResourceType.Coin && row.TotalPrice * 2 <= Purse[ResourceType.Coin] - _eggMoney).MaxBy(row => row.price);
+        return chest != null && Buy(chest) && Do("chests bought", 5);
 
         bool IsWanted(ShopItemConfig row) => !_boughtToday.Contains(row.currency) && GoodsOf(row)!.Merge_chain_id switch
         {
@@ -374,6 +393,7 @@ sealed class MonthPlayer : IDisposable
     // All that costs little; the last slot opens when the others are empty.
     bool TryBuyOfTheDay()
     {
+        if (!HasPlayed(7)) return false;
         var shop = PlayerProfile.Instance.ShopModel;
         var slot = shop.DailyTabItems.Where((slot, i) => slot.Count > 0 && (i < ShopModel.DailySlots - 1 || shop.IsComplete())).FirstOrDefault(slot => slot.GetConfig() is { } row && row.TotalPrice * 2 <= Purse[row.currency]);
         if (slot == null || !Buy(slot.GetConfig()!)) return false;
@@ -415,11 +435,15 @@ sealed class MonthPlayer : IDisposable
         return isWon;
     }
 
-    // What is free, and the dearest card that leaves half of the crystals.
+    // What is free, and once a day the dearest card that leaves half of the crystals.
     void TakeCards(IReadOnlyList<RewardPool> cards)
     {
-        var paid = cards.Where(card => card.Price > 0 && card.Price * 2 <= Purse[ResourceType.Crystal]).MaxBy(card => card.Price);
-        if (paid != null && Purse.SubtractResource(ResourceType.Crystal, paid.Price)) Count("cards bought");
+        var paid = cards.Where(card => _cards == 0 && card.Price > 0 && card.Price * 2 <= Purse[ResourceType.Crystal]).MaxBy(card => card.Price);
+        if (paid != null && Purse.SubtractResource(ResourceType.Crystal, paid.Price))
+        {
+            _cards++;
+            Count("cards bought");
+        }
         foreach (var card in cards.Where(card => card.Price == 0 || card == paid))
         {
             if (card.ChestDropId == 0)
@@ -435,15 +459,21 @@ sealed class MonthPlayer : IDisposable
 
     void Report()
     {
-        var plant = Actors.StaticActors.Where(thing => thing.GetConfig() is { Merge_chain_id: 1 }).Select(thing => thing.GetConfig()!.Level).DefaultIfEmpty().Max();
+        var things = Actors.StaticActors.Where(thing => !IsUnderClouds(thing) && thing.GetConfig() != null).ToList();
+        var plant = things.Where(thing => thing.GetConfig()!.Merge_chain_id == 1).Select(thing => thing.GetConfig()!.Level).DefaultIfEmpty().Max();
         var dry = GameLevelManager.CurrentMapData!.Tiles.Count(tile => !tile.IsUnderClouds && tile.TileType == GlobalEnums.TileType.locked);
-        Console.Error.WriteLine($"day {(_today - new DateTimeOffset(2026, 1, 1, 18, 0, 0, TimeSpan.Zero)).Days + 1}: level {PlayerLevel}, plant {plant}, {CoinsEarned} coins earned, {Purse[ResourceType.Coin]}/{Purse.GetResourceMaxValue(ResourceType.Coin)}, {Points} points, zones {string.Join(',', Camp.OpenedTileGroups)}, {dry} dry, {Ground.GetFreeAliveTiles().Count} free, idle {LongestIdle}; {string.Join(", ", Did.OrderByDescending(did => did.Value).Select(did => $"{did.Key} {did.Value}"))}; errors {_game!.Errors.Count}");
-        Console.Error.WriteLine("   earned " + string.Join(", ", _earned.OrderByDescending(did => did.Value).Select(did => $"{did.Key} {did.Value}")));
-        Console.Error.WriteLine("   spent " + string.Join(", ", _spent.OrderByDescending(did => did.Value).Select(did => $"{did.Key} {did.Value}")) + "; birds " + string.Join(", ", Actors.DynamicActors.OfType<ActorAnimal>().CountBy(bird => bird.Data!.CurType).OrderByDescending(kind => kind.Value).Select(kind => $"{kind.Key} {kind.Value}")));
-        _earned.Clear();
+        Console.Error.WriteLine($"{_today:MMMM d}: {Points} points, {_coins} coins earned, coins {Fill(ResourceType.Coin)}, bricks {Fill(ResourceType.Stone)}, {Purse[ResourceType.Crystal]} crystals, level {PlayerProfile.Instance.ExperienceModel.CurLevel}, plant {plant}, zones {string.Join(',', Camp.OpenedTileGroups)}, {dry} dry, {Ground.GetFreeAliveTiles().Count} free, idle {_longestIdle}, errors {_game!.Errors.Count}");
+        Console.Error.WriteLine($"   did {List(Did)}");
+        Console.Error.WriteLine($"   spent {List(_spent)}");
+        Console.Error.WriteLine($"   birds {List(Actors.DynamicActors.OfType<ActorAnimal>().CountBy(bird => $"{bird.Data!.CurType}"))}");
+        Console.Error.WriteLine($"   houses {List(things.OfType<ActorBirdhouse>().CountBy(house => $"{house.Data!.CurType}"))}");
         _spent.Clear();
         Did.Clear();
         _boughtToday.Clear();
-        (CoinsEarned, LongestIdle) = (0, 0);
+        (_cards, _longestIdle) = (0, 0);
+
+        static string Fill(ResourceType resource) => $"{Purse[resource]}/{Purse.GetResourceMaxValue(resource)}";
+
+        static string List(IEnumerable<KeyValuePair<string, int>> counts) => string.Join(", ", counts.OrderByDescending(count => count.Value).Select(count => $"{count.Key} {count.Value}"));
     }
 }
