@@ -51,8 +51,9 @@ abstract class PlacePage : Page
         async Task Lead()
         {
             while (!PlayerProfile.IsConfigurated) await Wait.Frame;
-            // Today's gift would lie over the page.
+            // Today's gift and the first lesson would lie over the page.
             PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
+            PlayerProfile.Instance.TutorialModel.LearnFirstSteps();
             page.Prepare(PlayerProfile.Instance);
             while (!FieldHost.IsPlayable) await Wait.Frame;
             if (Told("WRENFIELD_SIZE")?.Split('x') is [var width, var height]) Raylib_cs.Raylib.SetWindowSize(int.Parse(width), int.Parse(height));

@@ -90,7 +90,7 @@ public sealed class PlayedGame : IDisposable
         if (!_withLessons)
         {
             WaitFor(() => PlayerProfile.IsConfigurated);
-            foreach (var lesson in (ContextTutors[])[ContextTutors.OnboardingZone1, ContextTutors.OnboardingZone2, ContextTutors.HealDeadLand]) PlayerProfile.Instance.TutorialModel.SetTutorCompleted(lesson);
+            PlayerProfile.Instance.TutorialModel.LearnFirstSteps();
         }
         WaitFor(() => FieldHost.IsPlayable);
         return Host;

@@ -8,6 +8,7 @@ public sealed class WindowTests : IDisposable
     readonly HeadlessHost _game;
     readonly UIManager _windows = new();
     readonly List<string> _told = [];
+    int _faults;
 
     public WindowTests()
     {
@@ -18,6 +19,7 @@ public sealed class WindowTests : IDisposable
         List<Question>();
         List<Toast>();
         List<Springing>();
+        List<Broken>();
         _game = new(() => _windows.Object);
         EventObserversDisposer.BindGameEventObserver<WindowShowEvent>(this, e => _told.Add($"{e.Window.GetType().Name}{(e.Window.Arguments as Args)?.Text}"));
         EventObserversDisposer.BindGameEventObserver<WindowHideEvent>(this, e => _told.Add($"-{e.Window.GetType().Name}{(e.IsClosed ? "" : "~")}"));
@@ -26,7 +28,7 @@ public sealed class WindowTests : IDisposable
     public void Dispose()
     {
         EventObserversDisposer.ClearEventObservers(this);
-        Assert.Empty(_game.Errors);
+        Assert.Equal(_faults, _game.Errors.Count());
         _game.Dispose();
     }
 
@@ -74,6 +76,20 @@ public sealed class WindowTests : IDisposable
         _game.Run(1);
         Assert.True(_windows.IsWindowShown<Hud>());
         Assert.False(_windows.IsWindowActive<Question>(true));
+    }
+
+    [Fact]
+    public void One_that_fails_to_show_or_to_hide_does_not_hold_up_the_others()
+    {
+        _windows.Show<Hud>();
+        _windows.Show<Broken>();
+        _game.Run(1);
+        _windows.Hide();
+        _game.Run(1);
+        _windows.Show<Page>();
+        _game.Run(1);
+        Assert.Equal((true, false), (_windows.IsWindowShown<Page>(), _windows.IsWindowShown<Broken>()));
+        _faults = 2;
     }
 
     [Fact]
@@ -190,6 +206,14 @@ public sealed class WindowTests : IDisposable
     [Window("Test/MostUrgent", WindowType.Window, 5)] sealed class MostUrgent : Window;
     [Window("Test/Question", WindowType.Popup, 0)] sealed class Question : Window;
     [Window("Test/Toast", WindowType.Widget, 0)] sealed class Toast : Window;
+
+    [Window("Test/Broken", WindowType.Window, 0)]
+    sealed class Broken : Window
+    {
+        protected override void OnShow() => throw new InvalidOperationException("It does not open");
+
+        protected override void OnHide() => throw new InvalidOperationException("It does not close");
+    }
 
     [Window("Test/Springing", WindowType.Window, 0)]
     sealed class Springing : Window

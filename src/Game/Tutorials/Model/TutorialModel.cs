@@ -35,6 +35,12 @@ public sealed class TutorialModel : IPlayerModel
         lessons._isOnboardingSkipped = true;
     }
 
+    /// <summary>For places that nobody is to be taught in.</summary>
+    internal void LearnFirstSteps()
+    {
+        foreach (var lesson in (ContextTutors[])[ContextTutors.OnboardingZone1, ContextTutors.OnboardingZone2, ContextTutors.HealDeadLand]) SetTutorCompleted(lesson);
+    }
+
     public void Init(bool isNewCreatedObject) { }
 
     public void Dispose() { }

@@ -35,9 +35,13 @@ public abstract partial class Window : Component
     /// <summary>Not closed but covered, it comes back.</summary>
     public virtual void Hide(bool isClosed)
     {
-        OnHide();
-        Object.Active = false;
-        new WindowHideEvent(this, isClosed).Invoke();
+        // Whatever goes wrong, it does not stay.
+        try { OnHide(); }
+        finally
+        {
+            Object.Active = false;
+            new WindowHideEvent(this, isClosed).Invoke();
+        }
     }
 
     /// <summary>Reads anew what it shows.</summary>
