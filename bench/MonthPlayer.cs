@@ -37,7 +37,7 @@ sealed class MonthPlayer : IDisposable
     bool _isPlayable;
     int _coins, _cards;
     float _idle, _longestIdle, _eggMoney = 48;                    // the first lesson of the shop sells a goose
-    DateTimeOffset _nextShopping;
+    DateTimeOffset _nextShopping, _nextLesson;
     readonly Dictionary<string, int> _spent = [];
 
     public MonthPlayer()
@@ -190,8 +190,10 @@ sealed class MonthPlayer : IDisposable
 
     bool TrySkipLesson()
     {
+        if (_game!.Now < _nextLesson) return false;
         if (Scene.All<TutorialContext>().SelectMany(lesson => lesson.Object.All<Button>(asleepToo: false)).FirstOrDefault() is not { } skip) return false;
         skip.Press();
+        _nextLesson = _game.Now.AddSeconds(5);       // some wait until the player does what they show
         return Do("lessons", TapSeconds);
     }
 
