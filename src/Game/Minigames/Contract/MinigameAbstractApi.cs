@@ -1,3 +1,4 @@
+using System.Text.Json;
 using MiniGames.Api;
 using MiniGames.Api.Models;
 using Minigames.Games.card_king.Scripts;
@@ -56,6 +57,20 @@ public abstract class MinigameAbstractApi
     public void MoveOrganizerToIdleState() => MiniGamesOrganizer.Instance?.OpenFirstSelector();
 
     public abstract void SaveMiniGameProgress(string gameId, string progress);
+
+    public void SaveProgress<T>(string gameId, T progress) => SaveMiniGameProgress(gameId, JsonSerializer.Serialize(progress));
+
+    /// <summary>None when nothing is saved, or nothing that can be played on.</summary>
+    public T? LoadProgress<T>(string gameId, Predicate<T> isWhole) where T : class
+    {
+        if (GetMiniGameLastProgress(gameId) is not { Length: > 0 } text) return null;
+        try
+        {
+            if (JsonSerializer.Deserialize<T>(text) is { } progress && isWhole(progress)) return progress;
+        }
+        catch (JsonException e) { Log.Error($"The saved {gameId} cannot be read: {e.Message}"); }
+        return null;
+    }
 
     /// <summary>Empty when nothing is stored.</summary>
     public abstract string GetMiniGameLastProgress(string gameId);

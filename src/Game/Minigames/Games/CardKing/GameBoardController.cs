@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Minigames.Api;
 using MiniGames.Api;
 using MiniGames.Api.Models;
@@ -30,21 +29,16 @@ public sealed class GameBoardController(MinigameAbstractApi api)
     /// <summary>Goes on with what is saved, or begins anew.</summary>
     public void Load()
     {
-        var text = api.GetMiniGameLastProgress(IdGame);
-        try
+        if (api.LoadProgress<GameBoardModel>(IdGame, saved => saved.CardsOnBoard.Count == Pairs * 2) is { } progress)
         {
-            if (text != "" && JsonSerializer.Deserialize<GameBoardModel>(text) is { CardsOnBoard.Count: Pairs * 2 } saved)
-            {
-                Model = saved;
-                return;
-            }
+            Model = progress;
+            return;
         }
-        catch (JsonException e) { Log.Error($"The saved cards cannot be read: {e.Message}"); }
         Model = new() { Resets = new() { Left = MostResets } };
         Deal();
     }
 
-    public void Save() => api.SaveMiniGameProgress(IdGame, JsonSerializer.Serialize(Model));
+    public void Save() => api.SaveProgress(IdGame, Model);
 
     /// <summary>Turns a card up if that is possible. The first turn of a run that costs something asks before; whether it came to it is told then.</summary>
     public void TryFlipCard(CardModel card, Action onTurned)

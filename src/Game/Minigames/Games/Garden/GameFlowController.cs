@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Minigames.Api;
 using MiniGames.Api;
 using MiniGames.Api.Models;
@@ -33,20 +32,15 @@ public sealed class GameFlowController(MinigameAbstractApi api)
     /// <summary>Goes on with what is saved, or begins anew.</summary>
     public void Load()
     {
-        var text = api.GetMiniGameLastProgress(IdGame);
-        try
+        if (api.LoadProgress<PlayerData>(IdGame, saved => saved.RewardsList.Count == GardenPath.Prizes) is { } progress)
         {
-            if (text != "" && JsonSerializer.Deserialize<PlayerData>(text) is { } saved && saved.RewardsList.Count == GardenPath.Prizes)
-            {
-                Data = saved;
-                return;
-            }
+            Data = progress;
+            return;
         }
-        catch (JsonException e) { Log.Error($"The saved garden cannot be read: {e.Message}"); }
         InitNewData();
     }
 
-    public void Save() => api.SaveMiniGameProgress(IdGame, JsonSerializer.Serialize(Data));
+    public void Save() => api.SaveProgress(IdGame, Data);
 
     /// <summary>What is left of the day before is gone.</summary>
     public void UpdateDaily()

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Minigames.Api;
 using MiniGames.Api;
 using MiniGames.Api.Models;
@@ -25,21 +24,16 @@ public sealed class GameplayFlowController(MinigameAbstractApi api)
     /// <summary>Goes on with what is saved, or begins anew.</summary>
     public void Load()
     {
-        var text = api.GetMiniGameLastProgress(IdGame);
-        try
+        if (api.LoadProgress<PlayerData>(IdGame, saved => saved.RewardsList.Count == Steps && Enum.IsDefined(saved.GameStatus)) is { } progress)
         {
-            if (text != "" && JsonSerializer.Deserialize<PlayerData>(text) is { RewardsList.Count: Steps } saved && Enum.IsDefined(saved.GameStatus))
-            {
-                Data = saved;
-                return;
-            }
+            Data = progress;
+            return;
         }
-        catch (JsonException e) { Log.Error($"The saved dice ladder cannot be read: {e.Message}"); }
         Data = new() { SpinsCount = api.GetGameplayConfigValue("ld_daily_count"), Resets = new() { Left = MostResets } };
         BeginLadder();
     }
 
-    public void Save() => api.SaveMiniGameProgress(IdGame, JsonSerializer.Serialize(Data));
+    public void Save() => api.SaveProgress(IdGame, Data);
 
     public void UpdateDaily()
     {

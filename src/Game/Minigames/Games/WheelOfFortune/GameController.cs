@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Minigames.Api;
 using MiniGames.Api;
 using MiniGames.Api.Models;
@@ -31,20 +30,15 @@ public sealed class GameController(MinigameAbstractApi api)
     /// <summary>Goes on with what is saved, or begins anew.</summary>
     public void Load()
     {
-        var text = api.GetMiniGameLastProgress(IdGame);
-        try
+        if (api.LoadProgress<GameModel>(IdGame, saved => saved.RewardsItems.Count == CountItemsOnWheel) is { } progress)
         {
-            if (text != "" && JsonSerializer.Deserialize<GameModel>(text) is { RewardsItems.Count: CountItemsOnWheel } saved)
-            {
-                Model = saved;
-                return;
-            }
+            Model = progress;
+            return;
         }
-        catch (JsonException e) { Log.Error($"The saved wheel cannot be read: {e.Message}"); }
         InitNewModels();
     }
 
-    public void Save() => api.SaveMiniGameProgress(IdGame, JsonSerializer.Serialize(Model));
+    public void Save() => api.SaveProgress(IdGame, Model);
 
     public void UpdateDaily()
     {
