@@ -21,6 +21,8 @@ public abstract class Meadow : IDisposable
         PlayerProfile.Instance = null!;
         var map = Land.Map(level, 0, 0, GlobalEnums.TileSubType.CampGrass, rows);
         Game = new(() => new FieldHost(level, map));
+        Assert.True(Game.RunUntil(() => PlayerProfile.IsConfigurated, 60));
+        PlayerProfile.Instance.TutorialModel.LearnFirstSteps();
         Assert.True(Game.RunUntil(() => FieldHost.IsPlayable, 60));
     }
 

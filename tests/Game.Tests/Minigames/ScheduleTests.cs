@@ -24,7 +24,7 @@ public sealed class ScheduleTests : PlayerTests
         Model.ActiveGame!.MinigameProgress = "cards";
         Model.AnnounceGame!.MinigameProgress = "walk";
         var start = Now;
-        Pass(Day);
+        Game.Now += TimeSpan.FromDays(1);
         Model.ActivateAnnouncedGame();
         Assert.Equal((MinigameType.Garden, start + 3 * Day, MinigameType.LuckyDice, start + 3 * Day), Plan());
         Assert.Equal(("walk", null), (Model.ActiveGame!.MinigameProgress, Model.AnnounceGame!.MinigameProgress));
