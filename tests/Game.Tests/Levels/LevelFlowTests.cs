@@ -64,6 +64,33 @@ public sealed class LevelFlowTests : IDisposable
         Assert.Empty(Game.Errors);
     }
 
+    [Theory]
+    [InlineData(4, "[win_rewards_button]")]
+    [InlineData(6, "[win_challenge_button]")]
+    public void Stars_of_a_won_level_come_home_once_with_all_that_is_left_in_them(int level, string leave)
+    {
+        Levels.SetCompletedCount(level - 1);
+        _played.GoTo(level);
+        var drops = Scene.AllOpen[0].Container.Get<FieldDropSpawner>();
+        var opened = (ActorStatic)drops.DropItem(Star(ActorStaticType.Star_1, 3), default)!;
+        Game.Run(4);
+        Assert.True(opened.GetActorComponent<OnTapStar>()!.Launch());
+        FieldHost.Field.ActorsLayer.SpawnNewBubbleWithDrop(default, Star(ActorStaticType.Star_1, 4));
+        ReachGoals();
+        drops.DropItem(Star(ActorStaticType.Star_2, 5), default);
+        WaitUntil(() => (Find("[win_won_button]") ?? Find("[win_quest_done_button]")) != null);
+        if (Find("[win_quest_done_button]") != null) Press("[win_quest_done_button]");
+        Press("[win_won_button]");
+        Press(leave);
+        WaitUntil(() => Levels.CurrentLevel == level + 1);
+        _played.Kill();
+        Assert.Equal([2, 4, 5], Home().OfType<StaticSpawnerItemData>().Where(item => item.ObjectType is ActorStaticType.Star_1 or ActorStaticType.Star_2).Select(star => star.SpawnList.Count).Order());
+        Assert.Empty(Game.Errors);
+
+        static StaticItemData Star(ActorStaticType type, int count) =>
+            ((StaticSpawnerItemData)ActorDataCreator.GenerateStaticItemData(default, type)).AddToSpawn([.. Enumerable.Repeat(ActorStaticType.Coin_bronze, count)]);
+    }
+
     [Fact]
     public void Goals_are_shown_once_and_again_when_the_level_begins_anew()
     {

@@ -3,8 +3,6 @@ namespace Qel.Vo;
 /// <summary>The next level opens, and stars that nobody has opened yet come home.</summary>
 public sealed class ExitLevelWinSubprocess : ExitLevelSubprocess
 {
-    static readonly ActorStaticType[] _stars = [ActorStaticType.Star_1, ActorStaticType.purple_star_1, ActorStaticType.purple_star_2];
-
     public override async Task ProcessExit()
     {
         await base.ProcessExit();
@@ -13,8 +11,15 @@ public sealed class ExitLevelWinSubprocess : ExitLevelSubprocess
         profile.LevelsModel.CompletesTotalCount++;
         var completed = profile.LevelsModel.OpenNextLevel();
         if (completed is 10 or 30 && $"m_level_{completed}" is var milestone && profile.AnalyticModel.TryCahceSingleTimeEvent(milestone)) new AnalyticEventBase(milestone).Invoke();
-        foreach (var kind in _stars)
-            foreach (var star in GameLevelManager.CurrentMapData!.StaticObjects.Where(item => item.ObjectType == kind))
-                profile.CampModel.UnclaimedTrailerRewards.AddUnclaimed(star);
+        foreach (var star in StarsOf(GameLevelManager.CurrentMapData!)) profile.CampModel.UnclaimedTrailerRewards.AddUnclaimed(star);
     }
+
+    // Where the field was full they float in bubbles.
+    static IEnumerable<ActorItemData> StarsOf(MapData map) =>
+        map.StaticObjects.Concat(map.DynamicObjects.OfType<DynamicBubbleItemData>().SelectMany(bubble => bubble.Actors)).Where(IsStar);
+
+    static bool IsStar(ActorItemData item) => item is PurpleStarItemData or StaticItemData
+    {
+        ObjectType: ActorStaticType.Star_1 or ActorStaticType.Star_2 or ActorStaticType.Star_3 or ActorStaticType.Star_4 or ActorStaticType.Star_5 or ActorStaticType.Star_6,
+    };
 }
