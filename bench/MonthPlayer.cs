@@ -178,7 +178,8 @@ sealed class MonthPlayer : IDisposable
             goals.OnHidePressed();
             return Do("goals", TapSeconds);
         }
-        if (top is OpenChestsWindow { CurChest.Locked: false } chest)
+        // It closes by itself when its chest is gone.
+        if (top is OpenChestsWindow { Arguments: OpenChestsWindowArgs { ChestAction: { Data: not null, Locked: false } } } chest)
         {
             chest.OpenChest();
             return Do("chests", 2);
