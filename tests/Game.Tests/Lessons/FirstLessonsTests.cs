@@ -47,6 +47,12 @@ public sealed class FirstLessonsTests : IDisposable
 
     void Skip() => Game.Tap(Scene.First<TutorialContext>()!.Object.All<Button>(asleepToo: false)[0]);
 
+    void UseWaterUntil(Func<bool> isWet) => Assert.True(Game.RunUntil(() =>
+    {
+        if (Actors.StaticActors.Find(thing => thing.Data!.IsCurType(water_1) && thing.IsAvailableToAction()) is { } water) water.OnTapAction();
+        return isWet();
+    }, 200));
+
     static void AssertAllIsGivenBack()
     {
         Assert.False(Lessons.IsAnyTutorialNow || Lessons.TutorialDialogUiLocker.IsLocked || TimeController.IsGameplayPaused || Scene.First<CameraBehaviour>()!.IsBlockedByUIButton);
@@ -62,7 +68,7 @@ public sealed class FirstLessonsTests : IDisposable
     }
 
     [Fact]
-    public void Who_follows_them_has_two_birds_and_two_zones()
+    public void Who_follows_them_has_three_birds_and_two_zones()
     {
         // Nothing but the eggs answers.
         Game.Tap(Scene.First<PlayButton>()!);
@@ -73,15 +79,22 @@ public sealed class FirstLessonsTests : IDisposable
 
         Game.Run(1);
         while (Scene.First<TutorialDialog>() != null) Press();
-        Assert.True(Game.RunUntil(() =>
-        {
-            if (Actors.StaticActors.Find(thing => thing.Data!.IsCurType(water_1) && thing.IsAvailableToAction()) is { } water) water.OnTapAction();
-            return Scene.First<TutorialFingerDragAnimation>() != null;
-        }, 200));
+        UseWaterUntil(() => Scene.First<TutorialFingerDragAnimation>() != null);
         Drag(new(4, -9), new(4, -8));
         Assert.Equal(2, Birds);
         for (var i = 0; i < 5 && !Zones.Contains(2); i++) Press();
         Assert.Contains(2, Zones);
+        _played.Kill();
+
+        Drag(new(-1, -5), new(-2, -5));
+        Assert.Equal(3, Birds);
+        UseWaterUntil(() => GameLevelManager.CurrentMapData!.Tiles.First(tile => tile.position == new Cell(-1, 0)).IsAlive());
+        for (var i = 0; i < 60 && Lessons.IsAnyTutorialNow; i++)
+        {
+            if (Scene.First<TutorialClickMask>() != null) Press();
+            else Game.Run(1);
+        }
+        Assert.Single(Actors.StaticActors, thing => thing.Data!.IsCurType(goose_egg1));
         AssertAllIsGivenBack();
         Assert.Empty(_played.Errors);
     }
@@ -111,7 +124,7 @@ public sealed class FirstLessonsTests : IDisposable
     [Fact]
     public void Who_has_opened_the_land_already_needs_none()
     {
-        Zones.AddRange([1, 2]);
+        Zones.AddRange([1, 2, 3]);
         _played.GoTo(GameLevelManager.CampLevelID);
         Game.Run(1);
         AssertAllIsGivenBack();

@@ -10,7 +10,9 @@ partial class OpenChestsWindow
     readonly UIListPool<ChestItemElementView> _itemsPool = new(() => new ChestItemElementView(), Grid(LeastColumns, 12, []).Fill(42, 0, 42, 0));
     readonly Scroll _itemScroll;
     readonly ActorInfoPopupInWindow _bubble;
-    readonly ButtonWidget _openButton = MainButton("[win_chest_open]"), _buyButton;
+    readonly ButtonWidget _buyButton;
+
+    internal readonly ButtonWidget _openButton = MainButton("[win_chest_open]");
 
     public OpenChestsWindow()
     {

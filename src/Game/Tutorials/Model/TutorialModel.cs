@@ -38,7 +38,8 @@ public sealed class TutorialModel : IPlayerModel
     /// <summary>For places that nobody is to be taught in.</summary>
     internal void LearnFirstSteps()
     {
-        foreach (var lesson in (ContextTutors[])[ContextTutors.OnboardingZone1, ContextTutors.OnboardingZone2, ContextTutors.HealDeadLand]) SetTutorCompleted(lesson);
+        ContextTutors[] first = [ContextTutors.OnboardingZone1, ContextTutors.OnboardingZone2, ContextTutors.OnboardingZone3DeadLand, ContextTutors.OnboardingMarketPresentation, ContextTutors.HealDeadLand];
+        foreach (var lesson in first) SetTutorCompleted(lesson);
     }
 
     public void Init(bool isNewCreatedObject) { }

@@ -41,6 +41,10 @@ public sealed partial class OnboardingController : IDisposable
             new OnboardingUIConditionUpdateEvent(false).Invoke();
             TeachNext();
         });
+        EventObserversDisposer.BindGameEventObserver<ContextTutorialComplete>(this, e =>
+        {
+            if (e.ContextTutor == ContextTutors.OnboardingZone3DeadLand) TeachNext();
+        });
         TeachNext();
     }
 
@@ -70,13 +74,16 @@ public sealed partial class OnboardingController : IDisposable
     // Whoever has opened the land that a lesson leads to knows how that is done.
     void TeachNext()
     {
+        if (_tutorialManager.HaveActiveTutorial<OnboardingTutorial>()) return;
         if (!IsOpened(1)) TryStartOnboardingTutorial(ContextTutors.OnboardingZone1);
         else if (!IsOpened(2)) TryStartOnboardingTutorial(ContextTutors.OnboardingZone2);
+        else if (!IsOpened(3) && !TryStartOnboardingTutorial(ContextTutors.OnboardingZone3DeadLand)) TryStartOnboardingTutorial(ContextTutors.OnboardingMarketPresentation);
     }
 
     static bool IsOpened(int zone) => PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(zone);
 
     // As long as nothing teaches it, everybody knows it.
     internal static bool IsLearned(ContextTutors lesson) =>
-        lesson != ContextTutors.Undefined && (!TutorialsFactory.HasContextTutorial(lesson) || PlayerProfile.Instance.TutorialModel.IsContextTutorDone(lesson));
+        lesson != ContextTutors.Undefined && (!TutorialsFactory.HasContextTutorial(lesson) || PlayerProfile.Instance.TutorialModel.IsContextTutorDone(lesson)
+            || lesson == ContextTutors.OnboardingMarketPresentation && IsOpened(3));
 }

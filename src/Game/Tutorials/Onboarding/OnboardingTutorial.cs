@@ -1,3 +1,5 @@
+using static Qel.Vo.ActorStaticType;
+
 namespace Qel.Vo;
 
 /// <summary>A lesson of the first hours in the camp. It begins where the field stands, so it can be broken off at any moment.</summary>
@@ -16,10 +18,16 @@ public abstract class OnboardingTutorial(ContextTutors lesson) : Tutorial
     public override void OnLearned()
     {
         PlayerProfile.Instance.TutorialModel.SetTutorCompleted(lesson);
+        new OnboardingUIConditionUpdateEvent(false).Invoke();
         _saveListener.StartSaveProcess(true).Forget();
     }
 
     protected TutorialStepAction LookAt(Cell cell) => Do(() => _cameraBehaviour.FocusAtPosition(_cellConverter.CellToWorld(cell), LookSeconds, 0));
+
+    protected TutorialStepAction LookAtThing(Func<Component?> thing) => Do(() =>
+    {
+        if (thing() is { } seen) _cameraBehaviour.FocusAtPosition(seen.Object.WorldPosition, LookSeconds, 0);
+    });
 
     protected bool Stands(ActorStaticType type, params Cell[] cells) =>
         Array.TrueForAll(cells, cell => _layersContainer.ActorsLayer.GetStaticActorAt(cell) is { } thing && thing.IsAvailableToAction() && type.Equals(thing.Data?.CurType));
@@ -33,6 +41,13 @@ public abstract class OnboardingTutorial(ContextTutors lesson) : Tutorial
 
     protected ActorAnimal? Bird() => _layersContainer.ActorsLayer.DynamicActors.OfType<ActorAnimal>().FirstOrDefault();
 
+    protected IEnumerable<ActorStatic> Drops() => Things(water_1, water_2, water_3);
+    protected ActorStatic? Clover() => Things(Plant_2).FirstOrDefault();
+
+    /// <summary>Arrows at drops, or at the clover that holds them, until the land is wet.</summary>
+    protected TutorialChain Water(Func<bool> isWet) =>
+        Together(Point(Unmarked(Drops), "[ui_tap_tap_label]"), Point(Unmarked(IdleClover), "[ui_double_tap_label]"), Until(isWet));
+
     /// <summary>Ends the step, and then opens the zone whose sign is ready.</summary>
     protected void OpenZone()
     {
@@ -40,4 +55,6 @@ public abstract class OnboardingTutorial(ContextTutors lesson) : Tutorial
         _tutorialController.NextStep();
         sign?.TargetButton.Press();
     }
+
+    IEnumerable<ActorStatic> IdleClover() => Drops().Any() || Clover() is not { } clover || BaseAnimalController.Instance?.IsCollectingPossible(clover) != true ? [] : [clover];
 }

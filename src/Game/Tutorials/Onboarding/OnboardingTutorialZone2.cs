@@ -13,19 +13,16 @@ public sealed class OnboardingTutorialZone2() : OnboardingTutorial(ContextTutors
     [
         If(IsDry, Together(LookAt(_middle), Light([.. DryCells()]), Say(31))),
         If(() => IsDry() && !Drops().Any(), Together(Do(RefreshBird), LookAt(new(-2, -9)), Press(Clover, SendBird, isTwice: true), SayBeside(32))),
-        If(IsDry, Together(LookAt(new(1, -9)), Point(Unmarked(Drops), "[ui_tap_tap_label]"), Point(Unmarked(IdleClover), "[ui_double_tap_label]"), Until(() => !IsDry()))),
+        If(IsDry, Together(LookAt(new(1, -9)), Water(() => !IsDry()))),
         Opened<GameSceneUI>(),
         If(() => Stands(chicken_egg1, _from, _left, _right), Together(LookAt(_middle), Light(_from, _middle, _left, _right), Drag(_from, _middle), SayBeside(44), Spawned(ActorDynamicType.chicken1))),
         Until(() => TutorialTarget.ReadySign() != null),
         Opened<GameSceneUI>(),
-        Together(Do(LookAtSign), Press(TutorialTarget.ReadySign, OpenZone)),
+        Together(LookAtThing(TutorialTarget.ReadySign), Press(TutorialTarget.ReadySign, OpenZone)),
     ];
 
     IEnumerable<Cell> DryCells() => GameLevelManager.CurrentMapData!.Tiles.Where(tile => tile.TileGroup == Zone && !tile.IsAlive()).Select(tile => tile.position);
     bool IsDry() => DryCells().Any();
-    IEnumerable<ActorStatic> Drops() => Things(water_1, water_2, water_3);
-    ActorStatic? Clover() => Things(Plant_2).FirstOrDefault();
-    IEnumerable<ActorStatic> IdleClover() => Drops().Any() || Clover() is not { } clover || BaseAnimalController.Instance?.IsCollectingPossible(clover) != true ? [] : [clover];
 
     void RefreshBird()
     {
@@ -36,10 +33,5 @@ public sealed class OnboardingTutorialZone2() : OnboardingTutorial(ContextTutors
     {
         if (Clover() is { } clover) BaseAnimalController.Instance?.OnDoubleTap(clover);
         _tutorialController.NextStep();
-    }
-
-    void LookAtSign()
-    {
-        if (TutorialTarget.ReadySign() is { } sign) _cameraBehaviour.FocusAtPosition(sign.Object.WorldPosition, .5f, 0);
     }
 }

@@ -18,6 +18,8 @@ public sealed class TutorialsFactory
         [AtlantisWavePresentation] = () => new TutorialSimpleDialog(20000, 5),
         [OnboardingZone1] = () => new OnboardingTutorialZone1(),
         [OnboardingZone2] = () => new OnboardingTutorialZone2(),
+        [OnboardingZone3DeadLand] = () => new OnboardingTutorialZone3DeadLand(),
+        [ContextTutors.OnboardingMarketPresentation] = () => new OnboardingMarketPresentation(),
     };
 
     [Inject] internal Container _diContainer = null!;
