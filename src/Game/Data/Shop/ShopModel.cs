@@ -42,12 +42,13 @@ public sealed class ShopModel : IPlayerModel
 
     public void OnTimeTick(TimeTickEvent tick) => TryUpdateDailyShop(false);
 
-    /// <summary>Forgets pooled offers that the player has by now.</summary>
+    /// <summary>Forgets offers that are sold no more, and pooled ones that the player has by now.</summary>
     public void OnPlayerProfileInit(PlayerProfileInitedEvent e)
     {
+        ActiveOffers.RemoveAll(offer => offer?.Config == null);
         _pooledOffers = [.. _pooledOffers.Distinct().Order()];
         foreach (var id in _pooledOffers.ToArray())
-            if (ShopConfigsStorage.Instance.GetItem(id) is { } row && OffersModule.IsAlreadyPurchased(row)) RemoveOffer(id);
+            if (ShopConfigsStorage.Instance.GetItem(id) is not { } row || OffersModule.IsAlreadyPurchased(row)) RemoveOffer(id);
     }
 
     /// <summary>Missing while the player's level is too low. Asking opens what has come into reach.</summary>

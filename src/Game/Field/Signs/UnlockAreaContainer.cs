@@ -155,8 +155,6 @@ public sealed partial class UnlockAreaContainer : Component
     void ShowOffer()
     {
         if (UIManager.Instance.IsWindowActive<OfferWindow>(true) || _tileGroup.GetDropUnlock() is not { } offer) return;
-        // Without a window the shop sells at once.
-        if (!OfferWindow.IsThere) _tileGroup.ApplyTransition<CloudGroupTransitToOpened>();
-        else UIManager.Instance.Show<OfferWindow>(new OfferWindowArg(IsAutoShow: false) { ShopItemId = offer.ShopItemId });
+        UIManager.Instance.Show<OfferWindow>(new OfferWindowArg(IsAutoShow: false) { ShopItemId = offer.ShopItemId });
     }
 }

@@ -1,10 +1,8 @@
 namespace Qel.Vo;
 
-public sealed class OfferConditionBirdpower
+public sealed class OfferConditionBirdpower() : OfferCondition(Param)
 {
     public const string Param = "condition_animal_power";
 
-    public bool IsReached(ShopItemConfig config) => default;
-
-    public OfferShopItem CreateOfferItem(ShopItemConfig config) => new() { HitCondition = Param, ConditionParam = config.Params.GetParam(Param) };
+    protected override bool IsReached(int value) => PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower >= value;
 }

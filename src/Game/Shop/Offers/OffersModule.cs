@@ -1,16 +1,97 @@
 namespace Qel.Vo;
 
-public sealed partial class OffersModule
+/// <summary>Starts an offer when the player has come far enough, and ends it when its time is up. Only one of a thread runs at a time.</summary>
+public sealed class OffersModule
 {
+    readonly OfferCondition[] _levelConditions = [new OfferWinCondition(), new OfferEndCondition(), new OfferWinLevelCondition()];
+    readonly OfferConditionBirdpower _birdPower = new();
+    readonly OfferConditionPlayerLevel _playerLevel = new();
+
+    public OffersModule()
+    {
+        EventObserversDisposer.BindGameEventObserver<BirdPointUpdateEvent>(this, _ => TryStartBirdPowerOffer());
+        EventObserversDisposer.BindGameEventObserver<ExperienceLevelUpdateEvent>(this, _ => TryStartPlayerLevelOffer());
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => OnSecondTick());
+        EventObserversDisposer.BindGameEventObserver<OnOfferStatusChanged>(this, OnOfferStatusUpdate);
+    }
+
     /// <summary>Its timers stand still until the place is open.</summary>
     public bool CanProcessTime { get; set; }
 
-    public void UpdateOffersPopupShow() { }
+    static ShopModel Shop => PlayerProfile.Instance.ShopModel;
 
     /// <summary>Those of a kind of window, and those that are shown everywhere.</summary>
     public static List<OfferShopItem> GetActiveOffersToShow(ShopItemConfig.OfferWindowType target) =>
-        PlayerProfile.Instance.ShopModel.ActiveOffers.FindAll(offer => offer.Config?.OfferType is { } type && (type == target || type == ShopItemConfig.OfferWindowType.Everywhere));
+        Shop.ActiveOffers.FindAll(offer => offer.Config?.OfferType is { } type && (type == target || type == ShopItemConfig.OfferWindowType.Everywhere));
 
     public static bool IsAlreadyPurchased(ShopItemConfig offerConfig) =>
         offerConfig.Params.GetParam("prime_zone_id") is { } zone && PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(zone);
+
+    public void UpdateOffersPopupShow()
+    {
+        if (!GameLevelManager.IsCampOrInGameActivity()) return;
+        OnSecondTick();
+        TryStart(_levelConditions);
+        TryStartOffersFromPool();
+    }
+
+    public void TryStartBirdPowerOffer() => TryStart(_birdPower);
+
+    public void TryStartPlayerLevelOffer() => TryStart(_playerLevel);
+
+    static void TryStart(params ReadOnlySpan<OfferCondition> conditions)
+    {
+        foreach (var row in GetNotActiveOffers())
+            foreach (var condition in conditions)
+            {
+                if (!condition.IsReached(row) || !CanStart(row)) continue;
+                AddNewOffer(condition.CreateOfferItem(row), row);
+                break;
+            }
+    }
+
+    static List<ShopItemConfig> GetNotActiveOffers() => ShopModel.FilterByGameActivity(
+        [.. (ShopConfigsStorage.Instance.GetItemsByType(ShopItemConfig.ItemType.offer) ?? []).Where(row => !Shop.NotActiveOffers.Contains(row.ShopItemId) && Shop.GetActiveOffer(row.ShopItemId) == null)]);
+
+    static bool CanStart(ShopItemConfig row) => IsFree(row) && !(row.Params.GetParam("related_offer") is { } related && Shop.NotActiveOffers.Contains(related));
+
+    static bool IsFree(ShopItemConfig row) => !Shop.HaveOfferThreadActive(row.thread) && !IsAlreadyPurchased(row);
+
+    static void AddNewOffer(OfferShopItem offer, ShopItemConfig row)
+    {
+        var now = TimeController.Timestamp;
+        (offer.ShopItemId, offer.StartTimestamp) = (row.ShopItemId, now);
+        offer.ExpireTimestamp = row.item_lifetime switch { -1 => OfferShopItem.InfiniteExpireTimestamp, 0 => 0, var seconds => now + seconds };
+        Shop.ActiveOffers.Add(offer);
+        new AnalyticOfferEvent("offer_created") { OfferName = row.StorePackage }.Invoke();
+        new OnOfferStatusChanged(offer, isAdded: true).Invoke();
+    }
+
+    // The first of each free thread comes back.
+    static void TryStartOffersFromPool()
+    {
+        foreach (var id in Shop.PooledOffers.ToArray())
+        {
+            if (ShopConfigsStorage.Instance.GetItem(id) is not { } row || !IsFree(row)) continue;
+            Shop.RemoveOffer(id);
+            AddNewOffer(new() { HitCondition = "offer_from_pool" }, row);
+        }
+    }
+
+    void OnSecondTick()
+    {
+        if (!CanProcessTime) return;
+        // One that ends may take others with it.
+        foreach (var offer in Shop.ActiveOffers.ToArray())
+            if (offer.ExpireTimestamp != 0 && offer.ExpireTimestamp <= TimeController.Timestamp && Shop.ActiveOffers.Contains(offer)) Shop.TimeUpOffer(offer);
+    }
+
+    void OnOfferStatusUpdate(OnOfferStatusChanged e)
+    {
+        if (e.IsAdded) return;
+        TryStartBirdPowerOffer();
+        TryStartPlayerLevelOffer();
+        TryStart(_levelConditions);
+        TryStartOffersFromPool();
+    }
 }
