@@ -100,6 +100,7 @@ public sealed class PlayedGame : IDisposable
     {
         Host.Dispose();
         _errors.AddRange(Host.Errors);
+        GeneralInstaller.Release();
         PlayerProfile.Instance.ReleaseInstance();
         GameLevelManager.Reset();
     }
