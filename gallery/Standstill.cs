@@ -6,6 +6,8 @@ namespace Gallery;
 /// <summary>Keeps the field at one hour of the day, in every place.</summary>
 sealed class Standstill(float hour) : Component, IFrame
 {
+    internal static Standstill? Wanted => float.TryParse(Environment.GetEnvironmentVariable("WRENFIELD_HOUR"), out var hour) ? new(hour) : null;
+
     public void OnFrame()
     {
         if (GameTimeSimulation.Instance is { } time) (time.flow, time.CurrentGameTime) = (false, new(hour));

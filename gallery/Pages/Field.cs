@@ -12,6 +12,6 @@ sealed class Field : Page
     {
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "gallery-cloud"));
         var place = new FieldHost(int.TryParse(Environment.GetEnvironmentVariable("WRENFIELD_LEVEL"), out var level) ? level : 0);
-        return Words.Layers([place, int.TryParse(Environment.GetEnvironmentVariable("WRENFIELD_HOUR"), out var hour) ? new Standstill(hour) : null]);
+        return Words.Layers([place, Standstill.Wanted]);
     }
 }

@@ -27,7 +27,7 @@ sealed class Hints : Page
             yield return Wait.Until(() => FieldHost.IsPlayable);
             var hints = Scene.AllOpen[0].Container.Get<GameplayHints>();
             var (coins, house, plant) = (Put(Coin_gold, 3, -2), Put(Birdhouse_3, -3, 3), Put(Plant_4, 0, 4));
-            house.Object.Add(new ProgressBarBirdhouse().Put(0, -330));
+            house.Object.Add(new ProgressBarBirdhouse().Put(0, -50));
             var work = new ProgressBarAnimal();
             plant.Object.Add(work.Put(0, -230));
             work.Slider.Object.Active = true;

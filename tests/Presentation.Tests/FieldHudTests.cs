@@ -25,6 +25,19 @@ public sealed class FieldHudTests() : FieldTest("......", "......", "......", ".
         Assert.False(Widgets.TargetHaveAnyHud(other));
     }
 
+    [Fact]
+    public void Of_two_hints_that_would_overlap_one_waits_until_the_other_is_gone()
+    {
+        var (star, coin) = (Put(Star_1, 1, 1), Put(Coin_bronze, 1, 2));
+        Game.Run(.1f);
+        Assert.Same(star, Seen().Target);
+        Actors.DestroyActor(star, 0);
+        Game.Run(.1f);
+        Assert.Same(coin, Seen().Target);
+
+        static HudArrow Seen() => Assert.Single(Scene.All<HudArrow>(), arrow => arrow.CanvasGroup.Alpha > 0);
+    }
+
     [Theory]
     [InlineData("press yes", true)]
     [InlineData("lift it", true)]

@@ -39,5 +39,18 @@ public sealed class IngameActivityEndWindow : Window
         Told.OnHome();
     };
 
-    protected override void OnEnabled() => _homeButton.Interactable = true;
+    protected override void OnEnabled()
+    {
+        _homeButton.Interactable = true;
+        if (Told.Trip.IsRoadComplete) PlayWin(Told.Trip.ActivityType == IngameActivityType.Atlantis ? GlobalEnums.OneShotSoundType.AtlantisWin : GlobalEnums.OneShotSoundType.MadagascarWin).Forget();
+    }
+
+    // Alone: the music waits for its end, also when the player has gone on.
+    static async Task PlayWin(GlobalEnums.OneShotSoundType sound)
+    {
+        if (AudioManager.Instance is not { } audio || SFXStorage.GetSound(sound) is not { } win || audio.AudioSoundModule.PlayEffect(win, single: false) == null) return;
+        audio.AudioMusicModule.ToggleEnable(false);
+        await Wait.RealSeconds(win.Clip.Length);
+        audio.AudioMusicModule.Configurate();
+    }
 }

@@ -13,7 +13,8 @@ partial class ActorBirdhouse
         _glowEffectObject = new Particles { Effect = ArtEffects.Glow() }.Put(0, -80, .55f).Hidden();
         _sleepEffectAnimation = new() { _zParticles = dreams };
         Build(StaticTemplate(this, [_glowEffectObject, dreams, _progressCanvasLazy = Later(() => new ProgressBarBirdhouse())]).With(_sleepEffectAnimation, new OnTapBirdhouse()));
-        _progressCanvasLazy.Put(0, -210);
+        // On the house itself: what lies behind it is seen and can be tapped.
+        _progressCanvasLazy.Put(0, -50);
     }
 
     /// <summary>Where birds slip in.</summary>

@@ -5,9 +5,14 @@ public sealed partial class LocationAdditionalActorTooltips : IDisposable
 {
     const float ShowArrowDelay = 2;
 
+    // Of an arrow with its words, on the field.
+    const float ArrowWidth = 2.6f, ArrowHeight = 1.8f;
+
     readonly FieldHudContainer _hudContainer;
     readonly IPlaygroundLayersContainer _layersContainer;
     readonly List<HudArrow> _hudItems = [], _hudPlantItems = [];
+    readonly List<Vector3> _shown = [];
+    readonly Routine _watch;
     bool _isLesson, _isBirdCarried;
 
     public LocationAdditionalActorTooltips(FieldHudContainer hudContainer, IPlaygroundLayersContainer layersContainer)
@@ -18,16 +23,21 @@ public sealed partial class LocationAdditionalActorTooltips : IDisposable
         EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnHealed);
         EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ => OnLevelLoaded());
         EventObserversDisposer.BindGameEventObserver<AnimalTileInteractEvent>(this, OnAnimalSent);
-        EventObserversDisposer.BindGameEventObserver<TutorialClickMaskShowEvent>(this, e => Hide(ref _isLesson, e.IsShow));
+        EventObserversDisposer.BindGameEventObserver<TutorialClickMaskShowEvent>(this, e => _isLesson = e.IsShow);
+        _watch = Routine.Start(Watch());
         // Over a bird in the hand stands what it would do there.
-        EventObserversDisposer.BindGameEventObserver<OnDragActor>(this, e => Hide(ref _isBirdCarried, e.Dragged is ActorAnimal));
-        EventObserversDisposer.BindGameEventObserver<OnEndDragActor>(this, _ => Hide(ref _isBirdCarried, false));
+        EventObserversDisposer.BindGameEventObserver<OnDragActor>(this, e => _isBirdCarried = e.Dragged is ActorAnimal);
+        EventObserversDisposer.BindGameEventObserver<OnEndDragActor>(this, _ => _isBirdCarried = false);
         EventObserversDisposer.BindGameEventObserver<OnAllAnimalsSleeping>(this, _ => HidePlantArrow().Forget());
         EventObserversDisposer.BindGameEventObserver<AllLandHealedEvent>(this, _ =>
             Return(_hudItems, arrow => arrow.Target is ActorStatic { StaticData: { } data } && TimeWaterOnFieldTooltips.IsWater(data.ObjectType)));
     }
 
-    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
+    public void Dispose()
+    {
+        _watch.Stop();
+        EventObserversDisposer.ClearEventObservers(this);
+    }
 
     void OnLevelLoaded()
     {
@@ -87,13 +97,32 @@ public sealed partial class LocationAdditionalActorTooltips : IDisposable
         if (e.IsAssigned) ReturnAll(arrow => arrow.Object.Active && arrow.Target is ActorStatic thing && thing.TilePosition == e.TilePosition);
     }
 
-    void Hide(ref bool reason, bool isThere)
+    // Things are carried about.
+    IEnumerator<Wait> Watch()
     {
-        if (reason == isThere) return;
-        reason = isThere;
-        var alpha = _isLesson || _isBirdCarried ? 0 : 1;
-        foreach (var arrow in _hudItems) arrow.CanvasGroup.Alpha = alpha;
-        foreach (var arrow in _hudPlantItems) arrow.CanvasGroup.Alpha = alpha;
+        while (true)
+        {
+            ShowArrows();
+            yield return Wait.Frame;
+        }
+    }
+
+    // One that would lie over another waits until that is gone.
+    void ShowArrows()
+    {
+        _shown.Clear();
+        foreach (var arrow in _hudItems) Show(arrow);
+        foreach (var arrow in _hudPlantItems) Show(arrow);
+    }
+
+    void Show(HudArrow arrow)
+    {
+        if (!arrow.Target.IsAlive()) return;
+        var place = arrow.Target.HudItemWorldPosition;
+        var isHidden = _isLesson || _isBirdCarried;
+        foreach (var other in _shown) isHidden |= Math.Abs(other.X - place.X) < ArrowWidth && Math.Abs(other.Y - place.Y) < ArrowHeight;
+        arrow.CanvasGroup.Alpha = isHidden ? 0 : 1;
+        if (!isHidden) _shown.Add(place);
     }
 
     // A double tap sends birds: when none is about, the player may read it and no more.

@@ -3,12 +3,10 @@ namespace Qel.Vo;
 partial class ProgressBarBirdhouse
 {
     // Behind the signs and thoughts that stand beside the house.
-    internal ProgressBarBirdhouse() => Build(Piece(new WorldCanvas { Order = -1 }, [Column(2, [
-        _animalCounter = Label("2", 18),
-        Layers([
-            _progBar = Bar(Art.ui_fill_sun).Fill(),
-            _timer = Label("0:45", 15).Fill(),
-        ]).Size(136, 26),
-        _speedUpRefillButton = LeafButton([Icon(Art.icon_clock, 26), Label("[win_birdhouse_wake]", 16)]).Size(136, 44),
-    ]).Width(136)]));
+    internal ProgressBarBirdhouse() => Build(Piece(new WorldCanvas { Order = -1 }, [(_speedUpRefillButton = new Button()).Holding([
+        _animalCounter = Label("2", 14).At(Top).Size(104, 20),
+        _progBar = Bar(Art.ui_fill_sun).At(BottomRight, 0, 3).Size(90, 24),
+        _timer = Label("0:45", 14).At(BottomRight, 0, 3).Size(74, 24),
+        Icon(Art.icon_clock, 32).At(BottomLeft),
+    ]).Size(104, 50)]));
 }

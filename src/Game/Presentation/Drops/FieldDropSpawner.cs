@@ -55,7 +55,7 @@ public sealed class FieldDropSpawner
     {
         var picture = new Figure
         {
-            Sprite = ActorsStorage.Instance.GetStorageData(actor.Data!.CurType)?.GetFieldSprite() ?? default, Layer = SortingLayers.Drag,
+            Sprite = ActorsStorage.Instance.GetStorageData(actor.Data!.CurType)?.GetFieldSprite() ?? default, Layer = SortingLayers.Drag, Material = SpriteMeshWrapper.MaterialOf(SpriteMeshWrapper.Daylight),
             Object = { Name = "[Field Drop] Particle", Position = worldPosition, Scale = actor.VisualRoot.Scale },
         };
         return OpenScene.Place(picture);
