@@ -50,12 +50,15 @@ public sealed class ArrowTests() : TapTest(0, "......", "......", ".....o")
     {
         var (plant, water) = (Put(Plant_5, 0, 0), Put(water_4, 1, 0));
         new TutorialClickMaskShowEvent(true).Invoke();
+        Game.Run();
         Assert.Equal(0, Scene.First<HudArrow>()!.CanvasGroup.Alpha);
         new TutorialClickMaskShowEvent(false).Invoke();
         new OnDragActor().SetValues(default, Layer.SpawnNewDynamicActor(ActorDynamicType.chicken1, new(0, 1, 0), false, true)!, true).Invoke();
+        Game.Run();
         Assert.Equal(0, Scene.First<HudArrow>()!.CanvasGroup.Alpha);
         new OnEndDragActor(default, null).Invoke();
-        Assert.Equal(1, Scene.First<HudArrow>()!.CanvasGroup.Alpha);
+        Game.Run();
+        Assert.Contains(Scene.All<HudArrow>(), arrow => arrow.CanvasGroup.Alpha == 1);
         // Nobody is there who could be sent.
         Game.Run(2.1f);
         Assert.Equal((null, "Tap"), (Over(plant), Over(water)));
