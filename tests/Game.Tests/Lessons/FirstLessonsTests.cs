@@ -129,4 +129,23 @@ public sealed class FirstLessonsTests : IDisposable
         Game.Run(1);
         AssertAllIsGivenBack();
     }
+
+    [Fact]
+    public void What_is_new_in_the_camp_is_tried_once()
+    {
+        var player = PlayerProfile.Instance;
+        Zones.AddRange([1, 2, 3, 4, 5]);
+        while (player.LevelsModel.CurrentLevel < 4) player.LevelsModel.OpenNextLevel();
+        player.CampModel.UnclaimedTrailerRewards.AddUnclaimed(chicken_egg1);
+        _played.GoTo(GameLevelManager.CampLevelID);
+        Press();
+        Assert.Equal(0, player.CampModel.UnclaimedTrailerRewards.Count);
+        _played.GoTo(GameLevelManager.CampLevelID);
+        Press();
+        Assert.True(Game.RunUntil(() => !player.CampModel.DailyRewardManager.RewardIsReady, 5));
+        AssertAllIsGivenBack();
+        _played.GoTo(GameLevelManager.CampLevelID);
+        Game.Run(1);
+        Assert.False(Lessons.IsAnyTutorialNow);
+    }
 }

@@ -3,8 +3,11 @@ namespace Qel.Vo;
 /// <summary>Brings home what was won elsewhere. Each tap takes the newest thing off it.</summary>
 public sealed partial class CampTrailer : Component, IHudTarget, ITouched
 {
-    const int LastLevelWithArrow = 6, FirstLevelWithLesson = 4;
+    const int FirstLevelWithLesson = 4;
     const float BubbleGrowSeconds = .3f, LeapHeight = 1.6f, FlightSeconds = .6f;
+
+    /// <summary>Who has come farther knows what it is for.</summary>
+    internal const int LastLevelWithArrow = 6;
 
     static readonly Sprite _fullSprite = Art.trailer, _emptySprite = Art.trailer.In("#load{display:none}");
 

@@ -38,7 +38,11 @@ public sealed class TutorialModel : IPlayerModel
     /// <summary>For places that nobody is to be taught in.</summary>
     internal void LearnFirstSteps()
     {
-        ContextTutors[] first = [ContextTutors.OnboardingZone1, ContextTutors.OnboardingZone2, ContextTutors.OnboardingZone3DeadLand, ContextTutors.OnboardingMarketPresentation, ContextTutors.HealDeadLand];
+        ContextTutors[] first =
+        [
+            ContextTutors.OnboardingZone1, ContextTutors.OnboardingZone2, ContextTutors.OnboardingZone3DeadLand, ContextTutors.OnboardingMarketPresentation,
+            ContextTutors.OnboardingCampTrailer, ContextTutors.OnboardingDailyChest, ContextTutors.HealDeadLand,
+        ];
         foreach (var lesson in first) SetTutorCompleted(lesson);
     }
 

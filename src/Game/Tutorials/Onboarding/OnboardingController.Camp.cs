@@ -16,4 +16,12 @@ partial class OnboardingController
 
     public static bool IsNewActorTooltipAvailable => PlayerProfile.Instance is var player
         && !player.TutorialModel.IsOnboardingSkipped && !player.CampModel.OpenedTileGroups.Exists(zone => zone > NewItemTooltipLastZone);
+
+    // Whoever is far beyond them has found them by himself.
+    static IEnumerable<ContextTutors> NewThings()
+    {
+        var camp = PlayerProfile.Instance.CampModel;
+        if (IsTrailerRewardAvailable && CurrentLevel <= CampTrailer.LastLevelWithArrow && camp.UnclaimedTrailerRewards.Count > 0) yield return ContextTutors.OnboardingCampTrailer;
+        if (IsDailyChestRewardZoneRequestCompleted && !IsOpened(DailyChestRequiredZone + 1) && camp.DailyRewardManager.RewardIsReady) yield return ContextTutors.OnboardingDailyChest;
+    }
 }

@@ -75,9 +75,11 @@ public sealed partial class OnboardingController : IDisposable
     void TeachNext()
     {
         if (_tutorialManager.HaveActiveTutorial<OnboardingTutorial>()) return;
-        if (!IsOpened(1)) TryStartOnboardingTutorial(ContextTutors.OnboardingZone1);
-        else if (!IsOpened(2)) TryStartOnboardingTutorial(ContextTutors.OnboardingZone2);
-        else if (!IsOpened(3) && !TryStartOnboardingTutorial(ContextTutors.OnboardingZone3DeadLand)) TryStartOnboardingTutorial(ContextTutors.OnboardingMarketPresentation);
+        ContextTutors[] next = !IsOpened(1) ? [ContextTutors.OnboardingZone1]
+            : !IsOpened(2) ? [ContextTutors.OnboardingZone2]
+            : !IsOpened(3) ? [ContextTutors.OnboardingZone3DeadLand, ContextTutors.OnboardingMarketPresentation]
+            : [.. NewThings()];
+        Array.Exists(next, TryStartOnboardingTutorial);
     }
 
     static bool IsOpened(int zone) => PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(zone);

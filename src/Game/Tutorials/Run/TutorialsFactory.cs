@@ -20,6 +20,8 @@ public sealed class TutorialsFactory
         [OnboardingZone2] = () => new OnboardingTutorialZone2(),
         [OnboardingZone3DeadLand] = () => new OnboardingTutorialZone3DeadLand(),
         [ContextTutors.OnboardingMarketPresentation] = () => new OnboardingMarketPresentation(),
+        [OnboardingCampTrailer] = () => new OnboardingThing<CampTrailer>(OnboardingCampTrailer, 21, trailer => trailer.ClickTrailer()),
+        [OnboardingDailyChest] = () => new OnboardingThing<DailyChest>(OnboardingDailyChest, 39, chest => chest.OnTutorialGetReward()),
     };
 
     [Inject] internal Container _diContainer = null!;

@@ -8,7 +8,12 @@ public static class TutorialTarget
     {
         if (!target.IsAlive() || !target.Object.IsAwake) return null;
         if (target is Actor actor) return actor.ActorVisual?.Bounds is { } seen ? OnScreen(seen) : null;
-        return target.Object.FindUp<Canvas>() is WorldCanvas ? OnScreen(target.Object.Rect.WorldArea) : target.Object.Rect.WorldArea;
+        return target.Object.FindUp<Canvas>() switch
+        {
+            null => target.Object.FindBelow<Figure>(asleepToo: false)?.Bounds is { } figure ? OnScreen(figure) : null,
+            WorldCanvas => OnScreen(target.Object.Rect.WorldArea),
+            _ => target.Object.Rect.WorldArea,
+        };
     }
 
     /// <summary>The sign of a zone that can be opened now.</summary>
