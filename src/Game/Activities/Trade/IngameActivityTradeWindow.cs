@@ -19,11 +19,11 @@ public sealed class IngameActivityTradeWindow : Window
     readonly ActorInfoPopupInWindow _itemsInfo = new();
 
     public IngameActivityTradeWindow() => Build(Layers([
-        Page(_title, 900, 508, [
+        Page(_title, 900, 532, [
             Row(20, [
                 Framed(Art.ui_slot, 24, [_sky, _view, _vehicle, _host]).Width(304),
                 Column(10, [_description.Height(44), _rows.Grow(), _giveButton.Height(78)]).Grow(),
-            ]).Height(394),
+            ]).Height(418),
         ]),
         _itemsInfo,
     ]));
@@ -46,6 +46,7 @@ public sealed class IngameActivityTradeWindow : Window
     /// <summary>Hands in all that there is in the camp.</summary>
     public void FindTradeItems()
     {
+        _itemsInfo.Hide();
         var isGiven = false;
         foreach (var item in Trip.TradeItems)
             foreach (var thing in _core.ActorsLayer.GetAvailableToTradeActors(item.ActorType.CurType!).Take(item.NededCount - item.Progress).ToArray())

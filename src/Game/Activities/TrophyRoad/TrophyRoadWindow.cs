@@ -90,7 +90,7 @@ public sealed partial class TrophyRoadWindow : Window
             var number = i + 1;
             _cards.Add(Column(10, [Card(isFree: true), Number(number, Trip.ReachedSteps >= number), Card(isFree: false)]).Width(CardWidth));
 
-            SceneObject Card(bool isFree) => Prize(rewards.Reward(step, number, isFree), rewards.IsTaken(number, isFree), !isFree && !Trip.IsPremiumActivated, rewards.CanTake(number, isFree) ? TakeButton() : null);
+            SceneObject Card(bool isFree) => Prize(rewards.Reward(step, number, isFree), isFree, rewards.IsTaken(number, isFree), !isFree && !Trip.IsPremiumActivated, rewards.CanTake(number, isFree) ? TakeButton() : null);
         }
         _scrollRect.Place = new(Math.Clamp(Trip.TrophyRoadItem.TakeRewardFreeCount / (float)Math.Max(1, road.Count - 5), 0, 1), 0);
     }
