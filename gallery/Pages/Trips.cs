@@ -1,4 +1,5 @@
 using Nuvi.Sketch;
+using Qel.Utils;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
 using Qel.Vo.Configs;
@@ -13,6 +14,13 @@ sealed class Trips : WindowPage
     {
         ["isle"] = () => { },
         ["map"] = () => UIManager.Instance.Show<TravelWindow>(new TravelWindowArguments(isTimerVisible: false)),
+        ["ready"] = () => State(IngameActivityState.Ready),
+        ["closed"] = () => State(IngameActivityState.Lock),
+        ["pausing"] = () => State(IngameActivityState.Announcement),
+        ["help"] = () => UIManager.Instance.Show<IngameActivityInfoWindow>(_isle),
+        ["carvings"] = () => UIManager.Instance.Show<IngameActivitySpecialItemInfoWindow>(_isle),
+        ["prizes"] = () => UIManager.Instance.Show<TrophyRoadInfoWindow>(_isle),
+        ["waves"] = () => UIManager.Instance.Show<WaveInformationWindow>(),
         ["pack"] = () => UIManager.Instance.Show<IngameActivityTradeWindow>(new IngameActivityTradeWindowArgs(Trip)),
         ["road"] = () =>
         {
@@ -24,9 +32,17 @@ sealed class Trips : WindowPage
         ["end"] = () => UIManager.Instance.Show<IngameActivityEndWindow>(new IngameActivityEndWindowArgs(Trip, () => { })),
     };
 
+    static readonly IngameActivityInfoWindowArgs _isle = new(IngameActivityType.Madagascar);
+
     protected override int UsualLevel => 10000;
 
     static IngameActivityItem Trip => PlayerProfile.Instance.IngameActivityModel.CurrentIngameActivity!;
+
+    static void State(IngameActivityState state)
+    {
+        Trip.EndTimestamp = TimeController.Timestamp + 200000;
+        UIManager.Instance.Show<IngameActivityStateWindow>(new IngameActivityStateWindowArgs(Trip, state == IngameActivityState.Ready ? IngameActivityType.Madagascar : IngameActivityType.Atlantis, state, 190, 240));
+    }
 
     protected internal override void Prepare(PlayerProfile player)
     {

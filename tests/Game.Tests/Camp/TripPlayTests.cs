@@ -46,6 +46,36 @@ public sealed class TripPlayTests : IDisposable
         Assert.Empty(_played.Errors);
     }
 
+    [Fact]
+    public void Waves_leave_presents_on_open_coasts_of_the_reef_and_go_on_after_a_restart()
+    {
+        Player.EnterRewardModel.SetClaimReward();
+        Player.CampModel.OpenedTileGroups.AddRange([12, 402]);
+        Player.CampModel.BirdPointModel.BirdPoints = 240;
+        Player.IngameActivityModel.TryAddActivity(IngameActivityConfigStorage.Instance.GetIngameActivityConfig(IngameActivityType.Atlantis)!);
+        Trip.TradeItems.ForEach(item => item.Progress = item.NededCount);
+        Trip.StartActivity();
+        var reef = IngameActivityHelper.ToLevelId(IngameActivityType.Atlantis);
+        _played.GoTo(reef);
+        Assert.True(Game.RunUntil(() => Scene.First<IngameActivityWaveController>() is { CurrentWave: not null }, 30));
+
+        var waves = Scene.First<IngameActivityWaveController>()!;
+        var coast = waves.CurrentWave!.Tiles;
+        Assert.Equal(7, coast.Count);
+        Assert.Equal(7, FieldHost.Field.GroundLayer.GetFreeAliveTiles(coast).Count);
+        waves.CurrentWave.SetTime(1);
+        Assert.True(Game.RunUntil(() => waves.WaveCount == 1, 30));
+        Assert.Contains(coast, tile => FieldHost.Field.ActorsLayer.GetStaticActorAt(tile.position) != null);
+        Assert.InRange(waves.CurrentWave.WaveTime, 290, 480);
+
+        Game.Run(3);
+        _played.Restart();
+        _played.GoTo(reef);
+        Assert.True(Game.RunUntil(() => Scene.First<IngameActivityWaveController>() is { CurrentWave: not null }, 30));
+        Assert.Equal(1, Scene.First<IngameActivityWaveController>()!.WaveCount);
+        Assert.Empty(_played.Errors);
+    }
+
     T Show<T>(IWindowArgs args) where T : Window
     {
         UIManager.Instance.Show<T>(args);

@@ -16,8 +16,16 @@ public sealed class IngameActivityContext : GameSceneNonLevelContext
 
     void LevelLoaded()
     {
+        if (GameLevelManager.GetInGameActivity() == IngameActivityType.Atlantis) StartWaves();
         _campCloudsModule.OnLevelLoaded(null);
         if (GameLevelManager.GetCurrentIngameActivityItem() is { } trip) SpawnUncollectedItemsToBubble(trip.UncollectedRewards.GetUncollectedWithClaim());
+    }
+
+    void StartWaves()
+    {
+        var waves = new IngameActivityWaveController();
+        Object.Add(waves);
+        waves.Configurate();
     }
 
     void OfferDailyChest(IngameActivityItem trip)

@@ -15,14 +15,14 @@ public sealed class IngameActivityTradeWindow : Window
     readonly Picture _view = Piece(new Picture { Sprite = Art.ui_view_isle }).At(Bottom, 0, 14).Size(284, 289), _sky = Tint(IsleSky, []).Fill(10, 10, 10, 60);
     readonly Picture _vehicle = Picture(Art.balloon).At(Top, 40, 22).Size(190, 290), _host = Picture(Art.zuri).At(BottomLeft, 14, 30).Size(150, 190);
     readonly SceneObject _rows = Column(10, []);
-    readonly ButtonWidget _giveButton = MainButton("[win_trip_pack_give]");
+    readonly ButtonWidget _giveButton = MainButton("[win_trip_pack_give]"), _infoButton = RoundButton(Art.icon_info);
     readonly ActorInfoPopupInWindow _itemsInfo = new();
 
     public IngameActivityTradeWindow() => Build(Layers([
         Page(_title, 900, 532, [
             Row(20, [
                 Framed(Art.ui_slot, 24, [_sky, _view, _vehicle, _host]).Width(304),
-                Column(10, [_description.Height(44), _rows.Grow(), _giveButton.Height(78)]).Grow(),
+                Column(10, [_description.Height(44), _rows.Grow(), Row(12, [_infoButton, _giveButton.Grow()]).Height(78)]).Grow(),
             ]).Height(418),
         ]),
         _itemsInfo,
@@ -66,7 +66,11 @@ public sealed class IngameActivityTradeWindow : Window
         if (isGiven) _saveListener.StartSaveProcess(true).Forget();
     }
 
-    protected override void OnCreated() => _giveButton.Click += FindTradeItems;
+    protected override void OnCreated()
+    {
+        _giveButton.Click += FindTradeItems;
+        _infoButton.Click += () => UIManager.Instance.Show<IngameActivityInfoWindow>(new IngameActivityInfoWindowArgs(Trip.ActivityType));
+    }
 
     protected override void OnEnabled() => TimeController.IsGameplayPaused = true;
 

@@ -8,11 +8,12 @@ partial class TrophyRoadWindow
 
     readonly Text _title = Label("", 36), _progressText = Heading(""), _timerText = Heading("");
     readonly Picture _points = Icon(Art.icon_isle_points, 56), _host = Picture(Art.zuri).At(Left, 8, 0).Size(112, 130);
+    readonly ButtonWidget _infoButton = RoundButton(Art.icon_info);
     readonly SceneObject _cards = Row(CardGap, []), _ticketPlace = Layers([]);
     readonly Scroll _scrollRect;
 
     public TrophyRoadWindow() => Build(Page(_title, Width, 580, [
-        Row(0, [Counted(_points, _progressText), Layers([]).Grow(), Counted(Icon(Art.icon_clock, 56), _timerText)]).Height(56),
+        Row(12, [Counted(_points, _progressText), _infoButton, Layers([]).Grow(), Counted(Icon(Art.icon_clock, 56), _timerText)]).Height(56),
         Row(16, [
             Column(76, [
                 Framed(Art.ui_slot, 24, [_host, Line("[win_road_free]").At(Right, 14, 0).Size(90, 24)]).Height(CardHeight),

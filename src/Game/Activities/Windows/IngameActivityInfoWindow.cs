@@ -1,4 +1,14 @@
+using Qel.Vo.UI;
+
 namespace Qel.Vo;
 
 /// <summary>Tells how a trip goes.</summary>
-public sealed partial class IngameActivityInfoWindow : Window;
+[Window("Ui/IngameActivityInfoWindow", WindowType.Window, 0)]
+public sealed class IngameActivityInfoWindow() : IngameActivityInfoWindowBase("win_trip_help")
+{
+    protected override (Sprite First, Sprite Second, Sprite Third) Pictures(IngameActivityWindowInfo trip) => (trip.PlayEventSprite, trip.EarnRewardSprite, trip.OpenNewZoneSprite);
+
+    protected override void OnEnabled() => TimeController.IsGameplayPaused = true;
+
+    protected override void OnDisabled() => TimeController.IsGameplayPaused = false;
+}

@@ -1,4 +1,14 @@
+using Qel.Vo.UI;
+
 namespace Qel.Vo;
 
 /// <summary>Tells on which trip something is found.</summary>
-public sealed partial class IngameActivitySpecialItemInfoWindow : Window;
+[Window("Ui/IngameActivitySpecialItemInfoWindow", WindowType.Window, 0)]
+public sealed class IngameActivitySpecialItemInfoWindow() : IngameActivityInfoWindowBase("win_carving_help")
+{
+    protected override (Sprite First, Sprite Second, Sprite Third) Pictures(IngameActivityWindowInfo trip) => (trip.SpecialPlayEventSprite, trip.SpecialEarnRewardSprite, trip.SpecialOpenNewZoneSprite);
+
+    protected override void OnEnabled() => TimeController.IsGameplayPaused = true;
+
+    protected override void OnDisabled() => TimeController.IsGameplayPaused = false;
+}

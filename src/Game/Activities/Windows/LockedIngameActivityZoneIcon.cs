@@ -1,7 +1,7 @@
 namespace Qel.Vo;
 
 /// <summary>Says that a zone of the camp waits for a trip.</summary>
-public sealed partial class LockedIngameActivityZoneIcon : Component
+public sealed class LockedIngameActivityZoneIcon : Component
 {
     IngameActivityType _ingameActivity;
 
@@ -10,4 +10,7 @@ public sealed partial class LockedIngameActivityZoneIcon : Component
         _ingameActivity = ingameActivityType;
         Object.Active = true;
     }
+
+    protected override void OnCreated() => Object.Find<ButtonWidget>()!.Click += () =>
+        UIManager.Instance.Show<IngameActivityStateWindow>(new IngameActivityStateWindowArgs(null, _ingameActivity, IngameActivityState.Lock, 0, 0));
 }

@@ -6,7 +6,7 @@ public sealed class CampContext : GameSceneNonLevelContext
     internal const int AutoMergeConditionAnimalPower = 9;
 
     // On the water round the land.
-    static readonly Cell _trailerPlace = new(-2, -13), _truckPlace = new(3, -13), _dailyChestPlace = new(8, -12);
+    static readonly Cell _trailerPlace = new(-2, -13), _truckPlace = new(3, -13), _dailyChestPlace = new(8, -12), _balloonPlace = new(16, -5), _boatPlace = new(-18, 2);
 
     readonly CampDailyRewardModule _campDailyRewardModule = new();
     readonly CampTrailer _campTrailer = new();
@@ -25,6 +25,8 @@ public sealed class CampContext : GameSceneNonLevelContext
         Place(_campTrailer, _trailerPlace);
         Place(_tradeWindowOpen, _truckPlace);
         Place(_campDailyRewardModule, _dailyChestPlace);
+        Place(new IngameActivityButton(IngameActivityType.Madagascar, Art.balloon, height: 540), _balloonPlace);
+        Place(new IngameActivityButton(IngameActivityType.Atlantis, Art.reef_boat, height: 280), _boatPlace);
 
         void Place(Component thing, Cell cell)
         {

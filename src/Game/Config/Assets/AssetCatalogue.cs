@@ -64,8 +64,8 @@ static class AssetCatalogue
             _offersButtons = new() { ["offer_gift"] = () => Picture(Art.surprise_1), ["offer_sign"] = () => Picture(Art.sale_sign) },
             _ingameActivityWindowSprites = new()
             {
-                [IngameActivityType.Madagascar] = Trip(IngameActivityType.Madagascar, Art.ui_view_isle, Art.balloon, Art.icon_isle_points, Art.isle_house_3),
-                [IngameActivityType.Atlantis] = Trip(IngameActivityType.Atlantis, Art.ui_view_reef, Art.reef_boat, Art.icon_reef_points, Art.reef_house_3),
+                [IngameActivityType.Madagascar] = Trip(IngameActivityType.Madagascar, Art.ui_view_isle, Art.balloon, Art.icon_isle_points),
+                [IngameActivityType.Atlantis] = Trip(IngameActivityType.Atlantis, Art.ui_view_reef, Art.reef_boat, Art.icon_reef_points),
             },
         };
 
@@ -74,11 +74,11 @@ static class AssetCatalogue
     }
 
     // First what to do there, then what it earns, at last which land it opens.
-    static IngameActivityWindowInfo Trip(IngameActivityType type, Sprite view, Sprite way, Sprite points, Sprite house) => new()
+    static IngameActivityWindowInfo Trip(IngameActivityType type, Sprite view, Sprite way, Sprite points) => new()
     {
-        PlayEventSprite = way, EarnRewardSprite = points, OpenNewZoneSprite = Art.zone_sign_ready,
-        TrophyRoadPlayEventSprite = view, TrophyRoadEarnRewardSprite = points, TrophyRoadOpenNewZoneSprite = Art.surprise_1,
-        SpecialPlayEventSprite = Art.icon_merge, SpecialEarnRewardSprite = Art.carving_bird, SpecialOpenNewZoneSprite = house,
+        PlayEventSprite = Art.icon_merge, EarnRewardSprite = points, OpenNewZoneSprite = Art.zone_sign_ready,
+        TrophyRoadPlayEventSprite = points, TrophyRoadEarnRewardSprite = Art.surprise_1, TrophyRoadOpenNewZoneSprite = Art.trailer,
+        SpecialPlayEventSprite = way, SpecialEarnRewardSprite = Art.carving_bird, SpecialOpenNewZoneSprite = Art.carving_sign,
         IngameLogo = () => Label($"[ingame_activity_event_name_{type:D}]", 40),
         _ingameActivityWindowSprites = new()
         {

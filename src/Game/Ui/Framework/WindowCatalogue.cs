@@ -37,6 +37,9 @@ static class WindowCatalogue
         Add<IncubatorWindow>();
         Add<IncubatorWindowInfo>();
         Add<IngameActivityEndWindow>();
+        Add<IngameActivityInfoWindow>();
+        Add<IngameActivitySpecialItemInfoWindow>();
+        Add<IngameActivityStateWindow>();
         Add<IngameActivityTradeWindow>();
         Add<InfoWidget>();
         Add<LanguageWindow>();
@@ -76,9 +79,11 @@ static class WindowCatalogue
         Add<TermsOfUseWindow>();
         Add<TrashWindow>();
         Add<TravelWindow>();
+        Add<TrophyRoadInfoWindow>();
         Add<TrophyRoadWindow>();
         Add<UnlockBigBubbleWindow>();
         Add<UpgradeBirdWindow>();
+        Add<WaveInformationWindow>();
         Add<WinScreenWindow>();
         Add<YourPetsWindow>();
     }

@@ -76,6 +76,7 @@ partial class GameSceneUI
                 ]).Fill(8, 4, 14, 0),
                 Gate(library, new OnboardingUIConditionAreaUnlocked(ExperienceZone)).At(TopRight, 14, 96),
                 new BundleLoadWidget().At(TopRight, 14, 190),
+                new WaveIconButton().At(TopRight, 4, 186),
                 Offers(),
                 timer.At(Top, 16, 14).Hidden(),
                 _fpsCounter.At(TopRight, 4, 80),

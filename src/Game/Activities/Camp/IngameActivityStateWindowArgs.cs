@@ -1,0 +1,3 @@
+namespace Qel.Vo;
+
+public sealed record IngameActivityStateWindowArgs(IngameActivityItem? IngameActivity, IngameActivityType IngameActivityType, IngameActivityState State, int CurrentBirdPower, int RequiredBirdPower) : IWindowArgs;

@@ -1,0 +1,119 @@
+namespace Qel.Vo;
+
+/// <summary>From time to time a wave leaves presents on an open coast of the reef. A bell and an arrow tell of it before.</summary>
+public sealed class IngameActivityWaveController : Component
+{
+    const float AnimationTime = 6.23f, SpawnItemTime = 1.4f, GrowSeconds = 1;
+    const string WarningTimeParamName = "atlantis_wave_warning_time";
+
+    [Inject] internal IPlaygroundLayersContainer _layers = null!;
+    [Inject] internal TutorialManager _tutorialManager = null!;
+    [Inject] internal SaveListenerBase _saveListener = null!;
+    [Inject] internal ArrowCompassController _compassController = null!;
+    List<IngameActivityWave> _waves = [];
+    int _waveWarningTime;
+    bool _waveIsComing, _waveWarning;
+
+    public int WaveCount { get; private set; }
+    public IngameActivityWave? CurrentWave { get; private set; }
+    public IngameActivityWave? NextWave { get; private set; }
+
+    static IndameActivityAdditionalAtlantis? Saved => GameLevelManager.GetCurrentIngameActivityItem()?.IngameActivityAdditionalItem as IndameActivityAdditionalAtlantis;
+
+    /// <summary>Once the reef is there.</summary>
+    public void Configurate()
+    {
+        _waveWarningTime = GeneralConfigStorage.Instance.GetGeneralParam(WarningTimeParamName)!;
+        _waves = IngameModifierStorage.Instance.GetParamsByType(IngameActivityType.Atlantis).FindAll(row => row.HaveParam("group_id"))
+            .ConvertAll(row => new IngameActivityWave(row, GameLevelManager.CurrentMapData!.Tiles));
+        foreach (var wave in _waves) Object.Add(wave);
+        LoadWave();
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, e => OnTimeTick(e.SecondsPast));
+        EventObserversDisposer.BindGameEventObserver<SavePrepareEvent>(this, _ => SaveData());
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void LoadWave()
+    {
+        if (Saved is not { } saved) return;
+        WaveCount = saved.WaveCount;
+        CurrentWave = _waves.Find(wave => wave.CoastLineId == saved.WaveID);
+        CurrentWave?.SetTime(saved.WaveTime);
+    }
+
+    void SaveData()
+    {
+        if (CurrentWave is { } wave) Saved?.Save(wave.CoastLineId, (int)wave.WaveTime, WaveCount);
+    }
+
+    void OnTimeTick(int seconds)
+    {
+        if ((CurrentWave ??= GetNextWave()) is not { } wave) return;
+        if (wave.WaveTime > 0)
+        {
+            if (wave.WaveTime < _waveWarningTime && !_waveWarning) Warn(wave);
+            wave.UpdateWaveTime(seconds);
+        }
+        else if (!_waveIsComing)
+        {
+            Run(SendWave(wave));
+            NextWave ??= GetNextWave();
+        }
+    }
+
+    // Never the same coast twice while another one is open.
+    IngameActivityWave? GetNextWave()
+    {
+        var open = _waves.FindAll(wave => PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(wave.UnlockZoneId));
+        if (open.Count > 1 && CurrentWave != null) open.Remove(CurrentWave);
+        if (open.Count == 0) return null;
+        var next = open.Random();
+        if (next != CurrentWave) next.GenerateTime();
+        return next;
+    }
+
+    void Warn(IngameActivityWave wave)
+    {
+        _waveWarning = true;
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.AtlantisWaveRynda, single: false);
+        _compassController.RegisterTarget(wave.Object, GlobalEnums.ArrowCompassType.atlantis_wave)?.SetIco(Art.reef_boat);
+    }
+
+    IEnumerator<Wait> SendWave(IngameActivityWave wave)
+    {
+        _waveIsComing = true;
+        wave.Roll(AnimationTime, AnimationTime - SpawnItemTime);
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.AtlantisWaveIdle, single: false);
+        yield return Wait.Seconds(AnimationTime - SpawnItemTime);
+        using (new SaveBlockingTransaction())
+        {
+            WaveCount++;
+            SpawnItems(wave);
+            _compassController.RemoveTarget(wave.Object, GlobalEnums.ArrowCompassType.atlantis_wave);
+            (CurrentWave, NextWave, _waveIsComing, _waveWarning) = (NextWave, null, false, false);
+            if (CurrentWave == wave) wave.GenerateTime();
+        }
+        _saveListener.StartSaveProcess(true).Forget();
+        TryExplain();
+    }
+
+    // What finds no free tile is washed away again.
+    void SpawnItems(IngameActivityWave wave)
+    {
+        foreach (var (type, tile) in wave.GetWaveDrop(_layers.ActorsLayer.GetAnimalPower()).Zip(_layers.GroundLayer.GetFreeAliveTiles(wave.Tiles)))
+        {
+            if (_layers.ActorsLayer.SpawnNewStaticActor(type, tile.position, SpawnCause.Undefined) is not { } thing) continue;
+            thing.VisualRoot.Scale = default;
+            thing.VisualRoot.ScaleTo(1, GrowSeconds);
+        }
+    }
+
+    void TryExplain()
+    {
+        var lessons = PlayerProfile.Instance.TutorialModel;
+        if (!lessons.IsContextTutorDone(ContextTutors.AtlantisProgressTaken) || lessons.IsContextTutorDone(ContextTutors.AtlantisWavePresentation)) return;
+        lessons.SetTutorCompleted(ContextTutors.AtlantisWavePresentation);
+        _tutorialManager.StartTutorial(ContextTutors.AtlantisWavePresentation);
+    }
+}

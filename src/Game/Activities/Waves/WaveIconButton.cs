@@ -1,0 +1,31 @@
+using Qel.Vo.UI;
+
+namespace Qel.Vo;
+
+/// <summary>How long it takes until the next wave, for who has seen one.</summary>
+public sealed class WaveIconButton : Component
+{
+    readonly Text _timerText = Label("", 18);
+    readonly SceneObject _root;
+    IngameActivityWaveController? _ingameActivityWave;
+
+    internal WaveIconButton()
+    {
+        var button = SmallPlate(Art.fx_wave_2);
+        button.Click += () => UIManager.Instance.Show<WaveInformationWindow>();
+        Build(new SceneObject(null, [_root = Layers([button.At(Top), _timerText.At(Bottom).Size(90, 26)]).Size(90, 94)]).Size(90, 94));
+        _root.Active = false;
+    }
+
+    protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => ShowTime());
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    void ShowTime()
+    {
+        if (GameLevelManager.GetInGameActivity() != IngameActivityType.Atlantis || (_ingameActivityWave ??= Scene.First<IngameActivityWaveController>()) is not { WaveCount: > 0 } waves) return;
+        _root.Active = true;
+        if ((waves.CurrentWave is { WaveTime: > 0 } current ? current : waves.NextWave) is { } wave)
+            _timerText.Content = TimeController.SecondsToHMSString((int)wave.WaveTime, TimeController.TimeFormat.DependsOnTimeClamped);
+    }
+}

@@ -1,0 +1,20 @@
+using Qel.Vo.UI;
+
+namespace Qel.Vo;
+
+/// <summary>Explains something about trips in three pictures.</summary>
+public abstract class IngameActivityInfoWindowBase : Window
+{
+    readonly Picture _playEvent = Icon(Art.balloon, 130), _earnRewards = Icon(Art.balloon, 130), _openNewZone = Icon(Art.balloon, 130);
+
+    protected IngameActivityInfoWindowBase(string texts) => Build(Popup($"[{texts}_title]", 800, 410, [Even(16, [
+        Explained(_playEvent, 0xD9F0B4, $"[{texts}_1]"),
+        Explained(_earnRewards, 0xFFEFB0, $"[{texts}_2]"),
+        Explained(_openNewZone, 0xE6DBFF, $"[{texts}_3]"),
+    ]).Grow()]));
+
+    public override void UpdateWindow() => (_playEvent.Sprite, _earnRewards.Sprite, _openNewZone.Sprite) =
+        Pictures(UIStorage.Instance._ingameActivityWindowSprites[((IngameActivityInfoWindowArgs)Arguments!).IngameActivityType]);
+
+    protected abstract (Sprite First, Sprite Second, Sprite Third) Pictures(IngameActivityWindowInfo trip);
+}
