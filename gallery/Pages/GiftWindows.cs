@@ -1,5 +1,6 @@
 using Engine;
 using Nuvi.Sketch;
+using Qel.Utils;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
 using Qel.Vo.Configs;
@@ -34,6 +35,10 @@ sealed class GiftWindows : WindowPage
             UIManager.Instance.Show<EnergyWindow>();
         },
         ["crystals"] = () => UIManager.Instance.Show<StoreWindow>(),
+        ["offer"] = () => Offer(107),
+        ["nests"] = () => Offer(68),
+        ["stamina"] = () => Offer(88),
+        ["land"] = () => Offer(85),
         ["sell"] = () => UIManager.Instance.Show<SellItemWindow>(new SellItemWindowArgs(() => { }, Put(ActorStaticType.Birdhouse_2).Data!)),
         ["bin"] = () => UIManager.Instance.Show<TrashWindow>(new TrashWindowArgs(0, Put(ActorStaticType.Stone_2))),
         ["roof"] = () => UIManager.Instance.Show<LastBirdhouseSellWindow>(),
@@ -98,6 +103,14 @@ sealed class GiftWindows : WindowPage
     };
 
     static TradeQuest Quest => PlayerProfile.Instance.QuestModel.TradeQuest;
+
+    static void Offer(int id)
+    {
+        var shop = PlayerProfile.Instance.ShopModel;
+        foreach (var (other, end) in new[] { (107, TimeController.Timestamp + 83648), (68, TimeController.Timestamp + 3600), (88, TimeController.Timestamp + 600), (85, OfferShopItem.InfiniteExpireTimestamp) })
+            if (shop.GetActiveOffer(other) == null) shop.ActiveOffers.Add(new() { ShopItemId = other, ExpireTimestamp = end });
+        UIManager.Instance.Show<OfferWindow>(new OfferWindowArg(IsAutoShow: false) { ShopItemId = id, ShowOffersButton = true });
+    }
 
     static void Trade(int things)
     {

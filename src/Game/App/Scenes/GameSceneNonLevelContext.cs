@@ -85,7 +85,7 @@ public abstract class GameSceneNonLevelContext : GameSceneContext
     // Not over a lesson, nor over another window.
     async Task ShowOffers()
     {
-        await Wait.Until(() => !this.IsAlive() || (!TutorialManager.IsAnyTutorialNow && UIManager.Instance.GetTopWindow() is GameSceneUI));
+        await Wait.Until(() => !this.IsAlive() || (!TutorialManager.IsAnyTutorialNow && !UIManager.Instance.Stack.HasWork && UIManager.Instance.GetTopWindow() is GameSceneUI));
         if (this.IsAlive()) _offersModule.UpdateOffersPopupShow();
     }
 

@@ -60,7 +60,6 @@ static class AssetCatalogue
             },
             LockIco = Art.icon_lock,
             LockedIngameActivityStateSprite = Art.ui_view_soon,
-            _offersTemplates = new() { ["offer_items"] = "Shop/OfferItems", ["offer_land"] = "Shop/OfferLand" },
             _offersButtons = new() { ["offer_gift"] = () => Picture(Art.surprise_1), ["offer_sign"] = () => Picture(Art.sale_sign) },
             _ingameActivityWindowSprites = new()
             {

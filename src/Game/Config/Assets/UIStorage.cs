@@ -7,7 +7,6 @@ public sealed class UIStorage : DataAssetSingleton<UIStorage>
     internal Dictionary<GlobalEnums.Conditions, Sprite> _questQuestIconsStorage = [];
     internal Dictionary<IngameActivityType, Sprite> _ingameActivityIcons = [], _ingameActivityAvatars = [], _compassIco = [];
     internal Dictionary<ResourceType, Sprite> _resourceIconsStorage = [], _resourcePiles = [];
-    internal Dictionary<string, string> _offersTemplates = [];
     internal Dictionary<string, Func<SceneObject>> _offersButtons = [];
     internal Dictionary<ResourceType, Material> _resourceFonts = [];
     internal Dictionary<IngameActivityType, IngameActivityWindowInfo> _ingameActivityWindowSprites = [];
@@ -30,9 +29,6 @@ public sealed class UIStorage : DataAssetSingleton<UIStorage>
     public Sprite? GetIngameActivityIcon(IngameActivityType type) => Find(_ingameActivityIcons, type);
 
     public Sprite? GetIngameActivityAvatars(IngameActivityType type) => Find(_ingameActivityAvatars, type);
-
-    /// <summary>A new card for a tag of the shop's table; each tag there must have one.</summary>
-    public SceneObject? GetOfferItemTemplate(string templateTag) => Store.New<SceneObject>(_offersTemplates[templateTag]);
 
     public Func<SceneObject>? GetOfferButton(string templateTag) => _offersButtons.GetValueOrDefault(templateTag);
 

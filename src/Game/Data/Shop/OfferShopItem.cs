@@ -15,5 +15,10 @@ public class OfferShopItem
     public static int InfiniteExpireTimestamp => 2147483646;
 
     public bool IsInfiniteOffer => ExpireTimestamp < 0 || ExpireTimestamp == InfiniteExpireTimestamp;
+
+    /// <summary>Whether the player sees how long it stays.</summary>
+    public bool HasTimer => ExpireTimestamp > 0 && !IsInfiniteOffer && CampaignSegmentationManager.GetUserSegmentationSettings().IsTimersAvailable;
+
+    public string TimeLeft => TimeController.SecondsToString(Math.Max(0, ExpireTimestamp - TimeController.Timestamp), TimeController.TimeFormat.Hours);
     public ShopItemConfig? Config => ShopConfigsStorage.Instance.GetItem(ShopItemId);
 }

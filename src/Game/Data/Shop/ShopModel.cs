@@ -16,6 +16,9 @@ public sealed class ShopModel : IPlayerModel
     List<int> _pooledOffers = [];
     public List<DailyTabItemsInfo> DailyTabItems = [];
 
+    /// <summary>When an offer last opened by itself.</summary>
+    public int LastOfferPopupTimestamp;
+
     public int PurchasedDollars => _purchasedDollars;
     public int TotalPurchases => _totalPurchases;
     public PendingPurchaseModel PendingPurchaseModel => _pendingPurchaseModel ??= new();

@@ -67,7 +67,7 @@ public sealed partial class CloudTilesGroup : Component
     public bool NeedShowUnlockButton()
     {
         if (IsGroupUnlocked || ZonesConfigStorage.Instance.GetZone(GroupId) == null) return false;
-        if (IsPrimeGroup) return OfferWindow.IsThere && GetDropUnlock() != null;
+        if (IsPrimeGroup) return GetDropUnlock() != null;
         if (GameLevelManager.IsInGameActivity() && ZoneUnlockUtility.IsRelatedZoneOpened(GroupId)) return true;
         return ZoneUnlockUtility.IsZoneConditionComplete(GroupId) && (ZoneUnlockUtility.IsForceAvailable(GroupId) || IsTileGroupClose());
     }

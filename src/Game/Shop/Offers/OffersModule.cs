@@ -3,6 +3,9 @@ namespace Qel.Vo;
 /// <summary>Starts an offer when the player has come far enough, and ends it when its time is up. Only one of a thread runs at a time.</summary>
 public sealed class OffersModule
 {
+    // Nothing is sold by itself to whoever is still finding his way.
+    const int QuietSeconds = 600;
+
     readonly OfferCondition[] _levelConditions = [new OfferWinCondition(), new OfferEndCondition(), new OfferWinLevelCondition()];
     readonly OfferConditionBirdpower _birdPower = new();
     readonly OfferConditionPlayerLevel _playerLevel = new();
@@ -33,6 +36,7 @@ public sealed class OffersModule
         OnSecondTick();
         TryStart(_levelConditions);
         TryStartOffersFromPool();
+        TryShowOffersPopup();
     }
 
     public void TryStartBirdPowerOffer() => TryStart(_birdPower);
@@ -76,6 +80,14 @@ public sealed class OffersModule
             Shop.RemoveOffer(id);
             AddNewOffer(new() { HitCondition = "offer_from_pool" }, row);
         }
+    }
+
+    // Each opens by itself once, and no two of them on one day.
+    static void TryShowOffersPopup()
+    {
+        if (AnalyticSessionManager.PlaytimeSeconds < QuietSeconds || TimeController.Timestamp < Shop.LastOfferPopupTimestamp + FirebaseConfigs.GetConfig("offer_show_delay").LongValue) return;
+        if (ShopModel.FilterByGameActivity(GetActiveOffersToShow(ShopItemConfig.OfferWindowType.Popup)).Find(offer => offer.ShowsCount == 0) is { } offer)
+            UIManager.Instance.Show<OfferWindow>(new OfferWindowArg(IsAutoShow: true) { ShopItemId = offer.ShopItemId });
     }
 
     void OnSecondTick()

@@ -60,6 +60,7 @@ static class WindowCatalogue
         Add<PrivacyPopup>();
         Add<ProcessLockWidget>();
         Add<QuestCompleteWindow>();
+        Add<OfferWindow>();
         Add<QuestGettingWindow>();
         Add<QuestWindow>();
         Add<CardKingGame.ResetPopup>();

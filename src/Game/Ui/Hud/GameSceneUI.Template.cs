@@ -91,9 +91,8 @@ partial class GameSceneUI
     }
 
     // Below the counters, beside the library.
-    static SceneObject? Offers()
+    static SceneObject Offers()
     {
-        if (!OfferWindow.IsThere) return null;
         var holder = new OffersButtonsHolder { _displayRule = new OfferButtonDisplayCampRule() };
         var place = Layers([holder.Fill()]);
         return new SceneObject(null, [place.With(new OfferButtonCampSizer(holder, place)).Fill(300, 0, 116, 0)]).At(TopRight, 0, 92).Size(620, 92);

@@ -24,6 +24,13 @@ public abstract class StoreItemBase(ShopItemConfig? row) : Component
     /// <summary>The goods are the player's: he may see them fly.</summary>
     protected virtual void ApplyDrop() { }
 
+    protected virtual void OnUpdatePrice()
+    {
+        if (_price == null || ItemConfig is not { } row) return;
+        var price = ShopManager.PurchaseModule.GetPriceString(row.StorePackage);
+        _price.Content = price != "" ? price : $"{row.DollarPrice - 1}.99$";
+    }
+
     protected override void OnCreated()
     {
         _buyButton?.Click += OnBuyPressed;
@@ -32,13 +39,6 @@ public abstract class StoreItemBase(ShopItemConfig? row) : Component
     }
 
     protected override void OnDestroyed() => ShopManager.PurchaseModule.OnInitializedEvent -= OnUpdatePrice;
-
-    void OnUpdatePrice()
-    {
-        if (_price == null || ItemConfig is not { } row) return;
-        var price = ShopManager.PurchaseModule.GetPriceString(row.StorePackage);
-        _price.Content = price != "" ? price : $"{row.DollarPrice - 1}.99$";
-    }
 
     async Task Buy()
     {

@@ -32,11 +32,8 @@ public sealed partial class OfferButton : Component
     void UpdateTime()
     {
         if (_offerShopItem is not { } offer) return;
-        _timerHolder.Active = CampaignSegmentationManager.GetUserSegmentationSettings().IsTimersAvailable && offer.ExpireTimestamp >= 0 && offer.ExpireTimestamp != OfferShopItem.InfiniteExpireTimestamp;
-        if (offer.Config is { item_lifetime: -1 }) return;
-        var left = offer.ExpireTimestamp - TimeController.Timestamp;
-        _timerText.Content = TimeController.SecondsToString(left, TimeController.TimeFormat.Hours);
-        if (left < 1) Object.Destroy();
+        _timerHolder.Active = offer.HasTimer;
+        _timerText.Content = offer.TimeLeft;
     }
 
     void OnTap()

@@ -1,0 +1,65 @@
+using LocalServices.Store;
+using Playing;
+
+namespace Game.Tests.Shop;
+
+public sealed class OfferWindowTests : IDisposable
+{
+    const int Builder = 107, Starter = 106, Land = 85;
+
+    readonly PlayedGame _played = new();
+
+    static ShopModel Shop => PlayerProfile.Instance.ShopModel;
+    static bool IsOpen => UIManager.Instance.IsWindowShown<OfferWindow>();
+
+    HeadlessHost Game => _played.Host;
+
+    public void Dispose() => _played.Dispose();
+
+    [Fact]
+    public void An_offer_opens_by_itself_once_a_day_and_never_at_the_beginning()
+    {
+        PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints = 60;
+        Assert.Equal([Land, Starter, Builder], Shop.ActiveOffers.Select(offer => offer.ShopItemId));
+        Assert.False(OpensByItself());
+        PlayerProfile.Instance.AnalyticModel.PlayedMilliseconds = 700_000;
+        Assert.True(OpensByItself());
+        Assert.False(OpensByItself());
+        Shop.LastOfferPopupTimestamp -= TimeController.Day;
+        Assert.True(OpensByItself());
+        Assert.Equal([1, 1, 0], Shop.ActiveOffers.Select(offer => offer.ShowsCount));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void What_was_bought_is_given_and_its_offer_ends()
+    {
+        PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints = 25;
+        var before = PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal];
+        UIManager.Instance.Show<OfferWindow>(new OfferWindowArg(IsAutoShow: false) { ShopItemId = Starter, ShowOffersButton = true });
+        Game.Run(1);
+        Game.Tap(Scene.First<OfferItemCard>()!._buyButton!);
+        Game.Run(.5f);
+        Game.Tap(Scene.First<PurchaseQuestion>()!.Object.All<Button>()[1]);
+        Game.Run(2);
+        Assert.Equal((before + 60, false, null), (PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal], IsOpen, Shop.GetActiveOffer(Starter)));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Theory]
+    [InlineData("4,99 €", "9,99 €")]
+    [InlineData("$4.99", "$9.99")]
+    [InlineData(null, "9.99$")]
+    public void The_old_price_is_written_like_the_new_one(string? price, string old) =>
+        Assert.Equal(old, OfferItemCard.GetOldPrice(price == null ? null : new("", price, 4.99m, ""), new() { dollar_price = 5, discount_ratio = 2 }));
+
+    bool OpensByItself()
+    {
+        GeneralInstaller.Services.OffersModule.UpdateOffersPopupShow();
+        Game.Run(1);
+        var isOpen = IsOpen;
+        UIManager.Instance.Hide<OfferWindow>();
+        Game.Run(1);
+        return isOpen;
+    }
+}
