@@ -31,18 +31,21 @@ public sealed class OfferWindowTests : IDisposable
         Assert.Empty(Game.Errors);
     }
 
-    [Fact]
-    public void What_was_bought_is_given_and_its_offer_ends()
+    [Theory]
+    [InlineData(Starter, 60)]
+    [InlineData(Land, 0)]
+    public void What_was_bought_is_given_and_its_offer_ends(int id, int crystals)
     {
         PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints = 25;
         var before = PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal];
-        UIManager.Instance.Show<OfferWindow>(new OfferWindowArg(IsAutoShow: false) { ShopItemId = Starter, ShowOffersButton = true });
+        UIManager.Instance.Show<OfferWindow>(new OfferWindowArg(IsAutoShow: false) { ShopItemId = id, ShowOffersButton = true });
         Game.Run(1);
         Game.Tap(Scene.First<OfferItemCard>()!._buyButton!);
         Game.Run(.5f);
         Game.Tap(Scene.First<PurchaseQuestion>()!.Object.All<Button>()[1]);
         Game.Run(2);
-        Assert.Equal((before + 60, false, null), (PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal], IsOpen, Shop.GetActiveOffer(Starter)));
+        Assert.Equal((before + crystals, false, null), (PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal], IsOpen, Shop.GetActiveOffer(id)));
+        Assert.Equal(id == Land, PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(60));
         Assert.Empty(Game.Errors);
     }
 

@@ -104,13 +104,13 @@ public sealed class ShopModel : IPlayerModel
 
     public bool HaveOfferThreadActive(int threadId) => ActiveOffers.Exists(offer => offer.Config?.thread == threadId);
 
-    /// <summary>Ends an offer with all others of the same product. Those without an end can be bought again.</summary>
+    /// <summary>Ends an offer with all others of the same product. Those without an end can be bought again, but no land twice.</summary>
     public void DeactivateOffer(int shopItemId)
     {
         if (GetActiveOffer(shopItemId)?.Config is not { android_store_package: var product }) return;
         foreach (var offer in Enumerable.Reverse(ActiveOffers).ToList())
         {
-            if (offer.Config is not { } row || row.android_store_package != product || row is { IsAdEnable: false, item_lifetime: -1 }) continue;
+            if (offer.Config is not { } row || row.android_store_package != product || (row is { IsAdEnable: false, item_lifetime: -1 } && !OffersModule.IsAlreadyPurchased(row))) continue;
             DeactivateOffer(offer);
             new AnalyticOfferEvent("offer_removed") { OfferName = product }.Invoke();
         }
