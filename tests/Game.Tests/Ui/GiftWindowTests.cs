@@ -111,15 +111,17 @@ public sealed class GiftWindowTests : IDisposable
         Restart(TimeSpan.FromDays(4));
         UIManager.Instance.Hide<EnterRewardWindow>();
         Game.Run(7);
-        Assert.Equal((0, false), (Count(ActorStaticType.Chest_gold_3), PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy)));
+        // One lies on the land that is for sale.
+        var chests = Count(ActorStaticType.Chest_gold_3);
+        Assert.Equal((1, false), (chests, PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy)));
         Game.Tap(Scene.First<RewardComebackWindow>()!);
         Game.Run(4);
         Assert.True(Game.RunUntil(() => Scene.First<SaveListenerBase>()!.IsReadyToSave));
-        Assert.Equal((1, true), (Count(ActorStaticType.Chest_gold_3), PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy)));
+        Assert.Equal((chests + 1, true), (Count(ActorStaticType.Chest_gold_3), PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy)));
 
         Restart(TimeSpan.FromDays(4));
         Assert.False(UIManager.Instance.IsWindowActive<RewardComebackWindow>(true));
-        Assert.Equal(1, Count(ActorStaticType.Chest_gold_3));
+        Assert.Equal(chests + 1, Count(ActorStaticType.Chest_gold_3));
         Assert.Empty(Game.Errors);
     }
 
