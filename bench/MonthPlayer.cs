@@ -1,6 +1,7 @@
 using Engine;
 using Gaming.ClientUtilities;
 using Gaming.Facade;
+using KRV;
 using LocalServices.Cloud;
 using LocalServices.Configuration;
 using Nuvi.Sketch;
@@ -46,7 +47,7 @@ sealed class MonthPlayer : IDisposable
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
         IRemoteConfiguration.Service = new RemoteConfiguration(Path.Combine(App.Folder, "remote_config.json"));
         File.WriteAllText(Path.Combine(App.Folder, "remote_config.json"), """{"skip_splashscreen": true}""");
-        PrivacyPolicy.Confirm();
+        PrivacyPolicyData.Load().Accept();
     }
 
     public List<string> Errors { get; } = [];

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using Engine;
 using Gaming.ClientUtilities;
+using KRV;
 using LocalServices.Cloud;
 using LocalServices.Configuration;
 using Qel.Vo;
@@ -25,7 +26,7 @@ sealed class StartingGame : Component, IFrame
         HttpTransport.Answers = new CloudAnswers(Path.Combine(folder, "cloud"));
         IRemoteConfiguration.Service = new RemoteConfiguration(Path.Combine(folder, "remote_config.json"));
         File.WriteAllText(Path.Combine(folder, "remote_config.json"), """{"skip_splashscreen": true}""");
-        PrivacyPolicy.Confirm();
+        PrivacyPolicyData.Load().Accept();
         return new DesktopHost("Measuring").Run(() =>
         {
             var game = GameContent.Start();

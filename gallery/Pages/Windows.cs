@@ -22,6 +22,8 @@ sealed class Windows : WindowPage
         ["experience"] = () => UIManager.Instance.Show<ExperienceInformationWindow>(),
         ["account"] = () => UIManager.Instance.Show<OriginConnectWindow>(new OriginConnectWindow.OriginConnectWindowArg(false, () => { }, () => { })),
         ["privacy"] = () => UIManager.Instance.Show<PrivacyPopup>(),
+        ["terms"] = () => UIManager.Instance.Show<TermsOfUseWindow>(new TermsOfUseWindow.TermsOfUseWindowArg(() => { }, false, false)),
+        ["new terms"] = () => UIManager.Instance.Show<TermsOfUseWindow>(new TermsOfUseWindow.TermsOfUseWindowArg(() => { }, true, true)),
         ["rate"] = () => UIManager.Instance.Show<RateUsWindow>(),
         ["network"] = () => UIManager.Instance.Show<NetworkErrorPopup>(),
         ["update"] = () => UIManager.Instance.Show<ClientUpdatePopup>(),

@@ -2,6 +2,7 @@ global using System.Globalization;
 global using System.Numerics;
 global using Engine;
 global using Game.Client.UI.AnimationBuilder;
+global using KRV;
 global using Nuvi.Sketch;
 global using Qel.Events;
 global using Qel.Utils;

@@ -20,7 +20,7 @@ sealed class Player : IDisposable
         Cloud = HttpTransport.Answers = new CloudAnswers(At("cloud"));
         // As a guest who has accepted the terms.
         File.WriteAllText(At("remote_config.json"), """{"skip_splashscreen": true}""");
-        PrivacyPolicy.Confirm();
+        PrivacyPolicyData.Load().Accept();
     }
 
     public HttpMessageHandler Cloud { get; }

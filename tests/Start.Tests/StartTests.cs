@@ -113,8 +113,8 @@ public sealed class StartTests(StartTests.Played before) : IClassFixture<StartTe
     [Fact]
     public void Terms_are_accepted_also_when_that_cannot_be_noted()
     {
-        Preferences.Remove("privacy_terms_version");
-        Directory.CreateDirectory(Player.At("preferences.json.tmp"));
+        File.Delete(Player.At("kpp.txt"));
+        Directory.CreateDirectory(Player.At("kpp.txt.tmp"));
         EventObserversDisposer.BindGameEventObserver<WindowShowEvent>(this, e => (e.Window as TermsOfUseWindow)?.Object.FindBelow<ButtonWidget>()!.Press());
         _player.Start();
         EventObserversDisposer.ClearEventObservers(this);

@@ -36,6 +36,7 @@ public sealed class FieldHost(int levelId = GameLevelManager.CampLevelID, MapDat
         GameContent.List();
         if (ActorConfigStorage.Instance.GetStaticObject(ActorStaticType.Plant_1) == null) await ConfigsLocalLoader.LoadLocalConfigs();
         await LoadPlayer();
+        AnalyticSessionManager.Configurate();
         await ShopManager.Init();
         if (Scene.First<TimeTickBehaviour>() == null) TimeController.Init();
 
@@ -63,6 +64,8 @@ public sealed class FieldHost(int levelId = GameLevelManager.CampLevelID, MapDat
         }
         saves.UpdateRemoteSaveData(save);
         if (save != null || !PlayerProfile.IsConfigurated) PlayerProfile.Initialize(save == null ? null : await save.ParsePlayerProfile());
+        // As for somebody who knows the game, offers can be seen.
+        PlayerProfile.Instance.AnalyticModel.TryCahceSingleTimeEvent("playtime240");
         ManagersLocator.Remove<EnergyManager>(null);
         ManagersLocator.Add<EnergyManager>();
         if (save != null || HttpTransport.Answers == null) return;

@@ -18,6 +18,7 @@ public sealed class CloudAnswers : HttpMessageHandler
         var files = new CloudFolder(folder);
         var accounts = new Accounts(files);
         var saves = new Saves(files, accounts);
+        var consent = new Consent(files);
         _mail = new(files, accounts);
         _tables = new(Path.Combine(folder, "tables"));
         _answers = new()
@@ -29,6 +30,11 @@ public sealed class CloudAnswers : HttpMessageHandler
             ["GET /api/v1/UserData"] = saves.Load,
             ["PUT /api/v1/UserData"] = saves.Store,
             ["DELETE /api/v1/UserData"] = saves.Delete,
+            ["POST /install"] = consent.Install,
+            ["POST /confirm"] = consent.Confirm,
+            ["POST /session"] = consent.Session,
+            ["POST /cmp-status"] = consent.Status,
+            ["GET /api/v1/Campaign"] = _ => Say(new { campaign_name = "wrenfield_iappush" }),
             ["POST /api/v1/Purchases"] = _ => Say(new { isValid = true, isSandbox = true }),
             ["GET /api/v1/configuration/versions/valid-range"] = _ => Say(new { min = "0.0", max = "9999.0" }),
         };

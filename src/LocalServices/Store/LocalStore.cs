@@ -50,7 +50,7 @@ public sealed class LocalStore(string folder) : IPlatformStore
     // Three layers, as stores hand them out.
     static string Receipt(Purchase purchase)
     {
-        var json = JsonSerializer.Serialize(new { OrderId = purchase.Id, purchase.ProductId, PurchaseToken = purchase.Id });
+        var json = JsonSerializer.Serialize(new { OrderId = purchase.Id, purchase.ProductId, PurchaseToken = $"{Guid.NewGuid():N}" });
         return JsonSerializer.Serialize(new { Store = "Local", TransactionID = purchase.Id, Payload = JsonSerializer.Serialize(new { Json = json }) });
     }
 

@@ -167,6 +167,10 @@ public sealed class RemoteValuesTests : IDisposable
     {
         public List<string> Tokens { get; } = [];
 
+        public void Start(string appToken, bool isProduction) { }
+
+        public void Track(AttributionEvent attributionEvent) { }
+
         public void SetDeviceToken(string token) => Tokens.Add(token);
     }
 }

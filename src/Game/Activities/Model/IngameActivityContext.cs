@@ -12,6 +12,10 @@ public sealed class IngameActivityContext : GameSceneNonLevelContext
         if (GameLevelManager.GetCurrentIngameActivityItem() is { } trip) OfferDailyChest(trip);
         _campCloudsModule.Configurate();
         EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ => LevelLoaded());
+        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, e =>
+        {
+            if (e.IsFullHeal) new AnalyticCampHealEvent(GameLevelManager.CurrentMapData!).Invoke();
+        });
     }
 
     void LevelLoaded()

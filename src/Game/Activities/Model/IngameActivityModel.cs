@@ -31,6 +31,7 @@ public sealed class IngameActivityModel : IPlayerModel
     {
         if (Player.StatisticsModel.PlayDay != _lastPlayDay) UpdateDay();
         EventObserversDisposer.BindGameEventObserver<DayUpdateEvent>(this, _ => UpdateDay());
+        EventObserversDisposer.BindGameEventObserver<SavePrepareEvent>(this, _ => SaveSleep());
         UpdateLegacyModel();
         CurrentIngameActivity?.Configurate();
     }
@@ -105,6 +106,11 @@ public sealed class IngameActivityModel : IPlayerModel
     }
 
     public void ResetCooldown() => _cooldownEndTimestamp = 0;
+
+    void SaveSleep()
+    {
+        if (GameLevelManager.GetCurrentIngameActivityItem() is { } trip) BirdSleepEndTime = trip.IsInEndingProcess ? 0 : BirdhousesContainer.GetAllBirdHouseEndTime(trip.ActivityType);
+    }
 
     void UpdateDay() => (_lastPlayDay, _visitedActivities) = (Player.StatisticsModel.PlayDay, [IngameActivityType.None]);
 

@@ -24,7 +24,11 @@ public sealed partial class TrophyRoadWindow : Window
         ShowTime();
         Trip.TrophyPointsCountOnPrevious = Trip.TrophyPointsCount;
         if (Trip.ReachedSteps > Trip.CurrentStep) AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.TrophyBarReward, single: false);
-        if (Trip.ReachedSteps != Trip.CurrentStep) Trip.CurrentStep = Trip.ReachedSteps;
+        if (Trip.ReachedSteps != Trip.CurrentStep)
+        {
+            Trip.CurrentStep = Trip.ReachedSteps;
+            new AnalyticIngameActivityTrophyRoadEvent(Trip).Invoke();
+        }
         if (!_isEnding && (Trip.IsOver || Trip.IsRoadComplete && Trip.GetAvailableRewardCount() == 0))
             UIManager.Instance.Show<IngameActivityEndWindow>(new IngameActivityEndWindowArgs(Trip, CompleteIngameActivity));
     }

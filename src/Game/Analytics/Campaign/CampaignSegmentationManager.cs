@@ -1,7 +1,28 @@
+using static Qel.Vo.CampaignSegmentationManager.OfferShowStatus;
+
 namespace Qel.Vo;
 
-/// <summary>Players who came through a campaign may see fewer offers.</summary>
-public static partial class CampaignSegmentationManager
+/// <summary>Players whom a campaign has brought see offers according to it, until they have played for a while.</summary>
+public static class CampaignSegmentationManager
 {
-    public static UserSegmentationSettings GetUserSegmentationSettings() => new();
+    public enum OfferShowStatus { FullyShow, OnlyFirstShow, NotShowing }
+
+    const string CompletedEvent = "playtime240";
+
+    static readonly CampaignSegmentationSettings _complete = new("Complete", FullyShow) { IsButtonsAvailable = true, IsTimersAvailable = true };
+
+    // The first one that fits holds.
+    static readonly CampaignSegmentationSettings[] _segmentationSettings =
+    [
+        new("campaign_ret", NotShowing),
+        new("campaign_iap", OnlyFirstShow) { IsButtonsAvailable = true, IsForceAdFreeEnable = true },
+        new("campaign_iappush", FullyShow) { IsButtonsAvailable = true, IsTimersAvailable = true, IsForceAdFreeEnable = true },
+    ];
+
+    public static CampaignSegmentationSettings NoCampaign => _segmentationSettings[0];
+
+    public static CampaignSegmentationSettings GetUserSegmentationSettings() =>
+        IsRaised(CompletedEvent) ? _complete : Array.Find(_segmentationSettings, settings => IsRaised(settings.CampaignName)) ?? NoCampaign;
+
+    static bool IsRaised(string eventName) => PlayerProfile.Instance?.AnalyticModel?.IsEventRaised(eventName) ?? false;
 }

@@ -1,15 +1,37 @@
 namespace KRV;
 
-/// <summary>The words of the terms, in the language of the device. They stand apart from the game's own.</summary>
+/// <summary>The words of the terms. They stand apart from the game's own, since more players must understand them.</summary>
 public static class PrivacyPolicyLocalization
 {
-    static Dictionary<string, string>? _texts;
+    // Whose language the game itself does not speak.
+    static readonly (string Culture, string File)[] _more = [("ja", "ja"), ("ko", "ko"), ("zh-Hant", "tw"), ("zh-TW", "tw"), ("zh-HK", "tw"), ("zh", "cn")];
+
+    static readonly Dictionary<string, Dictionary<string, string>> _localizations = [];
 
     public static string TermOfUseTitle => Text("terms_of_use_title");
     public static string TermOfUseUpdatedTitle => Text("terms_of_use_updated_title");
     public static string TermOfUseText => Text("terms_of_use_text");
     public static string TermOfUseGdrpText => Text("terms_of_use_text_gdrp");
     public static string AcceptLabel => Text("accept");
+    public static string TermOfUseLabel => Text("terms_of_use_label");
+    public static string PrivacyPolicyLabel => Text("privacy_policy_label");
+    public static string PrivacyPolicyCaliforniaLabel => Text("privacy_policy_california_label");
 
-    static string Text(string key) => (_texts ??= TextFiles.Consent(LocalizationManager.GetSystemLanguage())).GetValueOrDefault(key, key);
+    public static string PartnersLabel => Text("partners_label");
+    public static string TermsOfUsePage => Text("terms_of_use_page");
+    public static string PrivacyPolicyPage => Text("privacy_policy_page");
+    public static string PartnersPage => Text("partners_page");
+    public static string PrivacySettingsPage => Text("privacy_settings_page");
+    public static string CountingLabel => Text("counting_label");
+
+    // Who has chosen a language for the game reads these too in it.
+    static string CurrentLang => LocalizationManager.CurrentLanguage == Language.EN && Array.Find(_more, row => LocalizationManager.CurrentSystemLocalization.StartsWith(row.Culture, StringComparison.OrdinalIgnoreCase)).File is { } file
+        ? file : TextFiles.NameOf(LocalizationManager.CurrentLanguage);
+
+    static string Text(string key)
+    {
+        var language = CurrentLang;
+        if (!_localizations.TryGetValue(language, out var texts)) _localizations[language] = texts = TextFiles.Consent(language);
+        return texts.GetValueOrDefault(key, key);
+    }
 }

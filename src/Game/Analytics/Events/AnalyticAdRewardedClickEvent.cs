@@ -1,7 +1,7 @@
 namespace Qel.Vo;
 
-public sealed class AnalyticAdRewardedClickEvent(string placement, string placementRewardType, bool adRewardFreeEnabled) : AnalyticEventBase("click_ad_rewarded_button")
+public sealed class AnalyticAdRewardedClickEvent(string placement, string placementRewardType, bool adRewardFreeEnabled) : AnalyticEventBase("click_ad_rewarded_button", AnalyticModule.Adjust)
 {
     public override Dictionary<string, object> GetParams() =>
-        new() { ["placement"] = placement, ["placement_reward_type"] = placementRewardType, ["ad_reward_free_enabled"] = adRewardFreeEnabled };
+        base.GetParams().With("placement", placement).With("placement_reward_type", placementRewardType).With("ad_reward_free_enabled", adRewardFreeEnabled);
 }

@@ -1,6 +1,7 @@
 namespace Qel.Vo;
 
+/// <summary>A player asks for a lesson again.</summary>
 public sealed class AnalyticAdditionalTutorialEvent(int levelId) : AnalyticEventBase("tutorial_additional_activate")
 {
-    public int LevelId { get; } = levelId;
+    public override Dictionary<string, object> GetParams() => base.GetParams().With("level_id", levelId);
 }

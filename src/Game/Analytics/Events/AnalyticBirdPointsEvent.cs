@@ -3,6 +3,5 @@ namespace Qel.Vo;
 /// <summary>The birds are stronger than ever before.</summary>
 public sealed class AnalyticBirdPointsEvent(int amount) : AnalyticEventBase("power_up")
 {
-    public override Dictionary<string, object> GetParams() =>
-        new() { ["amount"] = amount, ["power"] = GameLevelManager.GetActiveBirdpowerModel()?.MaxBirdPower ?? 0 };
+    public override Dictionary<string, object> GetParams() => base.GetParams().With("amount", amount).With("power", AnalyticEventHelpers.MaxBirdPower).AddSpotParams();
 }

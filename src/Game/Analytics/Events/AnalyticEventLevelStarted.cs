@@ -5,9 +5,8 @@ public sealed class AnalyticEventLevelStarted() : AnalyticEventBase("action_star
 {
     public int LevelID { get; set; }
 
-    public override Dictionary<string, object> GetParams() => new()
-    {
-        ["energy_cost"] = LevelSettingsStorage.Instance.GetEnergyCost(LevelID),
-        ["unlimited_energy3"] = PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy),
-    };
+    public override Dictionary<string, object> GetParams() => base.GetParams()
+        .With("energy_cost", LevelSettingsStorage.Instance.GetEnergyCost(LevelID))
+        .With("unlimited_energy3", PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy))
+        .AddLevelProgress().AddResources();
 }

@@ -2,6 +2,5 @@ namespace Qel.Vo;
 
 public sealed class AnalyticFirebaseAudienceChangeEvent(string? oldAudience, string? newAudience) : AnalyticEventBase("audiences_config_changed")
 {
-    public string? OldAudience { get; } = oldAudience;
-    public string? NewAudience { get; } = newAudience;
+    public override Dictionary<string, object> GetParams() => base.GetParams().With("old_audience", oldAudience).With("new_audience", newAudience);
 }

@@ -29,10 +29,5 @@ public sealed class AnalyticIAPFlowEvent(bool isRestore) : AnalyticEventBase("ia
         Invoke();
     }
 
-    public override Dictionary<string, object> GetParams()
-    {
-        var told = new Dictionary<string, object> { ["is_restoring"] = $"{IsRestore}", ["step"] = $"{_step}" };
-        if (_item != null) told["sku"] = _item.StorePackage;
-        return told;
-    }
+    public override Dictionary<string, object> GetParams() => base.GetParams().With("is_restoring", $"{IsRestore}").With("sku", _item?.StorePackage).With("step", _step);
 }

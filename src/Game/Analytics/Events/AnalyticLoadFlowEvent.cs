@@ -1,18 +1,32 @@
+using System.Diagnostics;
+
 namespace Qel.Vo;
 
 /// <summary>One step of a start or of a change of place. Disposed, it says how long the step took.</summary>
 public sealed partial class AnalyticLoadFlowEvent : AnalyticEventBase, IDisposable
 {
     readonly Step _step;
+    readonly Stopwatch? _durationCounter;
+    float _secondsDuration;
 
     public AnalyticLoadFlowEvent(Step step, bool withTimer) : base("load_flow")
     {
         (_step, IsForce) = (step, true);
-        if (withTimer) Begins?.Invoke(step);
+        if (!withTimer) return;
+        Begins?.Invoke(step);
+        _durationCounter = TimeDebugger.StartNewTimer();
     }
 
     /// <summary>Called before each step that takes time: a test lets one fail here.</summary>
     internal static Action<Step>? Begins { get; set; }
 
+    public override void Invoke()
+    {
+        if (_durationCounter != null) _secondsDuration = TimeDebugger.StopTimer(_durationCounter);
+        base.Invoke();
+    }
+
     public void Dispose() => Invoke();
+
+    public override Dictionary<string, object> GetParams() => base.GetParams().With("step", _step).With("duration", _durationCounter == null ? null : _secondsDuration);
 }

@@ -2,5 +2,5 @@ namespace Qel.Vo;
 
 public sealed class AnalyticMarketingOptimizeEvent(int value) : AnalyticEventBase("market_optimize")
 {
-    public int Value { get; } = value;
+    public override Dictionary<string, object> GetParams() => base.GetParams().With("market_value", value);
 }

@@ -2,5 +2,7 @@ namespace Qel.Vo;
 
 public sealed class AnalyticOfferEvent(string eventName) : AnalyticEventBase(eventName)
 {
-    public string OfferName { get; set; } = "";
+    public required string OfferName { get; init; }
+
+    public override Dictionary<string, object> GetParams() => base.GetParams().With("sku", OfferName);
 }

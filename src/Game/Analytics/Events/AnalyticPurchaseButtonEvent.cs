@@ -3,11 +3,9 @@ namespace Qel.Vo;
 /// <summary>A price was pressed.</summary>
 public sealed class AnalyticPurchaseButtonEvent(ShopItemConfig item, StoreWindowArgs? windowArgs) : AnalyticEventBase("purchase_button_click")
 {
-    public override Dictionary<string, object> GetParams() => new()
-    {
-        ["sku"] = item.StorePackage,
-        ["price"] = item.DollarPrice,
-        ["total_value"] = PlayerProfile.Instance.ShopModel.PurchasedDollars,
-        ["show_type"] = windowArgs is { IsAutoShow: false } ? "manual" : "auto",
-    };
+    static ShopModel Shop => PlayerProfile.Instance.ShopModel;
+
+    public override Dictionary<string, object> GetParams() => base.GetParams()
+        .With("sku", item.StorePackage).With("price", item.DollarPrice).AddOffer(Shop.GetActiveOffer(item.ShopItemId))
+        .AddCampProgress().With("total_value", Shop.PurchasedDollars).With("show_type", windowArgs is { IsAutoShow: false } ? "manual" : "auto");
 }

@@ -1,7 +1,9 @@
 namespace Qel.Vo;
 
 /// <summary>The question how the game is liked was closed.</summary>
-public sealed class AnalyticRateButtonClickEvent(bool isRated) : AnalyticEventBase("rate_us")
+public sealed class AnalyticRateButtonClickEvent(bool isRate) : AnalyticEventBase("rate_button_click")
 {
-    public override Dictionary<string, object> GetParams() => new() { ["is_rated"] = isRated };
+    public override Dictionary<string, object> GetParams() => base.GetParams()
+        .With("rate", isRate ? 1 : 0).With("power", AnalyticEventHelpers.MaxBirdPower).With("camp_level_num", PlayerProfile.Instance.ExperienceModel.CurLevel)
+        .AddLevelProgress().AddCampProgress();
 }

@@ -2,5 +2,5 @@ namespace Qel.Vo;
 
 public sealed class AnalyticSaveProblem(string problem) : AnalyticEventBase("save_problem")
 {
-    public string Problem { get; } = problem;
+    public override Dictionary<string, object> GetParams() => base.GetParams().With("reason", AnalyticEventHelpers.WithoutFolders(problem));
 }

@@ -2,13 +2,13 @@ namespace Qel.Vo;
 
 public sealed class AnalyticSettingsCloseEvent() : AnalyticEventBase("settings_close")
 {
-    public override Dictionary<string, object> GetParams()
-    {
-        var settings = PlayerProfile.Instance.SettingsModel;
-        return new()
-        {
-            ["prefer5"] = settings.IsMergeStartingFrom5, ["chain_reactions_level"] = settings.IsChainMergeAwailable, ["chain_reactions_farm"] = settings.IsChainMergeAwailableCamp,
-            ["overlap"] = settings.IsOverlapMerge, ["music"] = settings.MusicOn, ["sound"] = settings.SoundOn,
-        };
-    }
+    const string Music = "music";
+
+    static SettingsModel Settings => PlayerProfile.Instance.SettingsModel;
+
+    public override Dictionary<string, object> GetParams() => base.GetParams()
+        .With("prefer5", Settings.IsMergeStartingFrom5).With("chain_reactions_level", Settings.IsChainMergeAwailable).With("chain_reactions_farm", Settings.IsChainMergeAwailableCamp)
+        .With("overlap", Settings.IsOverlapMerge).With(Music, Settings.MusicOn).With("sound", Settings.SoundOn);
+
+    public override void TrimParams(Dictionary<string, object> parameters, AnalyticModule module) => parameters.Remove(Music);
 }

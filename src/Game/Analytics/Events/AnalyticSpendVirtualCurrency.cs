@@ -6,4 +6,8 @@ public sealed class AnalyticSpendVirtualCurrency(ResourceType virtualCurrencyNam
     public int Value { get; } = value;
     public string ItemName { get; } = itemName;
     public string Source { get; } = source;
+
+    public override Dictionary<string, object> GetParams() => base.GetParams()
+        .With("item_name", ItemName).With("virtual_currency_name", VirtualCurrencyName).With("value", Value).With("source", Source == "" ? null : Source)
+        .AddResources().AddSpotParams();
 }

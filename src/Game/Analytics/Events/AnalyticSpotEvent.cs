@@ -6,14 +6,11 @@ public sealed class AnalyticSpotEvent(bool isOpen) : AnalyticEventBase(isOpen ? 
     public override Dictionary<string, object> GetParams()
     {
         var (map, activity) = (GameLevelManager.CurrentMapData!, GameLevelManager.GetInGameActivity());
-        return new()
-        {
-            ["power"] = map.DynamicObjects.Sum(item => BirdPointModel.PointsOf(item.ObjectType)),
-            ["coin_storage_capacity"] = Room(ResourceType.Coin),
-            ["stone_storage_capacity"] = Room(ResourceType.Stone),
-            ["healed_tiles"] = map.Tiles.Count(tile => tile.IsAlive()),
-            ["first_time"] = !GameLevelManager.CurLevelInstance!.IsLoadedData,
-        };
+        return base.GetParams()
+            .With("power", (decimal)map.DynamicObjects.Sum(item => BirdPointModel.PointsOf(item.ObjectType)))
+            .With("coin_storage_capacity", Room(ResourceType.Coin)).With("stone_storage_capacity", Room(ResourceType.Stone))
+            .With("healed_tiles", map.Tiles.Count(tile => tile.IsAlive())).With("first_time", !GameLevelManager.CurLevelInstance!.IsLoadedData)
+            .AddCampProgress().AddSpotParams(withProgress: true);
 
         int Room(ResourceType type) => PlayerProfile.Instance.ResourcesModel.GetResourceMaxValue(activity.GetIngameActivityCurrency(type));
     }

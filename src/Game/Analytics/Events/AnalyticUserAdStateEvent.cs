@@ -1,11 +1,7 @@
 namespace Qel.Vo;
 
 /// <summary>Whether a player sees films or has their rewards without.</summary>
-public sealed class AnalyticUserAdStateEvent : AnalyticEventBase
+public sealed class AnalyticUserAdStateEvent(bool isEnable) : AnalyticEventBase("user_ads_enable", AnalyticModule.Adjust)
 {
-    readonly bool _isEnable;
-
-    public AnalyticUserAdStateEvent(bool isEnable) : base("user_ads_enable") => (_isEnable, EventTargetModule) = (isEnable, AnalyticModule.Adjust);
-
-    public override Dictionary<string, object> GetParams() => new() { ["is_enable"] = _isEnable };
+    public override Dictionary<string, object> GetParams() => base.GetParams().With("is_enable", isEnable);
 }

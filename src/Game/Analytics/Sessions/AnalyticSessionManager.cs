@@ -1,9 +1,80 @@
 namespace Qel.Vo;
 
-public sealed partial class AnalyticSessionManager : Component
+/// <summary>Counts how long the player plays, and how often he comes back.</summary>
+public sealed class AnalyticSessionManager : Component, IFrame
 {
-    /// <summary>How long this player has played in all.</summary>
-    public static long PlaytimeSeconds => PlayerProfile.Instance.AnalyticModel.PlayedMilliseconds / 1000 + (long)Clock.RealSeconds;
+    const long NewSessionDelay = 900_000, Minute = 60_000;
+    const int SpentMinutes = 240, SpentDollars = 9;
+
+    // Ads and offers look for both.
+    static readonly Dictionary<int, string> _playTimeEvents = new() { [60] = "playtime60", [240] = "playtime240" };
+
+    static AnalyticSessionManager? _instance;
+
+    double _rest;
+    int _lastPlaytimeMinute;
+
+    public static long PlaytimeSeconds => Played / 1000;
+    public static float PlaytimeMinute => GetMinuteF(Played);
+    public static float PlaytimeMinuteOffline => GetMinuteF(Counts?.PlayedOfflineMilliseconds ?? 0);
+    public static float CampMinute => GetMinuteF(Counts?.CampMilliseconds ?? 0);
+
+    static AnalyticModel? Counts => PlayerProfile.Instance?.AnalyticModel;
+    static long Played => Counts?.PlayedMilliseconds ?? 0;
+
+    public static float GetMinuteF(long milliseconds) => (float)milliseconds / Minute;
+
+    /// <summary>Begins to count. After a change of the player it goes on with his own time.</summary>
+    public static void Configurate()
+    {
+        if (!_instance.IsAlive()) OpenScene.Place(_instance = new() { Object = { Name = nameof(AnalyticSessionManager), Survives = true } });
+        _instance._lastPlaytimeMinute = 0;
+        TryUpdateSession(TimeManager.Instance?.ApplicationPausePassedTimestamp ?? 0);
+    }
+
+    public void OnFrame()
+    {
+        if (!PlayerProfile.IsConfigurated) return;
+        _rest += Clock.RealDelta * 1000;
+        var passed = (long)_rest;
+        _rest -= passed;
+        Count(Counts!, passed);
+        var minutes = (int)(Played / Minute);
+        if (minutes == _lastPlaytimeMinute) return;
+        _lastPlaytimeMinute = minutes;
+        Tell(minutes);
+    }
+
+    protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<ApplicationResumeEvent>(this, e => TryUpdateSession(e.PassedTimestamp));
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    static void TryUpdateSession(long passed)
+    {
+        if (passed >= NewSessionDelay && Counts is { } counts) counts.SessionCount++;
+    }
+
+    static void Count(AnalyticModel counts, long passed)
+    {
+        counts.PlayedMilliseconds += passed;
+        if (RemoteSaveManager.Instance is not { IsOnline: true }) counts.PlayedOfflineMilliseconds += passed;
+        if (GameLevelManager.IsCamp()) counts.CampMilliseconds += passed;
+        else if (GameLevelManager.GetCurrentIngameActivityItem() is { } trip) trip.Playtime += passed;
+    }
+
+    static void Tell(int minutes)
+    {
+        new AnalyticHeartbeatEvent().Invoke();
+        if (_playTimeEvents.TryGetValue(minutes, out var marker) && AnalyticManager.TryInvokeOnce(marker))
+        {
+            FirebaseConfigs.ReloadConfigs();
+            Save();
+        }
+        if (minutes == SpentMinutes && PlayerProfile.Instance.ShopModel.PurchasedDollars > SpentDollars && AnalyticManager.TryInvokeOnce("spent240min_10usd")) Save();
+        new AnalyticSessionEvent(minutes).Invoke();
+    }
+
+    static void Save() => Scene.First<SaveListenerBase>()?.StartSaveProcess(true).Forget();
 
     [Serializable]
     public sealed class PlaytimeLevelEventData

@@ -1,3 +1,4 @@
+using Qel.Services.Push;
 using Step = Qel.Vo.AnalyticLoadFlowEvent.Step;
 
 namespace Qel.Vo;
@@ -34,6 +35,7 @@ public sealed class GameInitializationInstaller : Component
         LoadTime.Init();
 
         await TryTimed(new GameInitializationStageLog().ProcessStage, "[Init] Logs");
+        await Try(StartAnalytics, Step.AnalyticInited);
         await TryTimed(new GameInitializationStageEnvironment().ProcessStage, "[Init] Environment");
         await TryTimed(GameInitializationConfigsStage.LoadDefaultConfigs, "[Init] DefaultConfig");
         await Try(CheckVersion, Step.VersionVerification);
@@ -42,6 +44,8 @@ public sealed class GameInitializationInstaller : Component
         await Try(new GameInitializationStagePrivacy().ProcessStage, Step.PrivacyPolicyDone);
         _progressEvent.InvokeWithParams(.15f, "[preloader_stage_firebase_configs]");
         await Try(FirebaseConfigs.Initialize, Step.FirebaseConfigs);
+        await Try(StartCampaign, Step.IDFA);
+        await Try(StartMessages, Step.FirebaseMessaging);
 
         _progressEvent.InvokeWithParams(.25f, "[preloader_stage_level_catalogs]");
         OfferHelp("support_button_active_delay_content_catalogs");
@@ -56,6 +60,8 @@ public sealed class GameInitializationInstaller : Component
             if (!await new GameInitializationSavesStage(isReload: false).ProcessStage()) await new TaskCompletionSource().Task;
         }, null);
         help.StopCount();
+        AnalyticManager.Instance?.StartEventsTracking();
+        Scene.First<PushNotificationManager>()?.SetInitialized();
         await Try(ShopManager.Init, Step.InitializeShop);
 
         _progressEvent.InvokeWithParams(.45f, "[preloader_stage_biomes]");
@@ -78,6 +84,7 @@ public sealed class GameInitializationInstaller : Component
         _progressEvent.InvokeWithParams(.4f, "[preloader_stage_saves]");
         await Insist(new GameInitializationSavesStage(isReload: true).ProcessStage, null);
         AudioManager.Instance?.Configurate();
+        AnalyticSessionManager.Configurate();
         await PreparePlayer();
         await SceneManager.LoadScene(new LoadingGameSceneBehaviour(GameLevelManager.CampLevelID, ExitLevelState.None));
     }
@@ -96,10 +103,31 @@ public sealed class GameInitializationInstaller : Component
         catch (Exception e) when (e is HttpRequestException or OperationCanceledException or TimeoutException) { Log.Info("The valid versions are not known."); }
     }
 
+    static Task StartAnalytics()
+    {
+        var manager = new AnalyticManager { Object = { Name = nameof(AnalyticManager) } };
+        OpenScene.Place(manager);
+        PersistentObjectRegistry.AddSingle(manager.Object);
+        return manager.InitializeModules();
+    }
+
+    // The answer is not waited for.
+    static Task StartCampaign()
+    {
+        AnalyticManager.Instance?.StartCampaingn();
+        return Task.CompletedTask;
+    }
+
+    static Task StartMessages()
+    {
+        FirebaseMssaging.Initialize();
+        return Task.CompletedTask;
+    }
+
     /// <summary>What stays whatever place is open.</summary>
     static Task SpawnServiceObjects()
     {
-        Component[] services = [new AnimationBuilder(), new AudioManager(), new LevelLoadingScreen(), new NetworkManager(), new BatterySaveModeManager(), new UserReportingController()];
+        Component[] services = [new AnimationBuilder(), new AudioManager(), new LevelLoadingScreen(), new NetworkManager(), new BatterySaveModeManager(), new UserReportingController(), new PushNotificationManager()];
         foreach (var service in services)
         {
             // Several begin with a canvas; none may be taken for another.
@@ -121,6 +149,7 @@ public sealed class GameInitializationInstaller : Component
     {
         if (!ManagersLocator.Exist<EnergyManager>()) ManagersLocator.Add<EnergyManager>();
         BatterySaveModeManager.Instance?.Init();
+        AdController.TryInit().Forget();
         await TryTimed(UpdateTrade, "[Init] Trade");
     }
 

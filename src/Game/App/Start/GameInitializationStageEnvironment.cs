@@ -7,6 +7,7 @@ public sealed class GameInitializationStageEnvironment : GameInitializationStage
     {
         LocalizationManager.CurrentSystemLocalization = CultureInfo.CurrentUICulture.Name;
         CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.InvariantCulture;
+        AndroidNativeTools.CheckGoogleApiAvailability(showResolveDialog: true);
         return Task.FromResult(true);
     }
 }

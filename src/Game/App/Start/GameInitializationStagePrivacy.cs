@@ -3,11 +3,14 @@ namespace Qel.Vo;
 /// <summary>The player accepts the terms once, and again when they change.</summary>
 public sealed class GameInitializationStagePrivacy : GameInitializationStage
 {
+    const string DevelopmentServerUrl = "https://dev.consent.wrenfield.example/", RegularServerUrl = "https://consent.wrenfield.example/";
+
     readonly TaskCompletionSource<bool> _passed = new();
 
     public override Task<bool> ProcessStage()
     {
-        PrivacyPolicy.Initialize(TryPassPrivacy);
+        var isDevelopment = ApplicationWrapper.CurEnvironment == ApplicationWrapper.Environmennt.Development;
+        PrivacyPolicy.Initialize(new(new(isDevelopment ? DevelopmentServerUrl : RegularServerUrl), new(ApplicationWrapper.PrivacySettingsLink), isDevelopment), TryPassPrivacy);
         new AnalyticLoadFlowEvent(AnalyticLoadFlowEvent.Step.PrivacyInitialized, false).Invoke();
         return _passed.Task;
     }

@@ -25,21 +25,19 @@ static class TextFiles
     }
 
     internal static Dictionary<string, string> Texts(Language language) =>
-        Parse(Lines(language).Skip(1).TakeWhile(line => !line.StartsWith(LastSection, StringComparison.Ordinal)));
+        Parse(Lines(NameOf(language)).Skip(1).TakeWhile(line => !line.StartsWith(LastSection, StringComparison.Ordinal)));
 
-    /// <summary>The words of the terms.</summary>
-    internal static Dictionary<string, string> Consent(Language language) => Section(language, LastSection);
+    /// <summary>The words of the terms. There are more languages of them than of the game.</summary>
+    internal static Dictionary<string, string> Consent(string file) => Section(file, LastSection);
 
-    internal static Dictionary<string, string> Minigames(Language language) => Section(language, "# Minigames");
+    internal static Dictionary<string, string> Minigames(Language language) => Section(NameOf(language), "# Minigames");
 
-    static Dictionary<string, string> Section(Language language, string heading) =>
-        Parse(Lines(language).SkipWhile(line => !line.StartsWith(heading, StringComparison.Ordinal)).Skip(1).TakeWhile(line => !line.StartsWith('#')));
+    internal static string NameOf(Language language) => $"{language}".ToLowerInvariant();
 
-    static string[] Lines(Language language)
-    {
-        var name = $"{language}".ToLowerInvariant();
-        return (Store.Find<string>($"texts/{name}.tsv") ?? throw new FileNotFoundException($"The texts of {language} are missing: texts/{name}.tsv")).Split('\n');
-    }
+    static Dictionary<string, string> Section(string file, string heading) =>
+        Parse(Lines(file).SkipWhile(line => !line.StartsWith(heading, StringComparison.Ordinal)).Skip(1).TakeWhile(line => !line.StartsWith('#')));
+
+    static string[] Lines(string file) => (Store.Find<string>($"texts/{file}.tsv") ?? throw new FileNotFoundException($"The texts are missing: texts/{file}.tsv")).Split('\n');
 
     static Dictionary<string, string> Parse(IEnumerable<string> lines) =>
         lines.Where(line => !line.StartsWith('#')).Select(line => line.TrimEnd('\r').Split('\t')).Where(cells => cells.Length > 1 && cells[1] != "")

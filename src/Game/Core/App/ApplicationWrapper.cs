@@ -11,6 +11,8 @@ public static class ApplicationWrapper
     public const string TermsOfUseLink = "https://wrenfield.example/terms";
     public const string PrivacyPolicyLink = "https://wrenfield.example/privacy";
     public const string PartnersListLink = "https://wrenfield.example/partners";
+    public const string PrivacySettingsLink = "https://wrenfield.example/privacy-settings";
+    public const string PackageName = "example.wrenfield";
     public const string DevBuildSymbol = "DEV_BUILD";
 
     static readonly int[] _weights = [100000, 1000, 1];

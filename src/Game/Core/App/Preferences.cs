@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Qel.Vo;
 
 /// <summary>Small texts that belong to this machine, by name. They lie in one file, which is replaced whole at each change.</summary>
@@ -29,7 +27,7 @@ public static class Preferences
             var texts = Read();
             if (texts.GetValueOrDefault(name) == text) return;
             if (text == null) texts.Remove(name); else texts[name] = text;
-            Write(texts);
+            WholeFile.Write(FilePath, texts);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -37,26 +35,5 @@ public static class Preferences
         }
     }
 
-    static Dictionary<string, string> Read()
-    {
-        if (!File.Exists(FilePath)) return [];
-        try { return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(FilePath)) ?? []; }
-        catch (JsonException)
-        {
-            File.Move(FilePath, FilePath + ".unreadable", overwrite: true);
-            Log.Warning("The preferences could not be read. They begin anew; the old file is kept as preferences.json.unreadable.");
-            return [];
-        }
-    }
-
-    static void Write(Dictionary<string, string> texts)
-    {
-        var beside = FilePath + ".tmp";
-        using (var file = File.Create(beside))
-        {
-            JsonSerializer.Serialize(file, texts);
-            file.Flush(flushToDisk: true);
-        }
-        File.Move(beside, FilePath, overwrite: true);
-    }
+    static Dictionary<string, string> Read() => WholeFile.Read<Dictionary<string, string>>(FilePath) ?? [];
 }

@@ -5,7 +5,7 @@ public static class AdController
 {
     const string PlayTimeEventName = "playtime60", AdFreeEnableAnalyticEventName = "user_ads_enable", AdFreeDisableAnalyticEventName = "user_ads_disable";
 
-    static bool _isShowing;
+    static bool _isShowing, _isConsentTold;
 
     /// <summary>The player has its reward without a film.</summary>
     public static bool IsAdForFree => Markers.IsEventRaised(PlayTimeEventName)
@@ -16,6 +16,27 @@ public static class AdController
 
     static AnalyticModel Markers => PlayerProfile.Instance.AnalyticModel;
     static bool IsFreeForAll => FirebaseConfigs.GetConfig("ad_reward_free_enabled").BooleanValue;
+
+    /// <summary>Asks what the player has agreed to, until it is known.</summary>
+    public static async Task TryInit()
+    {
+        if (_isConsentTold || await PrivacyPolicy.RequestCMPStatus() is not { error: false } status) return;
+        _isConsentTold = true;
+        new AnalyticsPrivacyPolicyCMPStatusEvent(status).Invoke();
+    }
+
+    /// <summary>Counts what the makers of films tell.</summary>
+    public static void OnAdsEvent(KAdsEvent adsEvent)
+    {
+        ArgumentNullException.ThrowIfNull(adsEvent);
+        AnalyticEventBase told = adsEvent.Name switch
+        {
+            "ad_rewarded_request" or "ad_rewarded_failed" or "ad_rewarded_cached" => new AnalyticKAdsIsAdFreeParamEvent(adsEvent),
+            "ad_rewarded_show" or "ad_rewarded_impression" or "ad_rewarded_click" or "ad_rewarded_shouldreward" or "ad_rewarded_failtoshow" => new AnalyticKAdsRewardTypeParamEvent(adsEvent),
+            _ => new AnalyticKAdsEventBase(adsEvent),
+        };
+        told.Invoke();
+    }
 
     /// <summary>The action runs when the film was seen to its end. One at a time.</summary>
     public static void ShowRewardedVideo(Action action, string placement)
@@ -70,8 +91,13 @@ public static class AdController
         _isShowing = true;
         try
         {
-            if (await IRewardedVideos.Service!.Show(placement)) action();
+            Tell("ad_rewarded_show");
+            if (!await IRewardedVideos.Service!.Show(placement)) return;
+            Tell("ad_rewarded_shouldreward");
+            action();
         }
         finally { _isShowing = false; }
+
+        void Tell(string name) => OnAdsEvent(new(name, EventAnalyticDestination.Everywhere, new Dictionary<string, string> { ["placement"] = placement }));
     }
 }

@@ -62,6 +62,7 @@ public sealed class TutorialController : IPoolReturnCallback
         if (Tutorial is not { } tutorial) return;
         TutorialManager.EndTutorial(this);
         tutorial.OnLearned();
+        new AnalyticTutoralLevelDone(tutorial.GetType().Name, "complete").Invoke();
         new TutorialEndEvent(tutorial.TutorialType).Invoke();
     }
 

@@ -28,6 +28,7 @@ public sealed class TutorialManager : Component, IFrame, IDisposable
         var controller = _tutorialsPool.GetNext();
         controller.Configurate(this);
         controller.SetTutorial(tutorial);
+        new AnalyticTutoralLevelDone(tutorial.GetType().Name, "start").Invoke();
         controller.NextStep();
     }
 

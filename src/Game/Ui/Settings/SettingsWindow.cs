@@ -51,7 +51,7 @@ public sealed partial class SettingsWindow : Window
 
         _languageButton.Click += () => UIManager.Instance.Show<LanguageWindow>();
         _supportButton.Click += UserReportingController.OpenSupportWindow;
-        _californianPrivacyButton.Click += PrivacyPolicy.ShowPrivacySettings;
+        _californianPrivacyButton.Click += () => PrivacyPolicy.ShowPrivacySettings().Forget();
         _privacyButton.Click += () => LinksOpener.Open(ApplicationWrapper.PrivacyPolicyLink);
         _termsOfUseButton.Click += () => LinksOpener.Open(ApplicationWrapper.TermsOfUseLink);
         _idLabelButton.Click += () =>

@@ -8,7 +8,7 @@ partial class TermsOfUseWindow
 
     public TermsOfUseWindow()
     {
-        (_text.Thin, _acceptButton) = (true, LeafButton([_accept]));
-        Build(Popup(_title, 640, 430, [_text.With(new LinksOpener()).Grow(), Alone(_acceptButton.Size(320, 76))], isClosable: false));
+        (_text.Thin, _text.Size, _acceptButton) = (true, 19, LeafButton([_accept]));
+        Build(Popup(_title, 680, 460, [_text.With(new LinksOpener()).Grow(), Alone(_acceptButton.Size(320, 76))], isClosable: false));
     }
 }

@@ -21,6 +21,13 @@ public sealed class LinksOpener : Component, ITouched
             Log.Warning("A text has a link that is no page");
             return;
         }
+        OpenPage(address).Forget();
+    }
+
+    // The game's own pages are read here.
+    static async Task OpenPage(Uri address)
+    {
+        if (IDevice.Service is { } device && await device.ShowPage(address)) return;
         try { Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose(); }
         catch (Exception e)
         {

@@ -5,6 +5,10 @@ public interface IAttribution
 {
     static IAttribution? Service { get; set; }
 
+    void Start(string appToken, bool isProduction);
+
+    void Track(AttributionEvent attributionEvent);
+
     /// <summary>Where this device gets its push messages; never logged.</summary>
     void SetDeviceToken(string token);
 }

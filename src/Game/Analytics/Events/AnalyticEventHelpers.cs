@@ -1,0 +1,67 @@
+namespace Qel.Vo;
+
+/// <summary>What several events tell.</summary>
+static class AnalyticEventHelpers
+{
+    static readonly string _home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+
+    /// <summary>The greatest strength of the birds here, or of those at home.</summary>
+    internal static int MaxBirdPower => Birds.MaxBirdPower;
+
+    internal static BirdPointModel Birds => GameLevelManager.GetCurrentIngameActivityItem()?.BirdPointModel ?? PlayerProfile.Instance.CampModel.BirdPointModel;
+
+    internal static Dictionary<string, object> With(this Dictionary<string, object> told, string key, object? value)
+    {
+        if (value != null) told[key] = value;
+        return told;
+    }
+
+    /// <summary>The place, and how long the player has been there in all. A level is none.</summary>
+    internal static Dictionary<string, object> AddSpotParams(this Dictionary<string, object> told, bool withProgress = false)
+    {
+        if (!GameLevelManager.IsCampOrInGameActivity()) return told;
+        if (GameLevelManager.GetCurrentIngameActivityItem() is { } trip)
+            told.With("spot_type", $"{trip.ActivityType}").With("spot_playtime", AnalyticSessionManager.GetMinuteF(trip.Playtime));
+        else told.With("spot_type", "camp").With("spot_playtime", AnalyticSessionManager.CampMinute);
+        return withProgress
+            ? told.With("spot_progress", CountZones(GameLevelManager.CurrentMapData, isPremium: true)).With("spot_progress_common", CountZones(GameLevelManager.CurrentMapData, isPremium: false))
+            : told;
+    }
+
+    internal static Dictionary<string, object> AddCampProgress(this Dictionary<string, object> told, bool includeCommon = true)
+    {
+        var camp = GameLevelManager.IsCamp() ? GameLevelManager.CurrentMapData : CampInfoHolder.CampMapData;
+        told["camp_progress"] = CountZones(camp, isPremium: true);
+        return includeCommon ? told.With("camp_progress_common", CountZones(camp, isPremium: false)) : told;
+    }
+
+    internal static Dictionary<string, object> AddLevelProgress(this Dictionary<string, object> told) => told.With("level_num", PlayerProfile.Instance.LevelsModel.LastCompletedLevel);
+
+    internal static Dictionary<string, object> AddResources(this Dictionary<string, object> told)
+    {
+        if (PlayerProfile.Instance?.ResourcesModel is not { } purse) return told;
+        var place = GameLevelManager.GetInGameActivity();
+        return told.With("coins", purse[place.GetIngameActivityCurrency(ResourceType.Coin)]).With("stones", purse[place.GetIngameActivityCurrency(ResourceType.Stone)])
+            .With("energy", purse[ResourceType.Energy]).With("crystals", purse[ResourceType.Crystal]);
+    }
+
+    /// <summary>How far the player has got with what a trip asks for, when its window is meant.</summary>
+    internal static Dictionary<string, object> AddInamgeActivityTradeProgress(this Dictionary<string, object> told, Window window)
+    {
+        if (window is IngameActivityTradeWindow { Arguments: IngameActivityTradeWindowArgs args })
+            foreach (var (i, item) in args.IngameActivity.TradeItems.Index()) told.Add($"trade_item_{i + 1}_percents", (float)item.Progress / item.NededCount);
+        return told;
+    }
+
+    /// <summary>Why an offer runs, since when and how long; all in minutes.</summary>
+    internal static Dictionary<string, object> AddOffer(this Dictionary<string, object> told, OfferShopItem? offer) => offer == null ? told : told
+        .With("offer_trigger", offer.HitCondition)
+        .With("time", (TimeController.Timestamp - offer.StartTimestamp) / TimeController.Seconds)
+        .With("duration", Math.Max(0, offer.ExpireTimestamp - offer.StartTimestamp) / TimeController.Seconds);
+
+    /// <summary>Folders may be named after their owner, and that is nobody else's business.</summary>
+    internal static string WithoutFolders(string text) => _home.Length > 1 ? text.Replace(_home, "~") : text;
+
+    static int CountZones(MapData? map, bool isPremium) => map?.TileGroups is not { } zones ? 0
+        : PlayerProfile.Instance.CampModel.OpenedTileGroups.Count(zone => zones.Contains(zone) && ZonesConfigStorage.Instance.IsPremiumGroup(zone) == isPremium);
+}

@@ -1,0 +1,15 @@
+namespace Qel.Vo;
+
+/// <summary>What the makers of films tell. The tables decide whether partners get it too, or else they themselves.</summary>
+public class AnalyticKAdsEventBase(KAdsEvent kAdsEvent) : AnalyticEventBase(kAdsEvent.Name, TargetOf(kAdsEvent))
+{
+    public override Dictionary<string, object> GetParams()
+    {
+        var told = base.GetParams();
+        foreach (var (key, value) in kAdsEvent.Parameters) told.Add(key, value);
+        return told;
+    }
+
+    static AnalyticModule TargetOf(KAdsEvent e) =>
+        e.Destination == EventAnalyticDestination.Firebase && !AnalyticConfigStorage.Instance.GetAdjustPartnerParamForEvent(e.Name) ? AnalyticModule.Firebase : AnalyticModule.Adjust;
+}

@@ -1,0 +1,7 @@
+namespace Qel.Vo;
+
+/// <summary>Sees each event after the services did, and may raise others.</summary>
+public interface IAnalyticEventPostprocess
+{
+    void OnEventPostprocess(AnalyticEventBase analyticEvent);
+}

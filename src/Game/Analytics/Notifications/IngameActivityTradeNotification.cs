@@ -1,0 +1,11 @@
+namespace Qel.Services.Push;
+
+/// <summary>A trip is waiting for what it needs.</summary>
+public sealed class IngameActivityTradeNotification(int secondsInactive) : NotificationBase
+{
+    public override void SetPush(List<PushInfo> pushes)
+    {
+        if (PlayerProfile.Instance.IngameActivityModel.CurrentIngameActivity is { } trip && !trip.IsTradeDone())
+            pushes.Add(new("[notification_title_give_event_items]", "[notification_give_event_items]", secondsInactive) { GroupId = 3 });
+    }
+}

@@ -1,0 +1,50 @@
+using System.Text;
+
+namespace Qel.Vo;
+
+/// <summary>A file that texts are added to, on a worker. When it is long it becomes the old one, and a new one begins.</summary>
+public sealed class GrowingFile(string path)
+{
+    const int LargestSize = 1 << 20;
+
+    readonly StringBuilder _waiting = new();
+    readonly Lock _writing = new();
+
+    public void Add(string text)
+    {
+        lock (_waiting)
+        {
+            _waiting.Append(text);
+            // Whoever writes next takes all that waits.
+            if (_waiting.Length == text.Length) App.KeepOpen(Task.Run(Write));
+        }
+    }
+
+    public void Delete() => Change(() =>
+    {
+        File.Delete(path);
+        File.Delete(path + ".old");
+    });
+
+    void Write() => Change(() =>
+    {
+        string text;
+        lock (_waiting)
+        {
+            text = _waiting.ToString();
+            _waiting.Clear();
+        }
+        if (new FileInfo(path) is { Exists: true, Length: > LargestSize }) File.Move(path, path + ".old", overwrite: true);
+        File.AppendAllText(path, text);
+    });
+
+    // A full disk must not disturb the game.
+    void Change(Action change)
+    {
+        lock (_writing)
+        {
+            try { change(); }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
+        }
+    }
+}

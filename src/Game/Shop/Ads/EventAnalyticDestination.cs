@@ -1,0 +1,3 @@
+namespace Qel.Vo;
+
+public enum EventAnalyticDestination { Nothing, Everywhere, Firebase, AdjustByToken, Adjust }

@@ -1,0 +1,45 @@
+using System.Web;
+using KRV;
+using LocalServices.Analytics;
+using LocalServices.Cloud;
+using LocalServices.Windows;
+using Qel.Vo;
+
+namespace LocalServices.Device;
+
+/// <summary>What a phone would tell and show. The pages of the game's makers are here too, so that the player can read them without a network.</summary>
+public sealed class ThisComputer(string cloud, CountedEvents events) : IDevice
+{
+    readonly Consent _consent = new(new(cloud));
+
+    /// <summary>Nobody tells computers apart by one.</summary>
+    public string AdvertisingId => NativeUtilities.ADV_EMPTY_BY_REASON;
+
+    public bool IsAdTrackingLimited => false;
+
+    public bool CheckServices(bool showResolveDialog) => true;
+
+    public async Task<bool> ShowPage(Uri address)
+    {
+        ArgumentNullException.ThrowIfNull(address);
+        switch (address.GetLeftPart(UriPartial.Path))
+        {
+            case ApplicationWrapper.TermsOfUseLink: await ShowMessage(PrivacyPolicyLocalization.TermOfUseLabel, PrivacyPolicyLocalization.TermsOfUsePage); return true;
+            case ApplicationWrapper.PrivacyPolicyLink: await ShowMessage(PrivacyPolicyLocalization.PrivacyPolicyLabel, PrivacyPolicyLocalization.PrivacyPolicyPage); return true;
+            case ApplicationWrapper.PartnersListLink: await ShowMessage(PrivacyPolicyLocalization.PartnersLabel, PrivacyPolicyLocalization.PartnersPage); return true;
+            case ApplicationWrapper.PrivacySettingsLink: await ShowChoices(HttpUtility.ParseQueryString(address.Query)["user_id"] ?? ""); return true;
+            default: return false;
+        }
+    }
+
+    public Task ShowMessage(string title, string text) => ServiceWindow.Ask<bool>(answer => new TextPage(title, text, null, answer));
+
+    // What was noted so far goes too.
+    async Task ShowChoices(string player)
+    {
+        var notes = new Choice(PrivacyPolicyLocalization.CountingLabel, _consent.IsCounted(player));
+        await ServiceWindow.Ask<bool>(answer => new TextPage(PrivacyPolicyLocalization.PrivacyPolicyCaliforniaLabel, PrivacyPolicyLocalization.PrivacySettingsPage, notes, answer));
+        _consent.SetCounted(player, notes.IsOn);
+        if (!notes.IsOn) events.Forget();
+    }
+}

@@ -1,0 +1,57 @@
+using Game.Tests.Data;
+using Qel.Services.Push;
+
+namespace Game.Tests.Analytics;
+
+public sealed class ReminderTests : PlayerTests
+{
+    const int Morning = 30600, Night = 86100;
+
+    [Theory]
+    [InlineData("23 12:00", "23 20:00", "23 20:00")]
+    [InlineData("23 12:00", "24 02:00", "24 08:30")]
+    [InlineData("23 12:00", "23 23:58", "24 08:30")]
+    [InlineData("23 12:00", "23 23:55", "24 08:30")]
+    [InlineData("23 01:00", "23 03:00", "23 08:30")]
+    public void Nothing_comes_at_night(string now, string due, string expected)
+    {
+        var start = Time(now);
+        List<PushInfo> pushes = [new("", "", (int)(Time(due) - start).TotalSeconds)];
+        PushNotificationManager.DelaySleepInterval(pushes, start, Morning, Night);
+        Assert.Equal(Time(expected), start.AddSeconds(pushes[0].Seconds));
+
+        static DateTime Time(string text) => DateTime.ParseExact($"2026-12-{text}", "yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
+    }
+
+    // Group and seconds of each, in order.
+    [Theory]
+    [InlineData("3:100 3:130", "3:130")]
+    [InlineData("3:100 3:190", "3:100 3:190")]
+    [InlineData("3:100 2:130 3:140", "2:130 3:140")]
+    [InlineData("-1:100 -1:100", "-1:100 -1:110")]
+    [InlineData("1:100 2:100 3:100", "1:100 2:110 3:120")]
+    public void Close_ones_become_one_or_come_one_after_the_other(string planned, string expected)
+    {
+        List<PushInfo> pushes = [.. planned.Split(' ').Select(text => text.Split(':')).Select(parts => new PushInfo("", "", int.Parse(parts[1])) { GroupId = int.Parse(parts[0]) })];
+        PushNotificationManager.MergeNotifications(pushes, 60);
+        PushNotificationManager.SetNotificationsInterval(pushes, 10);
+        Assert.Equal(expected, string.Join(' ', pushes.Select(push => $"{push.GroupId}:{push.Seconds}")));
+    }
+
+    [Fact]
+    public void A_new_player_hears_of_the_next_thing_to_do_and_of_his_birds()
+    {
+        var manager = new PushNotificationManager();
+        Assert.Equal(Texts("before_start"), Plan());
+        manager.SetInitialized();
+        Player.CampModel.BirdSleepEndTime = 3600;
+        Assert.Equal(Texts("1", "onboarding_1", "onboarding_1", "bird_end_sleep"), Plan());
+        Player.TutorialModel.SetTutorCompleted(ContextTutors.OnboardingPlayLevelPresentation);
+        Assert.Contains(Texts("onboarding_2").Single(), Plan());
+        TutorialModel.SkipOnboarding(Player);
+        Assert.DoesNotContain(Texts("onboarding_2").Single(), Plan());
+
+        static IEnumerable<string> Texts(params string[] names) => names.Select(name => LocalizationManager.Instance.Translate($"[notification_{name}]"));
+        IEnumerable<string> Plan() => manager.Plan().Select(push => push.Message);
+    }
+}
