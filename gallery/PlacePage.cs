@@ -40,6 +40,15 @@ abstract class PlacePage : Page
 
     protected static string? Told(string name) => Environment.GetEnvironmentVariable(name);
 
+    // Nobody is on an island without a trip.
+    void OfferTrip(IngameActivityModel trips, CampModel camp)
+    {
+        if (IngameActivityConfigStorage.Instance.GetIngameActivityConfig(IngameActivityHelper.LevelToIngameActivityType(Number("WRENFIELD_LEVEL", UsualLevel))) is not { } row) return;
+        camp.OpenedTileGroups.Add(row.ConditionZoneId);
+        camp.BirdPointModel.BirdPoints = Math.Max(camp.BirdPointModel.BirdPoints, row.ConditionAnimalPower);
+        trips.TryAddActivity(row);
+    }
+
     sealed class Guide(PlacePage page) : Component
     {
         protected override void OnCreated()
@@ -54,6 +63,7 @@ abstract class PlacePage : Page
             // Today's gift and the first lesson would lie over the page.
             PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
             PlayerProfile.Instance.TutorialModel.LearnFirstSteps();
+            page.OfferTrip(PlayerProfile.Instance.IngameActivityModel, PlayerProfile.Instance.CampModel);
             page.Prepare(PlayerProfile.Instance);
             while (!FieldHost.IsPlayable) await Wait.Frame;
             if (Told("WRENFIELD_SIZE")?.Split('x') is [var width, var height]) Raylib_cs.Raylib.SetWindowSize(int.Parse(width), int.Parse(height));

@@ -26,10 +26,16 @@ sealed class Trips : WindowPage
         {
             Trip.StartActivity();
             PlayerProfile.Instance.ResourcesModel[ResourceType.MadagascarProgress] = 112;
-            (Trip.TrophyPointsCount, Trip.TrophyRoadItem.TakeRewardFreeCount) = (112, 2);
+            (Trip.TrophyPointsCount, Trip.TrophyPointsCountOnPrevious, Trip.TrophyRoadItem.TakeRewardFreeCount) = (112, 112, 2);
             UIManager.Instance.Show<TrophyRoadWindow>(new TrophyRoadWindowArgs(Trip));
         },
+        ["ticket"] = () => UIManager.Instance.Show<TrophyRoadPremiumBuyWindow>(),
         ["end"] = () => UIManager.Instance.Show<IngameActivityEndWindow>(new IngameActivityEndWindowArgs(Trip, () => { })),
+        ["feast"] = () =>
+        {
+            Trip.TrophyPointsCount = 450;
+            UIManager.Instance.Show<IngameActivityEndWindow>(new IngameActivityEndWindowArgs(Trip, () => { }));
+        },
     };
 
     static readonly IngameActivityInfoWindowArgs _isle = new(IngameActivityType.Madagascar);
@@ -44,10 +50,5 @@ sealed class Trips : WindowPage
         UIManager.Instance.Show<IngameActivityStateWindow>(new IngameActivityStateWindowArgs(Trip, state == IngameActivityState.Ready ? IngameActivityType.Madagascar : IngameActivityType.Atlantis, state, 190, 240));
     }
 
-    protected internal override void Prepare(PlayerProfile player)
-    {
-        player.CampModel.OpenedTileGroups.Add(6);
-        player.CampModel.BirdPointModel.BirdPoints = 190;
-        player.IngameActivityModel.TryAddActivity(IngameActivityConfigStorage.Instance.GetIngameActivityConfig(IngameActivityType.Madagascar)!);
-    }
+    protected internal override void Prepare(PlayerProfile player) => player.CampModel.BirdPointModel.BirdPoints = 190;
 }

@@ -18,6 +18,7 @@ public sealed class TripPlayTests : IDisposable
     public void Who_packs_what_is_asked_for_flies_wins_prizes_and_comes_home()
     {
         Player.EnterRewardModel.SetClaimReward();
+        Player.TutorialModel.SetTutorCompleted(ContextTutors.CampAutoMergeButtonPresentation);
         Player.CampModel.OpenedTileGroups.Add(6);
         Player.CampModel.BirdPointModel.BirdPoints = 60;
         Assert.Equal(IngameActivityType.Madagascar, Trip.ActivityType);
@@ -25,23 +26,29 @@ public sealed class TripPlayTests : IDisposable
         foreach (var item in Trip.TradeItems)
             foreach (var tile in FieldHost.Field.GroundLayer.GetFreeAliveTiles().Take(item.NededCount).ToList())
                 FieldHost.Field.ActorsLayer.SpawnNewStaticActor((ActorStaticType)item.ActorType.CurType!, tile.position, SpawnCause.Undefined);
+        // One thing by the button that stands over it, all others at once.
+        Game.Run(1);
+        Game.Tap(Scene.All<IngameActivityTradePopup>().MinBy(popup => Vector2.Distance(popup.Object.Rect.WorldArea.Centre, Screen.Size / 2))!.Object.All<ButtonWidget>().Single());
+        Assert.Equal(1, Trip.TradeItems.Sum(item => item.Progress));
         Show<IngameActivityTradeWindow>(new IngameActivityTradeWindowArgs(Trip)).FindTradeItems();
         Assert.True(Trip.IsTradeDone());
         Assert.True(Game.RunUntil(() => Scene.First<IngameActivityContext>() != null && Scene.First<SaveListenerBase>() is { IsDisabled: false }, 60));
 
-        // Nothing is lost when the program ends there.
+        // Nothing is lost when the program ends there, and the time runs on without it.
         Player.ResourcesModel.AddResource(new(ResourceType.MadagascarProgress, Trip.Road[1].FreeConfig.points));
-        Assert.Equal(2, Trip.GetAvailableRewardCount());
         _played.Restart();
         Assert.Equal(2, Trip.GetAvailableRewardCount());
-
-        Game.Now = DateTimeOffset.FromUnixTimeSeconds(Trip.EndTimestamp);
-        var shown = Game.RunUntil(() => UIManager.Instance.IsWindowShown<IngameActivityEndWindow>(), 60);
-        Assert.True(shown, $"XX {UIManager.Instance.GetTopWindow()} {Trip.IsInEndingProcess} {Trip.EndTimestamp - TimeController.Timestamp}");
+        _played.Kill(TimeSpan.FromDays(4));
+        Assert.Equal(2, Trip.GetAvailableRewardCount());
+        Assert.True(Game.RunUntil(() =>
+        {
+            // Gifts for the new day come first.
+            if (UIManager.Instance.GetTopWindow() is not (GameSceneUI or TrophyRoadWindow or IngameActivityEndWindow)) UIManager.Instance.Hide();
+            return UIManager.Instance.IsWindowShown<IngameActivityEndWindow>();
+        }, 60));
         Game.Run(2);
         Game.Tap(Scene.First<IngameActivityEndWindow>()!.Object.All<ButtonWidget>().Single());
         Assert.True(Game.RunUntil(() => Player.IngameActivityModel.CurrentIngameActivity == null && Scene.First<CampContext>() != null && Scene.First<SaveListenerBase>() is { IsDisabled: false }, 60));
-        Assert.Null(Player.IngameActivityModel.CurrentIngameActivity);
         Assert.Equal(0, Player.ResourcesModel[ResourceType.MadagascarProgress]);
         Assert.Empty(_played.Errors);
     }

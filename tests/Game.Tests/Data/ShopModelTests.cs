@@ -13,19 +13,18 @@ public sealed class ShopModelTests : PlayerTests
     [Fact]
     public void The_daily_tab_is_rolled_once_a_day()
     {
-        Hear<DailyShopUpdatedEvent>(_ => Player.QuestModel.TradeQuest.CurrentCampDay);
+        Hear<DailyShopUpdatedEvent>(_ => Player.StatisticsModel.PlayDay);
         var rolls = new HashSet<string>();
-        for (var day = 1; day <= 20; day++)
+        for (var day = 2; day <= 21; day++)
         {
-            Player.QuestModel.TradeQuest.CurrentCampDay = day;
-            Pass(1);
+            Pass(TimeController.Day);
             Pass(1);
             Assert.Equal([1, 2, 3, 4], Shop.DailyTabItems.Select(slot => slot.GetConfig()!.thread));
             Assert.All(Shop.DailyTabItems, slot => Assert.Equal(2, slot.Count));
             rolls.Add(string.Join(' ', Shop.DailyTabItems.Select(slot => slot.ShopItemId)));
         }
         Assert.InRange(rolls.Count, 10, 20);
-        Assert.Equal(Enumerable.Range(1, 20).Select(day => $"{day}"), Heard);
+        Assert.Equal(Enumerable.Range(2, 20).Select(day => $"{day}"), Heard);
 
         foreach (var slot in Shop.DailyTabItems.Take(3)) slot.Count = 0;
         Restart();
@@ -35,9 +34,8 @@ public sealed class ShopModelTests : PlayerTests
         Assert.False(Shop.IsComplete());
 
         // The profile that was replaced rolls no more.
-        Player.QuestModel.TradeQuest.CurrentCampDay = 21;
-        Pass(1);
-        Assert.Equal(["20", "21"], Heard[20..]);
+        Pass(TimeController.Day);
+        Assert.Equal(["21", "22"], Heard[20..]);
     }
 
     [Fact]

@@ -12,13 +12,21 @@ public sealed class IngameActivityButton : Component, ITouched
     readonly Figure _vehicle;
     readonly Text _word = Label("", 20);
     readonly ButtonWidget _notification;
+    readonly UnlockAreaIngameActivity _unlockArea;
     bool _isTouch;
 
     internal IngameActivityButton(IngameActivityType type, Sprite vehicle, float height)
     {
         IngameActivityType = type;
         _notification = LeafButton([_word]).Size(124, 50);
-        Build(new SceneObject(null, [_vehicle = new Figure { Sprite = vehicle, Material = Daylight.Things }, OverField(_notification).Put(0, -height)]).With(new Collider()));
+        var points = Name("0/0");
+        var sign = Touch([Pill(), Icon(Art.icon_bird_points, 42).At(Left, 2, -2), points.Fill(44, 4, 14, 10)]).Size(150, 52);
+        var status = new AnimalPowerLockStatus { _birdsPoints = points, _targetButton = sign };
+        sign.With(status, _unlockArea = new() { _powerLockBlock = status });
+        Build(new SceneObject(null, [
+            _vehicle = new Figure { Sprite = vehicle, Material = Daylight.Things },
+            OverField(_notification).Put(0, -height), OverField(sign).Put(0, -height),
+        ]).With(new Collider()));
     }
 
     public IngameActivityType IngameActivityType { get; }
@@ -66,10 +74,15 @@ public sealed class IngameActivityButton : Component, ITouched
         _notification.Object.Active = false;
     }
 
-    protected override void OnStarted() => _vehicle.MoveTo(new(0, Sway, 0), SwaySeconds).Ease(Ease.InOutSine).Swing();
+    protected override void OnStarted()
+    {
+        _vehicle.MoveTo(new(0, Sway, 0), SwaySeconds).Ease(Ease.InOutSine).Swing();
+        _unlockArea.Init(IngameActivityType, TryOpenWindow);
+    }
 
     protected override void OnDestroyed()
     {
+        _unlockArea.CleanEvent();
         Tween.KillAll(Object);
         EventObserversDisposer.ClearEventObservers(this);
     }

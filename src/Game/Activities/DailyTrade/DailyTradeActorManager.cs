@@ -3,8 +3,6 @@ namespace Qel.Vo;
 /// <summary>Knows what lies in the camp that the trader wants, and hands it over.</summary>
 public sealed class DailyTradeActorManager : IDisposable
 {
-    const float FlightSeconds = 1, ShrinkSeconds = .5f, FlightHeight = 1.5f;
-
     [Inject] internal IPlaygroundLayersContainer _core = null!;
 
     public DailyTradeActorManager()
@@ -32,7 +30,7 @@ public sealed class DailyTradeActorManager : IDisposable
         foreach (var actor in given)
         {
             TradeQuest.GotCount++;
-            FlyOff(actor, finishPosition);
+            TradingItem.SeeOff(actor, finishPosition);
             _core.ActorsLayer.DestroyActor(actor, 0);
         }
         AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.LevelRewardFly, single: false);
@@ -45,14 +43,6 @@ public sealed class DailyTradeActorManager : IDisposable
     static void OnChanged(Actor? actor)
     {
         if (!IsTradeDone && actor?.Data?.IsCurType(TradeQuest.CurrentTask!.ItemType) == true) TellCount();
-    }
-
-    static void FlyOff(Actor actor, Vector3? finishPosition)
-    {
-        var item = OpenScene.Place(new TradingItem { Object = { Position = actor.WorldPosition } });
-        item.SetItem(TradeQuest.CurrentTask!.ItemType);
-        var flight = new Sequence(item).Insert(FlightSeconds - ShrinkSeconds, item.ScaleTo(0, ShrinkSeconds)).OnComplete(() => item.Object.Destroy());
-        if (finishPosition is { } finish) flight.Insert(0, item.JumpTo(finish, FlightHeight, FlightSeconds));
     }
 
     // What is being merged is spent already.

@@ -12,17 +12,16 @@ public sealed class IngameActivityContext : GameSceneNonLevelContext
         if (GameLevelManager.GetCurrentIngameActivityItem() is { } trip) OfferDailyChest(trip);
         _campCloudsModule.Configurate();
         EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ => LevelLoaded());
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, e =>
-        {
-            if (e.IsFullHeal) new AnalyticCampHealEvent(GameLevelManager.CurrentMapData!).Invoke();
-        });
     }
 
     void LevelLoaded()
     {
         if (GameLevelManager.GetInGameActivity() == IngameActivityType.Atlantis) StartWaves();
         _campCloudsModule.OnLevelLoaded(null);
-        if (GameLevelManager.GetCurrentIngameActivityItem() is { } trip) SpawnUncollectedItemsToBubble(trip.UncollectedRewards.GetUncollectedWithClaim());
+        DiscoverActors();
+        if (GameLevelManager.GetCurrentIngameActivityItem() is not { } trip) return;
+        PlayerProfile.Instance.IngameActivityModel.MarkActivityAsVisited(trip.ActivityType);
+        SpawnUncollectedItemsToBubble(trip.UncollectedRewards.GetUncollectedWithClaim());
     }
 
     void StartWaves()

@@ -4,6 +4,7 @@ namespace Qel.Vo;
 public sealed class IngameActivityManager : IDisposable
 {
     [Inject] internal IPlaygroundLayersContainer _layers = null!;
+    [Inject] internal TutorialManager _tutorialManager = null!;
 
     public IngameActivityManager()
     {
@@ -18,6 +19,18 @@ public sealed class IngameActivityManager : IDisposable
     public void UpdateActivities()
     {
         foreach (var row in IngameActivityConfigStorage.Instance.ActivityConfigs) Trips.TryAddActivity(row);
+    }
+
+    /// <summary>Before the first visit to the reef its hostess has something to say.</summary>
+    public async Task TryShowTutorialBeforeOpenLevel(IngameActivityType activityType)
+    {
+        const ContextTutors Lesson = ContextTutors.AtlantisGiveAllItem;
+        var lessons = PlayerProfile.Instance.TutorialModel;
+        if (activityType != IngameActivityType.Atlantis || lessons.IsContextTutorDone(Lesson) || !TutorialsFactory.HasContextTutorial(Lesson)) return;
+        TimeController.IsGameplayPaused = true;
+        _tutorialManager.StartTutorial(Lesson);
+        await Wait.Until(() => lessons.IsContextTutorDone(Lesson) || !_tutorialManager.IsAlive());
+        TimeController.IsGameplayPaused = false;
     }
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);

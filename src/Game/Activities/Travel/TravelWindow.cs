@@ -25,18 +25,18 @@ public sealed class TravelWindow : Window
     public override void UpdateWindow()
     {
         foreach (var card in _cards) card.Show(((TravelWindowArguments)Arguments!).IsTimerVisible);
-        ShowText();
+        _text.Content = State();
     }
 
     protected override void OnEnabled()
     {
         _saveListener.StartSaveProcess(true).Forget();
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => ShowText());
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateWindow());
     }
 
     protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);
 
-    void ShowText() => _text.Content = (GameLevelManager.IsInGameActivity(), Trips.CurrentIngameActivity) switch
+    static string State() => (GameLevelManager.IsInGameActivity(), Trips.CurrentIngameActivity) switch
     {
         (true, _) => Localization.Translate("[travel_window_ingameactivity_in_process]"),
         (_, { } trip) => Localization.Translate(trip.IsTradeDone() ? "[travel_window_ingameactivity_already]" : "[travel_window_description]", Localization.Translate(trip.ActivityType.GetEventName())),

@@ -6,10 +6,10 @@ namespace Qel.Vo;
 public sealed class TravelWindowCard : Component
 {
     readonly IngameActivityType? _place;
-    readonly Picture _frame = Framed(Art.ui_slot, 24), _view;
-    readonly Text _stateText = Heading(""), _powerText = Heading(""), _timerText = Label("", 18);
+    readonly Picture _frame = Framed(Art.ui_slot, 24), _view, _waitIcon = Icon(Art.icon_bird_points, 36);
+    readonly Text _stateText = Heading(""), _waitText = Heading(""), _timerText = Label("", 18);
     readonly ButtonWidget _goButton = LeafButton([Label("[win_travel_go]", 32)]);
-    readonly SceneObject _power, _timer;
+    readonly SceneObject _wait, _timer;
 
     /// <summary>None is the camp; without a place it is one that nobody knows yet.</summary>
     internal TravelWindowCard(IngameActivityType? place, Sprite view, string name, string description, params ReadOnlySpan<SceneObject?> sights)
@@ -22,7 +22,7 @@ public sealed class TravelWindowCard : Component
             Heading(name).At(Top, 0, 250).Size(224, 28),
             Note(description).At(Top, 0, 280).Size(214, 48),
             _stateText.At(Bottom, 0, 30).Size(220, 30),
-            _power = Framed(Art.ui_button_disabled, 24, [Row(4, [Icon(Art.icon_bird_points, 36), _powerText]).Fill(10, 4, 10, 12)]).At(Bottom, 0, 16).Size(212, 64),
+            _wait = Framed(Art.ui_button_disabled, 24, [Row(4, [_waitIcon, _waitText]).Fill(10, 4, 10, 12)]).At(Bottom, 0, 16).Size(212, 64),
             _goButton.At(Bottom, 0, 14).Size(212, 70),
         ]));
     }
@@ -35,18 +35,23 @@ public sealed class TravelWindowCard : Component
         var (isHere, isKnown) = (_place == GameLevelManager.GetInGameActivity(), _place is IngameActivityType.None || (_place is { } type && Trips.GetIngameActivityInfo(type) != null));
         var canGo = !isHere && !isCooldown && (trip != null || (_place == IngameActivityType.None && GameLevelManager.IsInGameActivity()));
         var needsPower = !isHere && _place != null && !isKnown;
+        var isNext = isCooldown && !needsPower && _place != null && Trips.GetNextPossibleIngameActivity()?.ActivityType == _place;
         _goButton.Object.Active = canGo;
-        _power.Active = needsPower;
-        _stateText.Object.Active = !canGo && !needsPower;
+        _wait.Active = needsPower || isNext;
+        _stateText.Object.Active = !canGo && !_wait.Active;
         _stateText.Content = LocalizationManager.Instance.Translate(isHere ? "[win_travel_here]" : "[win_travel_soon]");
-        if (needsPower) _powerText.Content = $"{PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints} / {IngameActivityConfigStorage.Instance.GetIngameActivityConfig(_place!.Value)?.ConditionAnimalPower}";
+        _waitIcon.Sprite = isNext ? Art.icon_clock : Art.icon_bird_points;
+        if (isNext) _waitText.Content = TimeLeft(Trips.CooldownEndTimestamp);
+        else if (needsPower) _waitText.Content = $"{PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints} / {IngameActivityConfigStorage.Instance.GetIngameActivityConfig(_place!.Value)?.ConditionAnimalPower}";
         _frame.Sprite = canGo ? Art.ui_slot_gold : Art.ui_slot;
         foreach (var part in _view.Object.All<Picture>()) part.Material = isHere || canGo || _place == null ? Material.Common : Material.Grey;
         _timer.Active = trip?.IsTradeDone() == true;
-        if (_timer.Active) _timerText.Content = TimeController.SecondsToHMSString(Math.Max(0, trip!.EndTimestamp - TimeController.Timestamp), TimeController.TimeFormat.DependsOnTimeClamped);
+        if (_timer.Active) _timerText.Content = TimeLeft(trip!.EndTimestamp);
     }
 
     protected override void OnCreated() => _goButton.Click += Go;
+
+    static string TimeLeft(int end) => TimeController.SecondsToHMSString(Math.Max(0, end - TimeController.Timestamp), TimeController.TimeFormat.DependsOnTimeClamped);
 
     void Go()
     {

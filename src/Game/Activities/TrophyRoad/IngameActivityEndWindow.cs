@@ -2,24 +2,32 @@ using Qel.Vo.UI;
 
 namespace Qel.Vo;
 
-/// <summary>A trip is over: all prizes won, or the time is up.</summary>
+/// <summary>A trip is over: all prizes won, which is a feast, or the time is up.</summary>
 [Window("Ui/IngameActivityEndWindow", WindowType.Popup, 0)]
 public sealed class IngameActivityEndWindow : Window
 {
+    const float FireWorkShowDelay = 1, SecondsBetweenFireworks = .55f;
+
+    // From the middle of the screen.
+    static readonly Vector2[] _sky = [new(-420, 210), new(400, 240), new(-250, 60), new(300, 90), new(-500, 90), new(480, 130)];
+
     readonly Text _title = Label("", 36), _text = Name("");
     readonly Picture _vehicle = Picture(Art.balloon);
     readonly ButtonWidget _homeButton = MainButton("[win_trip_end_button]");
+    readonly Particles[] _confetti = [Confetti(-290), Confetti(290).Mirrored()];
+    readonly SceneObject _effectContainer = Layers([]);
+    readonly Stage _stage = new(Art.zuri, Art.parrot_4) { PanelWidth = 620 };
 
     public IngameActivityEndWindow()
     {
-        var (stage, group) = (new Stage(Art.zuri, Art.parrot_4) { PanelWidth = 620 }, new CanvasGroup());
+        var group = new CanvasGroup();
         Build(Layers([
-            stage,
+            _stage, _effectContainer, .. _confetti,
             Fitted(8, Layers([
                 _vehicle.At(Top).Size(230, 330),
                 Panel(_title, 620, 262, [_text.Grow(), Alone(_homeButton.Size(330, 76))], isClosable: false).At(Bottom),
             ]).Size(640, 650)).With(group),
-        ]).With(new MinigamesWindowAnimation { _stage = stage, _panel = group }));
+        ]).With(new MinigamesWindowAnimation { _stage = _stage, _panel = group }));
     }
 
     IngameActivityEndWindowArgs Told => (IngameActivityEndWindowArgs)Arguments!;
@@ -30,6 +38,7 @@ public sealed class IngameActivityEndWindow : Window
         _vehicle.Sprite = Told.Trip.ActivityType == IngameActivityType.Atlantis ? Art.reef_boat : Art.balloon;
         _title.Content = Localization.Translate(isDone ? "[win_trip_end_title_complete]" : "[win_trip_end_title]");
         _text.Content = Localization.Translate(isDone ? $"[ingame_activity_end_complete_{type}]" : $"[ingame_activity_end_not_complete_{type}]");
+        _stage.IsFestive = isDone;
     }
 
     protected override void OnCreated() => _homeButton.Click += () =>
@@ -42,8 +51,13 @@ public sealed class IngameActivityEndWindow : Window
     protected override void OnEnabled()
     {
         _homeButton.Interactable = true;
-        if (Told.Trip.IsRoadComplete) PlayWin(Told.Trip.ActivityType == IngameActivityType.Atlantis ? GlobalEnums.OneShotSoundType.AtlantisWin : GlobalEnums.OneShotSoundType.MadagascarWin).Forget();
+        foreach (var confetti in _confetti) confetti.Object.Active = false;
+        if (!Told.Trip.IsRoadComplete) return;
+        PlayWin(Told.Trip.ActivityType == IngameActivityType.Atlantis ? GlobalEnums.OneShotSoundType.AtlantisWin : GlobalEnums.OneShotSoundType.MadagascarWin).Forget();
+        Run(Celebrate());
     }
+
+    static Particles Confetti(float x) => new Particles { Effect = ArtEffects.Confetti() }.At(Centre, x, 180).Hidden();
 
     // Alone: the music waits for its end, also when the player has gone on.
     static async Task PlayWin(GlobalEnums.OneShotSoundType sound)
@@ -52,5 +66,16 @@ public sealed class IngameActivityEndWindow : Window
         audio.AudioMusicModule.ToggleEnable(false);
         await Wait.RealSeconds(win.Clip.Length);
         audio.AudioMusicModule.Configurate();
+    }
+
+    IEnumerator<Wait> Celebrate()
+    {
+        yield return Wait.RealSeconds(FireWorkShowDelay);
+        foreach (var confetti in _confetti) confetti.Object.Active = true;
+        foreach (var place in _sky)
+        {
+            VFXStorage.InstantiateIngameActivityVFX(Told.Trip.ActivityType, _effectContainer).Position = new(place, 0);
+            yield return Wait.RealSeconds(SecondsBetweenFireworks);
+        }
     }
 }

@@ -16,10 +16,5 @@ public sealed class TrophyRoadBuyPassItem : StoreItemBase
         ]).Fill());
     }
 
-    protected override void ApplyDrop()
-    {
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.TicketBuy, single: false);
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.Petard, single: false);
-        _onBought();
-    }
+    protected override void ApplyDrop() => _onBought();
 }

@@ -2,7 +2,7 @@ using Qel.Vo.UI;
 
 namespace Qel.Vo;
 
-/// <summary>Leads to the prizes of the trip that is under way, and counts those that wait.</summary>
+/// <summary>Leads to the prizes of the trip that is under way, from the first point on, and counts those that wait.</summary>
 public sealed class TrophyRoadIcon : Component
 {
     internal NotificationCounter _notification = null!;
@@ -11,17 +11,21 @@ public sealed class TrophyRoadIcon : Component
 
     protected override void OnCreated()
     {
-        Object.Active = Trip != null;
         Object.Find<ButtonWidget>()!.Click += () =>
         {
             if (Trip is { } trip) UIManager.Instance.Show<TrophyRoadWindow>(new TrophyRoadWindowArgs(trip));
         };
         EventObserversDisposer.BindGameEventObserver<IngameActivityUpdateEvent>(this, _ => Count());
+        Count();
     }
 
     protected override void OnEnabled() => Count();
 
     protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
 
-    void Count() => _notification.SetValue(Trip?.GetAvailableRewardCount() ?? 0);
+    void Count()
+    {
+        Object.Active = Trip is { TrophyPointsCount: > 0 };
+        _notification.SetValue(Trip?.GetAvailableRewardCount() ?? 0);
+    }
 }

@@ -13,6 +13,8 @@ public sealed class TrophyRoadRewards(IngameActivityItem trip)
     static CampModel Camp => PlayerProfile.Instance.CampModel;
     IngameActivityTrophyRoadItem Taken => trip.TrophyRoadItem;
 
+    public bool HasTicket => trip.IsPremiumActivated;
+
     /// <summary>Steps count from 1.</summary>
     public bool IsTaken(int step, bool isFree) => (isFree ? Taken.TakeRewardFreeCount : Taken.TakeRewardPremiumCount) >= step;
 
@@ -27,9 +29,9 @@ public sealed class TrophyRoadRewards(IngameActivityItem trip)
     }
 
     /// <summary>Fetches all that can be fetched, and tells what it was.</summary>
-    public List<(Enum Type, int Count)> TakeAll()
+    public List<(Enum Type, int Count, int Step, bool IsFree)> TakeAll()
     {
-        var (all, road) = (new List<(Enum, int)>(), trip.Road);
+        var (all, road) = (new List<(Enum, int, int, bool)>(), trip.Road);
         for (var number = 1; number <= road.Count; number++)
             foreach (var isFree in (bool[])[true, false])
             {
@@ -43,7 +45,7 @@ public sealed class TrophyRoadRewards(IngameActivityItem trip)
                     Taken.TakeRewardFreeCount++;
                     if (!isCarving) Taken.TakeAlternativeCount++;
                 }
-                all.Add(reward);
+                all.Add((reward.Type, reward.Count, number, isFree));
             }
         return all;
     }

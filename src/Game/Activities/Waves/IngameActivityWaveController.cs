@@ -86,6 +86,7 @@ public sealed class IngameActivityWaveController : Component
         wave.Roll(AnimationTime, AnimationTime - SpawnItemTime);
         AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.AtlantisWaveIdle, single: false);
         yield return Wait.Seconds(AnimationTime - SpawnItemTime);
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.AtlantisWaveSplash, single: false);
         using (new SaveBlockingTransaction())
         {
             WaveCount++;

@@ -7,6 +7,7 @@ static class HudTemplates
     {
         Add(() => new HudArrow());
         Add(() => new HudConfirmPopup());
+        Add(() => new IngameActivityTradePopup());
     }
 
     static void Add<T>(Func<T> template) where T : HudItem => Store.Add(new Dictionary<string, Func<T>> { [PathAttributeHelper.PathOf(typeof(T))] = template });

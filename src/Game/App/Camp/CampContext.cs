@@ -94,22 +94,18 @@ public sealed class CampContext : GameSceneNonLevelContext
             base.OnLevelPlayableEvent(e);
             PlayerProfile.Instance.ExperienceModel.TryShowNextLevelWindow();
         }
-        foreach (var actor in Core.ActorsLayer.StaticActors) _actorDiscoveringModel.TryAddDiscoveredActor(actor);
-        foreach (var actor in Core.ActorsLayer.DynamicActors) _actorDiscoveringModel.TryAddDiscoveredActor(actor);
+        DiscoverActors();
     }
 
     protected override void OnActorSpawned(ActorSpawnEvent e)
     {
         base.OnActorSpawned(e);
-        if (_isActiveLevel) _actorDiscoveringModel.TryAddDiscoveredActor(e.Actor);
         if (_iconPresentationTweener.CanPresent(IconUIType.auto_merge) && IsAutoMergeWindowAvailable(PlayerProfile.Instance)) StartAutoMergeButtonPresentation();
     }
 
     static void OnTileHealed(OnHealEvent e)
     {
-        if (!e.IsFullHeal) return;
-        PlayerProfile.Instance.CampModel.HealedTilesCount++;
-        new AnalyticCampHealEvent(GameLevelManager.CurrentMapData!).Invoke();
+        if (e.IsFullHeal) PlayerProfile.Instance.CampModel.HealedTilesCount++;
     }
 
     void Observe()

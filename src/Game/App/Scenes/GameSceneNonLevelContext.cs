@@ -66,6 +66,10 @@ public abstract class GameSceneNonLevelContext : GameSceneContext
         EventObserversDisposer.BindGameEventObserver<MaxBirdpowerRaisedEvent>(this, OnMaxBirdPowerRaised);
         EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, OnActorSpawned);
         EventObserversDisposer.BindGameEventObserver<TileReadyToActionEvent>(this, OnTileReadyToAction);
+        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, e =>
+        {
+            if (e.IsFullHeal) new AnalyticCampHealEvent(GameLevelManager.CurrentMapData!).Invoke();
+        });
     }
 
     protected override void OnLevelPlayableEvent(LevelBecamePlayableEvent e)
@@ -77,7 +81,16 @@ public abstract class GameSceneNonLevelContext : GameSceneContext
 
     protected virtual void OnActorSpawned(ActorSpawnEvent e)
     {
-        if (_isActiveLevel && e.Actor is ActorAnimal) SyncAnimalPower();
+        if (!_isActiveLevel) return;
+        if (e.Actor is ActorAnimal) SyncAnimalPower();
+        _actorDiscoveringModel.TryAddDiscoveredActor(e.Actor);
+    }
+
+    /// <summary>All that stands here when the place opens.</summary>
+    protected void DiscoverActors()
+    {
+        foreach (var actor in Core.ActorsLayer.StaticActors) _actorDiscoveringModel.TryAddDiscoveredActor(actor);
+        foreach (var actor in Core.ActorsLayer.DynamicActors) _actorDiscoveringModel.TryAddDiscoveredActor(actor);
     }
 
     void SyncAnimalPower() => _birdPointModel.BirdPoints = Core.ActorsLayer.DynamicActors.OfType<ActorAnimal>().Sum(bird => BirdPointModel.PointsOf(bird.DataDynamic!.ObjectType));

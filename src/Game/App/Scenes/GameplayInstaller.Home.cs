@@ -6,6 +6,7 @@ partial class GameplayInstaller
     static void BindHome(Container container)
     {
         container.Add(Single<IngameActivityManager>, atOnce: true);
+        container.Add(Single<IngameActivityTradeManager>, atOnce: true);
         container.Add(Single<BonusResourceCalculator>);
         container.Add(Single<BirdhousesContainer>, atOnce: true);
         container.Add(Single<CampCloudsModule>);

@@ -76,10 +76,10 @@ public sealed class ShopModel : IPlayerModel
 
     public List<ShopModelItem> GetAllShopModelItems() => _shopModelItems;
 
-    /// <summary>Rolls the daily tab anew on each day of the camp.</summary>
+    /// <summary>Rolls the daily tab anew on each day that is played.</summary>
     public void TryUpdateDailyShop(bool isForce)
     {
-        var day = PlayerProfile.Instance.QuestModel.TradeQuest.CurrentCampDay;
+        var day = PlayerProfile.Instance.StatisticsModel.PlayDay;
         if (LastPlayDay == day && !isForce) return;
 
         var threads = (ShopConfigsStorage.Instance.GetItemsByType(ShopItemConfig.ItemType.daily) ?? []).ToLookup(row => row.thread);

@@ -30,6 +30,7 @@ public sealed class UnlockAreaIngameActivity : Component
         RequiredAmount = _ingameActivityType == IngameActivityType.Madagascar ? _madagascarRequiredAmount : row.ConditionAnimalPower;
         CurrentAmount = _birdPointModel.BirdPoints;
         _powerLockBlock.SetRequiredAmount(RequiredAmount).SetCurrentAmount(CurrentAmount);
-        Object.Active = CurrentAmount < RequiredAmount;
+        // Whoever sells birds later keeps his trips.
+        Object.Active = CurrentAmount < RequiredAmount && PlayerProfile.Instance.IngameActivityModel.GetIngameActivityInfo(_ingameActivityType) == null;
     }
 }

@@ -11,18 +11,22 @@ public sealed partial class QuestLibraryItem : Component
     public SceneObject Rect => _button;
 
     /// <summary>Whether the player has had this thing before. Only then it can be asked about.</summary>
-    public bool Init(int index, ActorConfig actorConfig, QuestBase quest, Action<Enum, SceneObject> onClickAction)
+    public bool IsKnown { get; private set; }
+
+    /// <summary>It is what all the others lead to, or lead on from.</summary>
+    public bool IsTarget => _border.Enabled;
+
+    public void Init(int index, Enum actorType, bool isTarget, Action<Enum, SceneObject>? onClickAction)
     {
-        (_actorType, _onClickAction) = (actorConfig.ObjectTypeGeneric!, onClickAction);
-        var isKnown = PlayerProfile.Instance.StatisticsModel.ActosDatabase.GetNotificationForItem(_actorType) != null;
+        (_actorType, _onClickAction) = (actorType, onClickAction);
+        IsKnown = PlayerProfile.Instance.StatisticsModel.ActosDatabase.GetNotificationForItem(_actorType) != null;
         _arrow.Object.Active = index > 0;
         Object.Size(index > 0 ? ArrowSize + Size : Size, Size);
-        _border.Enabled = _actorType.Equals(quest.GetTargetActor());
+        _border.Enabled = isTarget;
         _actorUI.SetActorAsync(_actorType, isStaticOnly: true).Forget();
-        _actorUI.SetGray(!isKnown);
-        _actorUI.Image.Alpha = isKnown ? 1 : UnknownAlpha;
-        (_button.Interactable, _button.Get<ButtonAnim>().Enabled) = (isKnown, isKnown);
-        return isKnown;
+        _actorUI.SetGray(!IsKnown);
+        _actorUI.Image.Alpha = IsKnown ? 1 : UnknownAlpha;
+        _button.Interactable = _button.Get<ButtonAnim>().Enabled = IsKnown && onClickAction != null;
     }
 
     public void SetQuestionMark(bool isVisible) => _questionMark.Object.Active = isVisible;

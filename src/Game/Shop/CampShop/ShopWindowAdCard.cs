@@ -29,10 +29,10 @@ public sealed partial class ShopWindowAdCard : AdButtonBase
             ? drop.StaticDrop
             : ActorStaticType.Undefined;
 
-    /// <summary>Each day of the camp brings one, also if the last one was left.</summary>
+    /// <summary>Each day brings one, also if the last one was left.</summary>
     public static void TryUpdateDrop()
     {
-        var day = PlayerProfile.Instance.QuestModel.TradeQuest.CurrentCampDay;
+        var day = PlayerProfile.Instance.StatisticsModel.PlayDay;
         if (General.LastPlayAdDay == day) return;
         (General.AdDropObject, General.LastPlayAdDay, General.IsAdDropTaken) = (GetAdDropObject(), day, false);
     }

@@ -7,6 +7,8 @@ public class HudItem : Component
 
     public IHudTarget? Target { get; private set; }
 
+    protected virtual Vector3 Place => Target!.HudItemWorldPosition;
+
     public void Configurate(IHudTarget target)
     {
         Target = target;
@@ -17,7 +19,7 @@ public class HudItem : Component
     public bool UpdatePosition()
     {
         if (!Object.Active || !Target.IsAlive()) return false;
-        Object.WorldPosition = new(_screenPointConverter.WorldToScreen(Target.HudItemWorldPosition), 0);
+        Object.WorldPosition = new(_screenPointConverter.WorldToScreen(Place), 0);
         return true;
     }
 }

@@ -81,6 +81,7 @@ static class WindowCatalogue
         Add<TrashWindow>();
         Add<TravelWindow>();
         Add<TrophyRoadInfoWindow>();
+        Add<TrophyRoadPremiumBuyWindow>();
         Add<TrophyRoadWindow>();
         Add<UnlockBigBubbleWindow>();
         Add<UpgradeBirdWindow>();

@@ -10,6 +10,9 @@ public sealed partial class Stage : Component, IFrame
     // The next window shows one as well.
     static bool IsFollowed => UIManager.Instance.Stack.PendingCommand is { CommandType: UICommand.Type.Show } next && next.Window.Object.FindBelow<Stage>() != null;
 
+    /// <summary>Bunting hangs at both sides.</summary>
+    internal bool IsFestive { set { foreach (var bunting in _bunting) bunting.Active = value; } }
+
     // One stage after another turns on.
     public void OnFrame() => _rays.Angles = new(0, 0, (float)(Clock.RealSeconds * DegreesASecond % 360));
 

@@ -1,0 +1,111 @@
+namespace Qel.Vo;
+
+/// <summary>Packs what a trip wants from the camp. Over each such thing stands a button for it; with the last thing the trip begins.</summary>
+public sealed class IngameActivityTradeManager : IDisposable
+{
+    const float SecondsBeforeTheTrip = 1;
+
+    [Inject] internal IPlaygroundLayersContainer _core = null!;
+    [Inject] internal FieldHudContainer _fieldHudContainer = null!;
+    [Inject] internal SaveListenerBase _saveListener = null!;
+    [Inject] internal TutorialManager _tutorialManager = null!;
+    [Inject] internal IngameActivityManager _ingameActivityManager = null!;
+    readonly Dictionary<Actor, IngameActivityTradePopup> _popups = [];
+    bool _isPlayable;
+
+    public IngameActivityTradeManager()
+    {
+        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ =>
+        {
+            _isPlayable = true;
+            UpdatePopupState();
+        });
+        EventObserversDisposer.BindGameEventObserver<IngameActivityUpdateEvent>(this, _ => UpdatePopupState());
+        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, e => OnChanged(e.Actor));
+        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, e => OnChanged(_core.ActorsLayer.GetStaticActorAt(e.TileData.position)));
+        EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, e => RemoveTarget(e.Actor));
+    }
+
+    static IngameActivityItem? Trip => PlayerProfile.Instance.IngameActivityModel.CurrentIngameActivity;
+    static IEnumerable<IngameActivityTradeItem> Wishes => Trip?.TradeItems.Where(item => !item.IsTradeDone) ?? [];
+
+    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
+
+    /// <summary>All that there is and is needed. False when there was nothing.</summary>
+    public bool GiveItems()
+    {
+        var given = Wishes.SelectMany(item => GetReadyActors(item).Take(item.NededCount - item.Progress).Select(actor => (item, actor))).ToArray();
+        foreach (var (item, actor) in given) Give(item, actor);
+        if (given.Length > 0) OnGiven(Trip!);
+        return given.Length > 0;
+    }
+
+    void OnChanged(Actor? actor)
+    {
+        if (FindWish(actor) != null) UpdatePopupState();
+    }
+
+    static IngameActivityTradeItem? FindWish(Actor? actor) => Wishes.FirstOrDefault(item => actor?.Data?.IsCurType(item.ActorType.CurType!) == true);
+
+    // What is being merged is spent already.
+    IEnumerable<Actor> GetReadyActors(IngameActivityTradeItem item) =>
+        _core.ActorsLayer.GetAvailableToTradeActors(item.ActorType.CurType!).Where(actor => !DragAndDropBuffer.IsActorInActions(actor));
+
+    void UpdatePopupState()
+    {
+        if (!_isPlayable) return;
+        var wanted = Wishes.SelectMany(item => _core.ActorsLayer.GetAvailableToTradeActors(item.ActorType.CurType!)).ToHashSet();
+        foreach (var actor in _popups.Keys.Where(actor => !wanted.Contains(actor)).ToArray()) RemoveTarget(actor);
+        foreach (var actor in wanted.Where(actor => !_popups.ContainsKey(actor))) RegisterTarget(actor);
+    }
+
+    void RegisterTarget(Actor actor)
+    {
+        var popup = _popups[actor] = _fieldHudContainer.GetHudWidget<IngameActivityTradePopup>();
+        popup.Configurate(actor);
+        popup.Setup(Trip!.ActivityType == IngameActivityType.Atlantis ? Art.reef_boat : Art.balloon, () => GiveOne(actor));
+    }
+
+    void RemoveTarget(Actor actor)
+    {
+        if (_popups.Remove(actor, out var popup)) _fieldHudContainer.BackToPool(popup);
+    }
+
+    void GiveOne(Actor actor)
+    {
+        if (FindWish(actor) is not { } item || _saveListener.IsDisabled) return;
+        var vehicle = Scene.All<IngameActivityButton>().First(button => button.IngameActivityType == Trip!.ActivityType);
+        TradingItem.SeeOff(actor, vehicle.Object.WorldPosition);
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.LevelRewardFly, single: false);
+        Give(item, actor);
+        OnGiven(Trip!);
+    }
+
+    void Give(IngameActivityTradeItem item, Actor actor)
+    {
+        item.Progress++;
+        _core.ActorsLayer.DestroyActor(actor, 0);
+        new IngameActivityTradeItemsChangeEvent().Invoke();
+    }
+
+    void OnGiven(IngameActivityItem trip)
+    {
+        UpdatePopupState();
+        if (trip.IsTradeDone())
+        {
+            trip.StartActivity();
+            Depart(trip).Forget();
+        }
+        else if (trip.ActivityType == IngameActivityType.Madagascar && !PlayerProfile.Instance.TutorialModel.IsContextTutorDone(ContextTutors.MadagascarActivityFirstTrade))
+            _tutorialManager.StartTutorial(ContextTutors.MadagascarActivityFirstTrade);
+        _saveListener.StartSaveProcess(true).Forget();
+    }
+
+    // Who has gone elsewhere meanwhile finds the way himself.
+    async Task Depart(IngameActivityItem trip)
+    {
+        await _ingameActivityManager.TryShowTutorialBeforeOpenLevel(trip.ActivityType);
+        await Wait.RealSeconds(SecondsBeforeTheTrip);
+        if (_saveListener.IsAlive() && !_saveListener.IsDisabled) trip.OpenIngameActivityLevel();
+    }
+}

@@ -1,0 +1,35 @@
+namespace Qel.Vo.UI;
+
+/// <summary>The golden ticket is the player's. When the window goes, the locks fall off the second row of prizes.</summary>
+[Window("Ui/TrophyRoadPremiumBuyWindow", WindowType.Popup, 0)]
+public sealed class TrophyRoadPremiumBuyWindow : Window
+{
+    const float SwingAngle = 12, SwingSeconds = .5f, SecondsBeforeConfetti = .4f;
+
+    readonly SceneObject _ticket = Icon(Art.icon_ticket, 220).At(Centre, 0, -6);
+    readonly Particles[] _confetti = [Confetti(-290), Confetti(290).Mirrored()];
+
+    public TrophyRoadPremiumBuyWindow() => Build(Popup("[win_ticket_title]", 560, 440, [
+        Portrait(0xFFEFB0, [Piece(new Picture { Sprite = Art.ui_glow }).At(Centre).Size(230, 230), _ticket]).Height(186),
+        Note("[win_ticket_text]").Grow(),
+        Alone(MainButton("[win_trip_button]").Size(300, 76).With(new CloseButton())),
+    ]).Holding([.. _confetti]));
+
+    protected override void OnEnabled() => Run(Celebrate());
+
+    static Particles Confetti(float x) => new Particles { Effect = ArtEffects.Confetti() }.At(Centre, x, 180).Hidden();
+
+    static void Play(GlobalEnums.OneShotSoundType sound) => AudioManager.Instance?.AudioSoundModule.PlayEffect(sound, single: false);
+
+    IEnumerator<Wait> Celebrate()
+    {
+        foreach (var confetti in _confetti) confetti.Object.Active = false;
+        Play(GlobalEnums.OneShotSoundType.TicketBuy);
+        Tween.KillAll(_ticket);
+        _ticket.Angles = new(0, 0, -SwingAngle);
+        _ticket.TurnTo(new(0, 0, SwingAngle), SwingSeconds).Ease(Ease.InOutSine).Swing().Unscaled();
+        yield return Wait.RealSeconds(SecondsBeforeConfetti);
+        Play(GlobalEnums.OneShotSoundType.Petard);
+        foreach (var confetti in _confetti) confetti.Object.Active = true;
+    }
+}

@@ -1,0 +1,34 @@
+namespace Qel.Vo;
+
+/// <summary>The way from the smallest thing of a family to the largest. One step further than the player has come can be seen.</summary>
+public sealed class QuestLibrarySteps : Component
+{
+    readonly UIListPool<QuestLibraryItem> _itemsPool;
+
+    internal QuestLibrarySteps()
+    {
+        var steps = Row(8, []);
+        _itemsPool = new(() => new QuestLibraryItem(), steps);
+        Build(Layers([List = Scroll(steps).Fill()]));
+    }
+
+    internal Scroll List { get; }
+    internal IEnumerable<QuestLibraryItem> Items => _itemsPool.ActiveElements();
+
+    /// <summary>A press on what the player has had asks about it.</summary>
+    internal void Show(Enum target, Action<Enum, SceneObject>? onClick)
+    {
+        foreach (var (i, type) in StepsTo(target).Index()) _itemsPool.GetNext().Init(i, type, type.Equals(target), onClick);
+        _itemsPool.DeactNonActive();
+        var seen = Items.Index().LastOrDefault(step => step.Item.IsKnown, (-2, null!)).Index + 2;
+        foreach (var (i, item) in Items.Index()) item.SetQuestionMark(i >= seen);
+    }
+
+    // What cannot be merged is harvested.
+    static IEnumerable<Enum> StepsTo(Enum target)
+    {
+        var row = ActorConfigStorage.Instance.GetActorConfig(target)!;
+        if (row.Merge_chain_id != 0) return ActorConfigStorage.Instance.AllActorsConfigs.Where(step => step.Merge_chain_id == row.Merge_chain_id).OrderBy(step => step.Level).Select(step => step.ObjectTypeGeneric!);
+        return DropConfigStorage.Instance.GetDropByType(target, GlobalEnums.EventType.harvest) is { ObjectIdAsStatic: var plant } ? [plant, target] : [target];
+    }
+}
