@@ -4,6 +4,7 @@ using Qel.Vo;
 using Qel.Vo.Common.Data;
 using Qel.Vo.Configs;
 using Qel.Vo.Data;
+using Qel.Vo.UI;
 
 namespace Gallery.Pages;
 

@@ -11,14 +11,14 @@ partial class TrophyRoadWindow
     readonly ButtonWidget _infoButton = RoundButton(Art.icon_info);
     readonly Slider _progressBar = Bar(Art.ui_fill_leaf).Height(34).Fill();
     readonly UIListPool<TrophyRoadWindowCard> _trophyRoadItemsPool;
-    readonly SceneObject _ticketPlace = Layers([]);
+    readonly SceneObject _ticketPlace = Layers([]), _timer;
     readonly Scroll _scrollRect;
 
     public TrophyRoadWindow()
     {
         _trophyRoadItemsPool = new(NewCard, Row(TrophyRoadWindowCard.Gap, []));
         Build(Page(_title, Width, 580, [
-            Row(12, [Counted(_points, _progressText), _infoButton, Layers([]).Grow(), Counted(Icon(Art.icon_clock, 56), _timerText)]).Height(56),
+            Row(12, [Counted(_points, _progressText), _infoButton, Layers([]).Grow(), _timer = Counted(Icon(Art.icon_clock, 56), _timerText)]).Height(56),
             Row(16, [
                 Column(TrophyRoadWindowCard.MedalHeight, [
                     Framed(Art.ui_slot, 24, [_host, Line("[win_road_free]").At(Right, 14, 0).Size(90, 24)]).Height(TrophyRoadRewardCard.Height),

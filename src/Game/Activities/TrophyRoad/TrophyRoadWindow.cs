@@ -146,7 +146,11 @@ public sealed partial class TrophyRoadWindow : Window
         foreach (var card in Cards) card.UpdateState(Trip.ReachedSteps >= card.Step);
     }
 
-    void ShowTime() => _timerText.Content = Trip.EndTimestamp == int.MaxValue ? "" : TimeController.SecondsToHMSString(Math.Max(0, Trip.EndTimestamp - TimeController.Timestamp), TimeController.TimeFormat.DependsOnTimeClamped);
+    void ShowTime()
+    {
+        _timer.Active = !Trip.IsOver && Trip.EndTimestamp != int.MaxValue;
+        _timerText.Content = TimeController.SecondsToHMSString(Math.Max(0, Trip.EndTimestamp - TimeController.Timestamp), TimeController.TimeFormat.DependsOnTimeClamped);
+    }
 
     // Nothing is sold when the road is over.
     void ShowTicket()
