@@ -1,5 +1,6 @@
 using Engine;
 using Gaming.ClientUtilities;
+using KAdsKitSdk;
 using LocalServices.Ads;
 using LocalServices.Cloud;
 using LocalServices.Store;
@@ -26,7 +27,7 @@ abstract class PlacePage : Page
         if (Map != null && Directory.Exists(App.Folder)) Directory.Delete(App.Folder, recursive: true);
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
         IPlatformStore.Service = new LocalStore(Path.Combine(App.Folder, "cloud"));
-        IRewardedVideos.Service = new PlayedVideos();
+        KAdsBase.Platform = new PlayedAds();
         return Words.Layers([new FieldHost(Number("WRENFIELD_LEVEL", UsualLevel), Map), new Guide(this)]);
     }
 

@@ -1,7 +1,9 @@
 using Engine;
 using Nuvi.Sketch;
+using Qel.Utils;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
+using Qel.Vo.Data;
 using Qel.Vo.UI;
 using ItemType = Qel.Vo.ShopItemConfig.ItemType;
 
@@ -10,6 +12,8 @@ namespace Gallery.Pages;
 /// <summary>The shop and the book of birds for somebody who has played for a while.</summary>
 sealed class ShopWindows : WindowPage
 {
+    const int Land = 85, Stamina = 88, Starter = 106, Builder = 107;
+
     protected internal override IReadOnlyDictionary<string, Action> Shown { get; } = new Dictionary<string, Action>
     {
         ["eggs"] = () => ShowShop(ItemType.eggs),
@@ -17,12 +21,40 @@ sealed class ShopWindows : WindowPage
         ["houses"] = () => ShowShop(ItemType.buildings),
         ["today"] = () => ShowShop(ItemType.daily),
         ["library"] = ShowLibrary,
+        ["crystals"] = () => ShowCrystals(Starter),
+        ["packs"] = async () =>
+        {
+            ShowCrystals(Land, Starter);
+            await Wait.RealSeconds(1);
+            UIManager.Instance.GetWindow<StoreWindow>().SetState(isCollapsed: false);
+        },
+        ["offer"] = () => ShowOffer(Builder),
+        ["land"] = () => ShowOffer(Land),
+        ["videos"] = () => ShowOffer(Stamina),
         ["gems"] = () => UIManager.Instance.Show<NotEnoughGemsWindow>(),
         ["birds"] = ShowBirds,
         ["grow"] = () => UIManager.Instance.Show<UpgradeBirdWindow>(new UpgradeBirdWindowArgs(ActorDynamicType.chicken1, 5, () => { })),
         ["grow3"] = () => UIManager.Instance.Show<UpgradeBirdWindow>(new UpgradeBirdWindowArgs(ActorStaticType.chicken_egg1, 3, () => { })),
         ["bird"] = () => UIManager.Instance.Show<AnimalInformationWindow>(new AnimalInformationWindowArgs(ActorDynamicType.chicken3)),
     };
+
+    static void Offer(int[] offers)
+    {
+        PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = 200;
+        PlayerProfile.Instance.ShopModel.ActiveOffers = [.. offers.Select(id => new OfferShopItem { ShopItemId = id, ExpireTimestamp = id == Land ? OfferShopItem.InfiniteExpireTimestamp : TimeController.Timestamp + 80_000 })];
+    }
+
+    static void ShowCrystals(params int[] offers)
+    {
+        Offer(offers);
+        UIManager.Instance.Show<StoreWindow>();
+    }
+
+    static void ShowOffer(int id)
+    {
+        Offer([id, Starter]);
+        UIManager.Instance.Show<OfferWindow>(new OfferWindowArg(IsAutoShow: false) { ShopItemId = id, ShowOffersButton = true });
+    }
 
     static async void ShowShop(ItemType tab)
     {

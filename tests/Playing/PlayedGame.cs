@@ -1,6 +1,7 @@
 using Engine;
 using Gaming.ClientUtilities;
 using Gaming.Facade;
+using KAdsKitSdk;
 using LocalServices.Cloud;
 using LocalServices.Store;
 using Qel.Vo;
@@ -25,7 +26,7 @@ public sealed class PlayedGame : IDisposable
         App.Folder = Directory.CreateTempSubdirectory().FullName;
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
         IPlatformStore.Service = new LocalStore(Path.Combine(App.Folder, "cloud"));
-        IRewardedVideos.Service = new SeenVideos();
+        KAdsBase.Platform = new SeenFilms();
         _place = place ?? (() => new FieldHost());
         Host = Start();
     }
@@ -76,7 +77,7 @@ public sealed class PlayedGame : IDisposable
     public void Dispose()
     {
         End();
-        (HttpTransport.Answers, IPlatformStore.Service, IRewardedVideos.Service) = (null, null, null);
+        (HttpTransport.Answers, IPlatformStore.Service, KAdsBase.Platform) = (null, null, new());
         Directory.Delete(App.Folder, recursive: true);
         App.Folder = _before;
     }
@@ -111,10 +112,10 @@ public sealed class PlayedGame : IDisposable
     }
 
     // They are over at once.
-    sealed class SeenVideos : IRewardedVideos
+    sealed class SeenFilms : KAdsBase
     {
-        public bool IsReady => true;
+        public override AdRewardedReadyState RewardedReadyState() => AdRewardedReadyState.Ready;
 
-        public Task<bool> Show(string placement) => Task.FromResult(true);
+        public override void ShowReward(string placement, string? tag) => KAdsManager.ShouldReward();
     }
 }

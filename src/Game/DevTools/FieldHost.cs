@@ -37,6 +37,8 @@ public sealed class FieldHost(int levelId = GameLevelManager.CampLevelID, MapDat
         if (ActorConfigStorage.Instance.GetStaticObject(ActorStaticType.Plant_1) == null) await ConfigsLocalLoader.LoadLocalConfigs();
         await LoadPlayer();
         AnalyticSessionManager.Configurate();
+        // Nobody is asked for his consent here.
+        AdController.InitController(new());
         await ShopManager.Init();
         if (Scene.First<TimeTickBehaviour>() == null) TimeController.Init();
 

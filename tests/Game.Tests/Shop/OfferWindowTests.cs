@@ -5,7 +5,7 @@ namespace Game.Tests.Shop;
 
 public sealed class OfferWindowTests : IDisposable
 {
-    const int Builder = 107, Starter = 106, Land = 85;
+    const int Builder = 107, Starter = 106, Land = 85, Nests = 68, SecondChance = 109;
 
     readonly PlayedGame _played = new();
 
@@ -49,12 +49,62 @@ public sealed class OfferWindowTests : IDisposable
         Assert.Empty(Game.Errors);
     }
 
+    [Fact]
+    public void A_small_offer_can_be_had_for_films_which_are_counted_over_days()
+    {
+        PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = 60;
+        var (before, films) = (PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal], AdOfferButton.TryCount);
+        Shop.ActiveOffers = [new() { ShopItemId = Nests, ExpireTimestamp = OfferShopItem.InfiniteExpireTimestamp }];
+        WatchFilm();
+        Assert.Equal((1, films - 1, true), (Shop.GetActiveOffer(Nests)!.AdShowCount, AdOfferButton.TryCount, IsOpen));
+        _played.Kill();
+        WatchFilm();
+        Assert.Equal((before + 20, films - 2, false, null), (PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal], AdOfferButton.TryCount, IsOpen, Shop.GetActiveOffer(Nests)));
+        _played.Kill();
+        Game.Run(1);
+        Assert.Equal((before + 20, null), (PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal], Shop.GetActiveOffer(Nests)));
+        Assert.Empty(_played.Errors);
+    }
+
+    [Fact]
+    public void The_store_begins_with_the_newest_offer_and_a_few_packs()
+    {
+        Shop.ActiveOffers = [.. new[] { Starter, Builder }.Select(id => new OfferShopItem { ShopItemId = id, ExpireTimestamp = OfferShopItem.InfiniteExpireTimestamp })];
+        UIManager.Instance.Show<StoreWindow>();
+        Game.Run(2);
+        Assert.Equal([Builder, 99, 100, 101, 0], Shown());
+        Game.Tap(Scene.First<MoreStoreItemCard>()!.Object.FindBelow<Button>()!);
+        Game.Run(2);
+        Assert.Equal([Starter, Builder, 99, 100, 101, 102, 103, 104, 105], Shown());
+        UIManager.Instance.Hide();
+        Game.Run(2);
+        Shop.DeactivateOffer(Builder);
+        PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = 60;
+        UIManager.Instance.Show<StoreWindow>();
+        Game.Run(2);
+        Assert.Equal([Starter, 0, 99, 100, 0], Shown());
+        Shop.DeactivateOffer(Starter);
+        Game.Run(1);
+        Assert.Equal([SecondChance, 0, 99, 100, 0], Shown());
+        Assert.Empty(Game.Errors);
+
+        static IEnumerable<int> Shown() => Scene.First<StoreWindow>()!.Cards.Select(card => card.ItemConfig?.ShopItemId ?? 0);
+    }
+
     [Theory]
     [InlineData("4,99 €", "9,99 €")]
     [InlineData("$4.99", "$9.99")]
     [InlineData(null, "9.99$")]
     public void The_old_price_is_written_like_the_new_one(string? price, string old) =>
         Assert.Equal(old, OfferItemCard.GetOldPrice(price == null ? null : new("", price, 4.99m, ""), new() { dollar_price = 5, discount_ratio = 2 }));
+
+    void WatchFilm()
+    {
+        UIManager.Instance.Show<OfferWindow>(new OfferWindowArg(IsAutoShow: false) { ShopItemId = Nests });
+        Game.Run(1);
+        Game.Tap(Scene.First<AdOfferButton>()!._showAdButton);
+        Game.Run(2);
+    }
 
     bool OpensByItself()
     {

@@ -1,3 +1,5 @@
+using System.Net;
+using Gaming.ClientUtilities;
 using LocalServices.Store;
 using Playing;
 
@@ -150,6 +152,41 @@ public sealed class StoreTests : IDisposable
         Assert.Empty(_played.Errors);
     }
 
+    [Theory]
+    [InlineData(HttpStatusCode.OK, """{"isValid":true}""", 1, "PurchaseValidationSuccess")]
+    [InlineData(HttpStatusCode.OK, """{"isValid":false}""", 0, "PurchaseValidationError")]
+    [InlineData(HttpStatusCode.InternalServerError, "", 0, "PurchaseValidationError")]
+    public void What_was_given_stays_and_only_genuine_purchases_count(HttpStatusCode status, string answer, int dollars, string lastStep)
+    {
+        HttpTransport.Answers = new Checked(status, answer);
+        var step = "";
+        EventObserversDisposer.BindGameEventObserver<AnalyticIAPFlowEvent>(this, e => step = $"{e.GetParams()["step"]}");
+        UIManager.Instance.Show<StoreWindow>();
+        Game.Run(2);
+        Ask(SmallPack);
+        Answer(1);
+        Assert.True(Game.RunUntil(() => step == lastStep));
+        Assert.Equal((_before + Small, dollars), (Crystals, PlayerProfile.Instance.ShopModel.PurchasedDollars));
+        _played.Kill();
+        Game.Run(2);
+        Assert.Equal((_before + Small, dollars), (Crystals, PlayerProfile.Instance.ShopModel.PurchasedDollars));
+    }
+
+    [Fact]
+    public void A_store_that_refuses_gives_nothing_and_lets_the_player_go_on()
+    {
+        UIManager.Instance.Show<StoreWindow>();
+        Game.Run(2);
+        Ask(SmallPack);
+        ShopManager.PurchaseModule.OnPurchaseFailed(ShopManager.PurchaseModule.GetProduct(SmallPack)!, PurchaseFailureReason.Unknown);
+        Answer(0);
+        Game.Run(.5f);
+        Assert.Equal((_before, false, true), (Crystals, StoreItemBase.HaveBuyInProcess, UIManager.Instance.IsWindowShown<InfoWidget>()));
+        Ask(SmallPack);
+        Answer(1);
+        Assert.True(Game.RunUntil(() => Crystals == _before + Small));
+    }
+
     static PackStoreItemCard Card(string product) => Scene.First<StoreWindow>()!.Cards.OfType<PackStoreItemCard>().First(card => card.ItemConfig!.StorePackage == product);
 
     void Ask(string product)
@@ -160,4 +197,13 @@ public sealed class StoreTests : IDisposable
     }
 
     void Answer(int button) => Game.Tap(Scene.First<PurchaseQuestion>()!.Object.All<Button>()[button]);
+
+    // Checks purchases in its own way.
+    sealed class Checked(HttpStatusCode status, string answer) : DelegatingHandler(HttpTransport.Answers!)
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage message, CancellationToken cancellationToken) =>
+            message.RequestUri!.AbsolutePath.Contains("/Purchases", StringComparison.Ordinal)
+                ? Task.FromResult(new HttpResponseMessage(status) { Content = new StringContent(answer, null, "application/json") })
+                : base.SendAsync(message, cancellationToken);
+    }
 }

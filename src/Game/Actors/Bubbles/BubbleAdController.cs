@@ -47,7 +47,7 @@ public sealed class BubbleAdController : IDisposable
         PlayerProfile.Instance.AdModel.WatchAd(BubbleAdType);
         bubble.DestroyActor(0);
         new AdWathedEvent().Invoke();
-        AdController.TrySendAnalyticAdStateEventSent();
+        AdController.TryChangeCacheVideoState();
     }
 
     /// <summary>When no more can be watched, one bubble leaves for each that was.</summary>

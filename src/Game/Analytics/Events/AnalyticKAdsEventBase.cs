@@ -1,3 +1,5 @@
+using KAdsKitSdk;
+
 namespace Qel.Vo;
 
 /// <summary>What the makers of films tell. The tables decide whether partners get it too, or else they themselves.</summary>

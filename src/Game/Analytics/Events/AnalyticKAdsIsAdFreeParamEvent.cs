@@ -1,3 +1,5 @@
+using KAdsKitSdk;
+
 namespace Qel.Vo;
 
 public class AnalyticKAdsIsAdFreeParamEvent(KAdsEvent kAdsEvent) : AnalyticKAdsEventBase(kAdsEvent)

@@ -1,3 +1,4 @@
+using KAdsKitSdk;
 using static Qel.Vo.GlobalEnums.ADsSource;
 
 namespace Qel.Vo;

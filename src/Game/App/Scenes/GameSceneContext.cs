@@ -64,12 +64,12 @@ public abstract class GameSceneContext : SceneContext
     {
         base.OnCreated();
         _curScene = ActiveScene.GameScene;
-        AdController.TrySendAnalyticAdStateEventSent();
+        AdController.TryInit().Forget();
         EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, OnLevelPlayableEvent);
         if (!PlayerProfile.Instance.AnalyticModel.IsEventRaised(LongPlayEvent))
             EventObserversDisposer.BindGameEventObserver<AnalyticEventBase>(this, e =>
             {
-                if (e.EventName == LongPlayEvent) AdController.TrySendAnalyticAdStateEventSent();
+                if (e.EventName == LongPlayEvent) AdController.TryChangeCacheVideoState();
             });
     }
 

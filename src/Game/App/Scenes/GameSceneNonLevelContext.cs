@@ -107,7 +107,7 @@ public abstract class GameSceneNonLevelContext : GameSceneContext
         if (!_isActiveLevel || e.OldValue >= e.MaxBirdPower) return;
         var before = _birdPointModel.MaxBirdPowerBeforeMerge;
         new AnalyticBirdPointsEvent(e.MaxBirdPower - (before != 0 ? before : e.OldValue)).Invoke();
-        AdController.TrySendAnalyticAdStateEventSent();
+        AdController.TryChangeCacheVideoState();
     }
 
     void OnTileReadyToAction(TileReadyToActionEvent e)

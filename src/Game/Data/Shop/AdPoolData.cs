@@ -36,7 +36,7 @@ public sealed class AdPoolData
         {
             _curAdCount++;
             _lastRestoreTimestamp += RestorePointDelta;
-            AdController.TrySendAnalyticAdStateEventSent();
+            AdController.TryChangeCacheVideoState();
         }
     }
 

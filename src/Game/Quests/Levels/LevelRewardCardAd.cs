@@ -5,8 +5,6 @@ namespace Qel.Vo;
 /// <summary>One more card for a won level, for whoever watches a video.</summary>
 public sealed partial class LevelRewardCardAd : AdButtonBase
 {
-    static bool IsOffered => AdModel.IsAdConditionComplete && PlayerProfile.Instance.AdModel.CanShowAd(AdViewType.LevelRewardCard) && (AdController.IsAdForFree || AdController.IsPlacementReady);
-
     /// <summary>Hidden, it takes no room.</summary>
     public void SetActiveState(bool isActive)
     {
@@ -20,7 +18,7 @@ public sealed partial class LevelRewardCardAd : AdButtonBase
         base.OnStarted();
         _rewardAmount.Content = $"{_dropConfig.Value}";
         (_videoIcon.Active, _adText.Object.Active) = (!AdController.IsAdForFree, !AdController.IsAdForFree);
-        SetActiveState(IsOffered);
+        SetActiveState(AdController.IsOffered(_adType));
     }
 
     protected override void UpdateVisual()

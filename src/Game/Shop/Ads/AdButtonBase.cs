@@ -75,6 +75,6 @@ public abstract class AdButtonBase : Component
         SendEvents();
         _saveListener.StartSaveProcess(false).Forget();
         new AdWathedEvent().Invoke();
-        AdController.TrySendAnalyticAdStateEventSent();
+        AdController.TryChangeCacheVideoState();
     }
 }

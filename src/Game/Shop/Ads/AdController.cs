@@ -1,3 +1,5 @@
+using KAdsKitSdk;
+
 namespace Qel.Vo;
 
 /// <summary>The game's only way to films that earn a reward.</summary>
@@ -5,43 +7,67 @@ public static class AdController
 {
     const string PlayTimeEventName = "playtime60", AdFreeEnableAnalyticEventName = "user_ads_enable", AdFreeDisableAnalyticEventName = "user_ads_disable";
 
-    static bool _isShowing, _isConsentTold;
+    static KAdsNetwork? _kAdsNetwork;
+    static Action? _currentRewardAction;
 
     /// <summary>The player has its reward without a film.</summary>
     public static bool IsAdForFree => Markers.IsEventRaised(PlayTimeEventName)
         ? IsFreeForAll
         : CampaignSegmentationManager.GetUserSegmentationSettings().IsForceAdFreeEnable;
 
-    public static bool IsPlacementReady => IRewardedVideos.Service is { IsReady: true };
+    public static bool IsPlacementReady => _kAdsNetwork?.HasRewardedVideo(sendStateEvents: false, placement: null) == true;
 
     static AnalyticModel Markers => PlayerProfile.Instance.AnalyticModel;
     static bool IsFreeForAll => FirebaseConfigs.GetConfig("ad_reward_free_enabled").BooleanValue;
 
-    /// <summary>Asks what the player has agreed to, until it is known.</summary>
+    /// <summary>Nothing is fetched before it is known what the player agreed to.</summary>
     public static async Task TryInit()
     {
-        if (_isConsentTold || await PrivacyPolicy.RequestCMPStatus() is not { error: false } status) return;
-        _isConsentTold = true;
+        if (_kAdsNetwork == null) InitController(await PrivacyPolicy.RequestCMPStatus());
+        else TryChangeCacheVideoState();
+    }
+
+    public static void InitController(PrivacyPolicy.CMP_Status status)
+    {
+        if (status.error)
+        {
+            Log.Warning("KRV.PrivacyPolicy.RequestCMPStatus : request error");
+            return;
+        }
+        _kAdsNetwork = KAdsNetwork.getInstance();
+        _kAdsNetwork.EnableLogs(true);
+        _kAdsNetwork.GrantConsent(status.gdpr_apply, status.gdpr_concented, status.cppa_optout, status.cppa_apply);
+        _kAdsNetwork.listener = new AdListener();
+        _kAdsNetwork.Initialize(abGroupName: null);
+        TryChangeCacheVideoState();
         new AnalyticsPrivacyPolicyCMPStatusEvent(status).Invoke();
     }
 
-    /// <summary>Counts what the makers of films tell.</summary>
-    public static void OnAdsEvent(KAdsEvent adsEvent)
-    {
-        ArgumentNullException.ThrowIfNull(adsEvent);
-        AnalyticEventBase told = adsEvent.Name switch
-        {
-            "ad_rewarded_request" or "ad_rewarded_failed" or "ad_rewarded_cached" => new AnalyticKAdsIsAdFreeParamEvent(adsEvent),
-            "ad_rewarded_show" or "ad_rewarded_impression" or "ad_rewarded_click" or "ad_rewarded_shouldreward" or "ad_rewarded_failtoshow" => new AnalyticKAdsRewardTypeParamEvent(adsEvent),
-            _ => new AnalyticKAdsEventBase(adsEvent),
-        };
-        told.Invoke();
-    }
+    /// <summary>One may be offered now, and there is one or none is needed.</summary>
+    public static bool IsOffered(AdViewType adType) => PlayerProfile.Instance.AdModel.CanShowAd(adType) && (IsAdForFree || IsPlacementReady);
 
     /// <summary>The action runs when the film was seen to its end. One at a time.</summary>
     public static void ShowRewardedVideo(Action action, string placement)
     {
-        if (!_isShowing && IsPlacementReady) Show(action, placement).Forget();
+        if (_kAdsNetwork?.HasRewardedVideo(sendStateEvents: true, placement) != true) return;
+        _currentRewardAction = action;
+        _kAdsNetwork.ShowRewardedVideo(placement, placeTag: null);
+    }
+
+    /// <summary>The film was seen to its end.</summary>
+    public static void AddReward()
+    {
+        var reward = _currentRewardAction;
+        _currentRewardAction = null;
+        reward?.Invoke();
+    }
+
+    /// <summary>Films are fetched only for those who may see some.</summary>
+    public static void TryChangeCacheVideoState()
+    {
+        TrySendAnalyticAdStateEventSent();
+        if (!PlayerProfile.Instance.AdModel.CanShowAd() || IsAdForFree) _kAdsNetwork?.DisableAds(AdShowType.Rewarded);
+        else if (!IsPlacementReady) _kAdsNetwork?.EnableRewardedVideo();
     }
 
     /// <summary>Each player tells once that he sees films, and once that he need not any more.</summary>
@@ -85,19 +111,4 @@ public static class AdController
         AdViewType.CampBubble => GlobalEnums.EarnSource.ads_bubbles,
         _ => GlobalEnums.EarnSource.ads_market,
     };
-
-    static async Task Show(Action action, string placement)
-    {
-        _isShowing = true;
-        try
-        {
-            Tell("ad_rewarded_show");
-            if (!await IRewardedVideos.Service!.Show(placement)) return;
-            Tell("ad_rewarded_shouldreward");
-            action();
-        }
-        finally { _isShowing = false; }
-
-        void Tell(string name) => OnAdsEvent(new(name, EventAnalyticDestination.Everywhere, new Dictionary<string, string> { ["placement"] = placement }));
-    }
 }

@@ -10,8 +10,6 @@ public sealed class WakeUpAdsButton : Component
 
     public WakeUpAdsButton() => Build(_button);
 
-    static AdModel Ads => PlayerProfile.Instance.AdModel;
-
     public void Setup(Action releaseBird)
     {
         _releaseBird = releaseBird;
@@ -20,7 +18,7 @@ public sealed class WakeUpAdsButton : Component
 
     public void UpdateVisual()
     {
-        Object.Active = Ads.CanShowAd(AdViewType.BirdhouseReward) && (AdController.IsAdForFree || AdController.IsPlacementReady);
+        Object.Active = AdController.IsOffered(AdViewType.BirdhouseReward);
         if (Object.Active) new AnalyticsRewardPlacementPromptEvent(Placement, "FreeBird", AdController.IsPlacementReady, AdController.IsAdForFree).Invoke();
     }
 
@@ -39,9 +37,9 @@ public sealed class WakeUpAdsButton : Component
 
     void AddReward()
     {
-        Ads.WatchAd(AdViewType.BirdhouseReward);
+        PlayerProfile.Instance.AdModel.WatchAd(AdViewType.BirdhouseReward);
         _releaseBird?.Invoke();
         UpdateVisual();
-        AdController.TrySendAnalyticAdStateEventSent();
+        AdController.TryChangeCacheVideoState();
     }
 }

@@ -16,8 +16,7 @@ public sealed partial class ShopWindowAdCard : AdButtonBase
         get
         {
             TryUpdateDrop();
-            return General is { IsAdDropTaken: false, AdDropObject: not ActorStaticType.Undefined } && PlayerProfile.Instance.AdModel.CanShowAd(AdViewType.CampShopCard)
-                && (AdController.IsAdForFree || AdController.IsPlacementReady);
+            return General is { IsAdDropTaken: false, AdDropObject: not ActorStaticType.Undefined } && AdController.IsOffered(AdViewType.CampShopCard);
         }
     }
 

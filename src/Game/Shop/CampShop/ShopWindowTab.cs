@@ -19,6 +19,7 @@ public sealed partial class ShopWindowTab : Component
     public bool InitAction(Action<ItemType> onTabPressed)
     {
         _onTabPressed = onTabPressed;
+        if (_tabType == ItemType.IngameActivity) _iconHolder.Sprite = UIStorage.Instance.GetIngameActivityIcon(GameLevelManager.GetInGameActivity()) ?? Art.icon_map;
         return Object.Active = _tabType == ItemType.IngameActivity == GameLevelManager.IsInGameActivity();
     }
 

@@ -1,18 +1,34 @@
 namespace Qel.Vo;
 
 /// <summary>What an offer holds: the things of its list, or those that stand on its land.</summary>
-static class OfferContents
+sealed class OfferContents
 {
     const int Minute = 60;
 
-    internal static List<(Enum Type, int Count)> Of(ShopItemConfig row) =>
-        row.Params.GetParam("prime_zone_id") is { } zone ? OnLand(zone) : [.. DropConfigStorage.Instance.GetDropsById(row.DropId).Select(Of)];
+    readonly HashSet<Cell> _land = [];
+
+    internal OfferContents(ShopItemConfig row)
+    {
+        if (row.Params.GetParam("prime_zone_id") is { } zone) (IsLand, Goods) = (true, OnLand(zone));
+        else Goods = [.. DropConfigStorage.Instance.GetDropsById(row.DropId).Select(Of)];
+    }
+
+    internal bool IsLand { get; }
+    internal List<(Enum Type, int Count)> Goods { get; }
+
+    /// <summary>How much land there is, if any.</summary>
+    internal string Size => LocalizationManager.Instance.Translate("[info_offer_zone_state_format]", 1, _land.Count);
 
     internal static string Tell((Enum Type, int Count) goods) => goods.Type switch
     {
         ResourceType type => LocalizationManager.Instance.Translate("[info_offer_resources_state_format]", type == ResourceType.Energy ? Minutes(goods.Count) : goods.Count, NameOf(type)),
         _ => LocalizationManager.Instance.Translate("[info_offer_eggs_and_nest_state_format]", goods.Count, ActorsHelpers.GetLocalizedName(goods.Type)),
     };
+
+    /// <summary>Of birds also how much they count.</summary>
+    internal static string Explain((Enum Type, int Count) goods) => goods.Type is ActorDynamicType bird && BirdPointModel.PointsOf(bird) is > 0 and var points
+        ? LocalizationManager.Instance.Translate("[info_offer_birds_state_format]", goods.Count, ActorsHelpers.GetLocalizedName(bird), points * goods.Count)
+        : Tell(goods);
 
     internal static string Minutes(int count) => LocalizationManager.Instance.Translate("[offer_enefy_2_time_format]", count);
 
@@ -23,18 +39,18 @@ static class OfferContents
         ? (ResourceType.Energy, (UserBonusConfigStorage.Instance.GetBonus(drop.Object_id)?.Lifetime ?? 0) / Minute)
         : (drop.DropObject, drop.Value);
 
-    // What stands there comes before what floats in bubbles.
-    static List<(Enum, int)> OnLand(int zone)
-    {
-        if (LevelsCatalog.Instance?.CampPreset?.MapData is not { } camp) return [];
-        var land = camp.Tiles.Where(tile => tile.TileGroup == zone && !tile.IsNotPlayable).Select(tile => tile.position).ToHashSet();
-        return [.. camp.StaticObjects.Where(item => land.Contains(item.currentPosition)).OrderBy(item => item is StaticSpawnerItemData).SelectMany(TypesIn).CountBy(type => type).Select(types => ((Enum)types.Key, types.Value))];
-    }
-
     static IEnumerable<ActorStaticType> TypesIn(StaticItemData item) => item switch
     {
         StaticSpawnerItemData bubble => bubble.SpawnList,
         SingleItemStaticSpawnerData nest => nest.SpawnList.Take(1).Select(egg => egg.GetNestType()),
         _ => [item.ObjectType],
     };
+
+    // What stands there comes before what floats in bubbles.
+    List<(Enum, int)> OnLand(int zone)
+    {
+        if (LevelsCatalog.Instance?.CampPreset?.MapData is not { } camp) return [];
+        _land.UnionWith(camp.Tiles.Where(tile => tile.TileGroup == zone && !tile.IsNotPlayable).Select(tile => tile.position));
+        return [.. camp.StaticObjects.Where(item => _land.Contains(item.currentPosition)).OrderBy(item => item is StaticSpawnerItemData).SelectMany(TypesIn).CountBy(type => type).Select(types => ((Enum)types.Key, types.Value))];
+    }
 }

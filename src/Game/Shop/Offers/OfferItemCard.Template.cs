@@ -6,28 +6,54 @@ partial class OfferItemCard
 
     readonly Text _timerText = Name("23:14:08", 16), _oldPrice = Name("", 30);
     readonly SceneObject _timer, _crossedOut;
+    readonly ButtonWidget _infoButton = RoundButton(Art.icon_info);
+    readonly OfferInfoPopup _info;
+    readonly AdOfferButton? _adButton;
     readonly List<(ActorUI Picture, ResourceType Type, int Count)> _resources = [];
+    readonly OfferContents _contents;
 
     internal OfferItemCard(ShopItemConfig row, OfferShopItem offer) : base(row)
     {
-        _offer = offer;
-        var contents = OfferContents.Of(row);
-        var isLand = row.item_description != "";
-        _price = Label("", 36);
-        Build(Column(14, [
-            Layers([
-                Landscape([
-                    Even(0, [.. contents.Take(MostPictures).Select(goods => Slot(goods.Type, isLand ? 1 : goods.Count, contents.Count > 2 ? 130 : 156))]).Fill(24, 20, 24, 8),
-                    _timer = Layers([Tint(0xFFF1D6, [_timerText.Fill(26, 0, 8, 0)]).Fill(14, 4, 0, 4), Icon(Art.icon_clock, 42).At(Left)]).At(TopLeft, 12, 10).Size(146, 42),
-                ]).Fill(),
-                row.benefit == "" ? null : Flag([Label(row.benefit, 18)]).At(Top, 0, -16).Size(110, 38),
-            ]).Height(258),
-            Name(isLand ? row.item_description : string.Join(" · ", contents.Select(OfferContents.Tell)), 20).Height(30),
-            Layers([
-                _crossedOut = Layers([_oldPrice.Fill(), Stroke()]).At(Left, 70, 0).Size(100, 44),
-                (_buyButton = LeafButton([_price])).At(Centre).Size(302, 80),
-            ]).Height(80),
-        ]));
+        (_offer, _contents) = (offer, new(row));
+        _info = new(_contents, _infoButton);
+        _timer = Layers([Tint(0xFFF1D6, [_timerText.Fill(26, 0, 8, 0)]).Fill(14, 4, 0, 4), Icon(Art.icon_clock, 42).At(Left)]).At(TopLeft, 12, 10).Size(146, 42);
+        _crossedOut = Layers([_oldPrice.Fill(), Stroke()]).Size(100, 44);
+        _buyButton = LeafButton([_price = Label("", 36)]);
+        if (row.IsAdEnable && AdModel.IsAdConditionComplete) _adButton = new(offer, row, ApplyDrop);
+    }
+
+    string Description => _contents.IsLand ? ItemConfig!.item_description : string.Join(" · ", _contents.Goods.Select(OfferContents.Tell));
+
+    /// <summary>For a window of its own, which has its name.</summary>
+    internal OfferItemCard AsPage()
+    {
+        BuildCard(Layers([
+            Column(14, [
+                Layers([Landscape([Things(130, 140)]).Fill(), Benefit()]).Height(258),
+                Name(Description, 20).Height(30),
+                Buying(302),
+            ]),
+            _info,
+        ]), 672, 412);
+        return this;
+    }
+
+    /// <summary>Beside the packs of the store.</summary>
+    internal OfferItemCard AsCard()
+    {
+        BuildCard(Layers([
+            Framed(Art.ui_slot_gold, 24, [
+                Column(8, [
+                    Tint(Sun, [Things(104, 140)]).Height(252),
+                    Heading(ItemConfig!.item_name).Height(30),
+                    Note(Description).Height(44),
+                    Buying(270),
+                ]).Fill(10, 10, 10, 18),
+            ]).Fill(0, 10, 0, 0),
+            Benefit(),
+            _info,
+        ]), 478, 478);
+        return this;
     }
 
     static SceneObject Stroke()
@@ -36,6 +62,17 @@ partial class OfferItemCard
         stroke.Object.Angles = new(0, 0, 20);
         return stroke.Object;
     }
+
+    SceneObject? Benefit() => ItemConfig!.benefit == "" ? null : Flag([Label(ItemConfig.benefit, 18)]).At(Top, 0, -16).Size(110, 38).Object;
+
+    SceneObject Buying(float width) => Row(16, [_crossedOut, _buyButton!.Size(_adButton == null ? width : width * .7f, 80), _adButton?.Object]).Height(80);
+
+    // A few can be larger than many.
+    SceneObject Things(float small, float large) => Layers([
+        Even(0, [.. _contents.Goods.Take(MostPictures).Select(goods => Slot(goods.Type, _contents.IsLand ? 1 : goods.Count, _contents.Goods.Count > 2 ? small : large))]).Fill(24, 20, 24, 8),
+        _timer,
+        _infoButton.At(TopRight, 10, 8),
+    ]);
 
     SceneObject Slot(Enum type, int count, float size)
     {

@@ -4,7 +4,7 @@ using Qel.Vo.UI.RewardAnimation;
 namespace Qel.Vo.UI;
 
 /// <summary>What an offer holds, how long it stays, and what it costs.</summary>
-public sealed partial class OfferItemCard : StoreItemBase
+public sealed partial class OfferItemCard : StoreItemCard
 {
     readonly OfferShopItem _offer;
 

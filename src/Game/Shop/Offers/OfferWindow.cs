@@ -42,7 +42,7 @@ public sealed partial class OfferWindow : Window, IPurchaseWindow
         foreach (var old in _place.Children.ToArray()) old.Destroy();
         if (Shop.GetActiveOffer(id) is not { Config: { } row } offer) return;
         _title.Content = Localization.Translate(row.item_name);
-        var card = new OfferItemCard(row, offer);
+        var card = new OfferItemCard(row, offer).AsPage();
         card.SetStoreWindowArgs(Arguments as StoreWindowArgs);
         _place.Add(card.Object.Fill());
     }

@@ -16,6 +16,7 @@ public sealed class OffersModule
         EventObserversDisposer.BindGameEventObserver<ExperienceLevelUpdateEvent>(this, _ => TryStartPlayerLevelOffer());
         EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => OnSecondTick());
         EventObserversDisposer.BindGameEventObserver<OnOfferStatusChanged>(this, OnOfferStatusUpdate);
+        CreateCheats();
     }
 
     /// <summary>Its timers stand still until the place is open.</summary>
@@ -82,9 +83,27 @@ public sealed class OffersModule
         }
     }
 
+    static void CreateCheats()
+    {
+        ShopItemConfig[] rows = [.. (ShopConfigsStorage.Instance.GetItemsByType(ShopItemConfig.ItemType.offer) ?? []).Where(row => row.template_tag != "")];
+        CheatsWindow.AddCheat<CheatButtonDropdown>(
+            item => item.SetDropdownOptions(rows.Select(row => $"{row.ShopItemId}")).SetButtonName("Add offer").SetButtonCallback(() => Present(rows[item.CurIndex]), true), ActiveScene.GameScene);
+        CheatsWindow.AddCheat<CheatButton>(item => item.SetButtonName("Add all mad offers").SetButtonCallback(() =>
+        {
+            foreach (var row in rows) if (row.Params.HaveParam(ShopItemConfig.IngameActivityFilterParam)) Present(row);
+        }, true), ActiveScene.GameScene);
+
+        static void Present(ShopItemConfig row)
+        {
+            AddNewOffer(new(), row);
+            UIManager.Instance.Show<OfferWindow>(new OfferWindowArg(IsAutoShow: true) { ShopItemId = row.ShopItemId });
+        }
+    }
+
     // Each opens by itself once, and no two of them on one day.
     static void TryShowOffersPopup()
     {
+        if (CampaignSegmentationManager.GetUserSegmentationSettings().OfferShowStatus == CampaignSegmentationManager.OfferShowStatus.NotShowing) return;
         if (CampaignSegmentationManager.GetUserSegmentationSettings().OfferShowStatus == CampaignSegmentationManager.OfferShowStatus.NotShowing) return;
         if (AnalyticSessionManager.PlaytimeSeconds < QuietSeconds || TimeController.Timestamp < Shop.LastOfferPopupTimestamp + FirebaseConfigs.GetConfig("offer_show_delay").LongValue) return;
         if (ShopModel.FilterByGameActivity(GetActiveOffersToShow(ShopItemConfig.OfferWindowType.Popup)).Find(offer => offer.ShowsCount == 0) is { } offer)

@@ -2,24 +2,38 @@ namespace Qel.Vo;
 
 partial class StoreWindow
 {
+    const float Gap = 14;
+
     static readonly Sprite[] _sprites = [Art.crystals_1, Art.crystals_2, Art.crystals_3, Art.pack_4, Art.chest_5, Art.pack_6, Art.star_8];
 
     readonly AdStoreItemCard _adCard = new();
-    readonly SceneObject _cards;
+    readonly MoreStoreItemCard _moreCard;
+    readonly PackStoreItemCard[] _packs = [.. Packs()];
+    readonly Grid _grid = new() { Gap = Gap, CentresLastRow = true }, _offerGrid = new() { Gap = Gap, CentresLastRow = true };
+    readonly Stack _sides = new() { Gap = Gap };
+    readonly SceneObject _offerPoolRoot;
+    readonly Scroll _scrollRect;
     readonly CanvasGroup _locker = new();
     readonly WindowGlowAnimator _glowAnimator = new();
 
-    public StoreWindow() => Build(Page("[win_store_title]", 1060, 602, [
-        _cards = new SceneObject(new Grid { Columns = 4, Gap = 14, CentresLastRow = true }, [_adCard.Object, .. Packs()]).Fill().With(_locker),
-    ], new StoreWindowAnimation { _window = this }).With(_glowAnimator));
+    public StoreWindow()
+    {
+        _moreCard = new(() => SetState(isCollapsed: false));
+        // It runs to the edge of the paper, where the next row peeps in.
+        _scrollRect = Scroll(new SceneObject(_sides, [
+            _offerPoolRoot = new SceneObject(_offerGrid),
+            new SceneObject(_grid, [_adCard.Object, .. _packs.Select(pack => pack.Object), _moreCard.Object]),
+        ]).Fill(21, 12, 21, 20)).Fill(-21, -12, -21, -20);
+        Build(Page("[win_store_title]", 1060, 622, [Layers([_scrollRect]).Grow().With(_locker)], new StoreWindowAnimation { _window = this }).With(_glowAnimator));
+    }
 
-    static IEnumerable<SceneObject> Packs()
+    static IEnumerable<PackStoreItemCard> Packs()
     {
         foreach (var (row, picture) in (ShopConfigsStorage.Instance.GetItemsByType(ShopItemConfig.ItemType.pack) ?? []).Zip(_sprites))
         {
             var drop = DropConfigStorage.Instance.GetDrop(row.DropId);
             if (drop.ResourceDrop == ResourceType.None) Log.Error($"Error in content {row.StorePackage}");
-            else yield return new PackStoreItemCard(row, drop, picture).Object;
+            else yield return new(row, drop, picture);
         }
     }
 }

@@ -1,20 +1,36 @@
 namespace Qel.Vo;
 
-/// <summary>Sells crystals. It opens wherever they are short, and closes there again.</summary>
+/// <summary>Sells crystals. It opens wherever they are short, and closes there again. Beside an offer it begins with a few packs.</summary>
 [Window("Ui/StoreWindow", WindowType.Window, 0)]
 public sealed partial class StoreWindow : Window, IPurchaseWindow
 {
     const float CardSeconds = .3f, NextCard = .04f;
+    const int PacksBesideOffer = 2;
+
+    bool _isCollapsed = true;
 
     /// <summary>What is seen, in order.</summary>
-    public IEnumerable<StoreItemCard> Cards => _cards.Children.ToArray().Where(card => card.Active).Select(card => card.Find<StoreItemCard>()!);
+    public IEnumerable<StoreItemCard> Cards => new[] { _offerPoolRoot, _grid.Object }.SelectMany(side => side.Children.ToArray()).Where(card => card.Active).Select(card => card.Find<StoreItemCard>()!);
+
+    static List<OfferShopItem> ShopOffers => ShopModel.FilterByGameActivity(OffersModule.GetActiveOffersToShow(ShopItemConfig.OfferWindowType.Shop));
 
     public override void UpdateWindow()
     {
+        var offers = ShopOffers;
+        var isCollapsed = _isCollapsed && offers.Count > 0;
         _adCard.Setup();
+        ShowOffers(isCollapsed ? offers[^1..] : offers);
+        // One more takes the film's place.
+        var packs = !isCollapsed ? _packs.Length : _adCard.Object.Active ? PacksBesideOffer : PacksBesideOffer + 1;
+        foreach (var (i, pack) in _packs.Index()) pack.Object.Active = i < packs;
+        _moreCard.Object.Active = isCollapsed;
+        Arrange(isCollapsed);
         foreach (var card in Cards) card.SetStoreWindowArgs(Arguments as StoreWindowArgs);
         _glowAnimator.Init(Cards.Select(card => card.Object.FindBelow<CardGlow>()!));
     }
+
+    /// <summary>Shows a few packs beside the newest offer, or all there is.</summary>
+    public void SetState(bool isCollapsed) => Run(Turn(isCollapsed));
 
     /// <summary>Nothing is bought twice while it closes.</summary>
     public void AfterPurchaseCallback() => _locker.Interactable = false;
@@ -31,15 +47,54 @@ public sealed partial class StoreWindow : Window, IPurchaseWindow
         _locker.Interactable = isShowing;
     }
 
+    protected override void OnShow() => _scrollRect.Place = new(0, 1);
+
     protected override void OnEnabled()
     {
         TimeController.PauseTime();
         GameplayLockController.ActivateLock(GameLock.AnimationOnField);
+        EventObserversDisposer.BindGameEventObserver<OnOfferStatusChanged>(this, OnOfferEnded);
     }
 
     protected override void OnDisabled()
     {
+        EventObserversDisposer.ClearEventObservers(this);
         GameplayLockController.RemoveLock(GameLock.AnimationOnField);
         TimeController.ResumeTime();
+        _isCollapsed = true;
+    }
+
+    IEnumerator<Wait> Turn(bool isCollapsed)
+    {
+        yield return Wait.For(CardsFlipping(isShowing: false));
+        _isCollapsed = isCollapsed;
+        UpdateWindow();
+        _scrollRect.Place = new(0, 1);
+        yield return Wait.For(CardsFlipping(isShowing: true));
+    }
+
+    // Its time was up. One that was bought closes the window.
+    void OnOfferEnded(OnOfferStatusChanged e)
+    {
+        if (!e.IsAdded && _locker.Interactable && !StoreItemBase.HaveBuyInProcess) UpdateWindow();
+    }
+
+    void ShowOffers(List<OfferShopItem> offers)
+    {
+        foreach (var old in _offerPoolRoot.Children.ToArray())
+        {
+            // Until the frame ends it would still take up room.
+            old.Active = false;
+            old.Destroy();
+        }
+        foreach (var offer in offers) _offerPoolRoot.Add(new OfferItemCard(offer.Config!, offer).AsCard().Object);
+        _offerPoolRoot.Active = offers.Count > 0;
+    }
+
+    // The packs are below each other beside the offer, or above all offers.
+    void Arrange(bool isCollapsed)
+    {
+        (_sides.Down, _grid.Columns, _offerGrid.Columns) = isCollapsed ? (false, 2, 1) : (true, 4, 2);
+        _offerPoolRoot.Index = isCollapsed ? 0 : 1;
     }
 }

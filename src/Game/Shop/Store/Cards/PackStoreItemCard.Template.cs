@@ -10,7 +10,7 @@ partial class PackStoreItemCard
         var sticker = row.Params.GetParam("sticker")?.StringValue;
         _price = Label("");
         _buyButton = sticker == Popular ? LeafButton([_price]) : Button([_price]);
-        BuildCard(sticker == Popular ? Art.ui_slot_gold : Art.ui_slot, sticker == Popular ? Sun : Plum, picture, Crystals(Label($"{drop.Value}")), _buyButton.Object, sticker switch
+        BuildPack(sticker == Popular ? Art.ui_slot_gold : Art.ui_slot, sticker == Popular ? Sun : Plum, picture, Crystals(Label($"{drop.Value}")), _buyButton.Object, sticker switch
         {
             Popular => Sticker(Art.ui_flag, "[win_store_popular]"),
             BestValue => Sticker(PlumFlag, "[win_store_best]"),

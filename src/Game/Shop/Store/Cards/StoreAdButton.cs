@@ -34,7 +34,7 @@ public sealed class StoreAdButton : AdButtonBase
 
     void UpdateActiveState()
     {
-        var isOffered = Ads.CanShowAd(_adType) && (AdController.IsAdForFree || AdController.IsPlacementReady);
+        var isOffered = AdController.IsOffered(_adType);
         (_button.Object.Active, _timer.Active) = (isOffered, !isOffered);
         if (!isOffered) _timerText.Content = TimeController.SecondsToString(Ads.GetTimestampToRestore(_adType), TimeController.TimeFormat.Hours);
         if (!isOffered || _isAdButtonShow || !Object.IsAwake) return;

@@ -1,3 +1,0 @@
-namespace Qel.Vo;
-
-public enum EventAnalyticDestination { Nothing, Everywhere, Firebase, AdjustByToken, Adjust }

@@ -1,0 +1,41 @@
+namespace Qel.Vo.UI;
+
+/// <summary>Lists all that an offer holds. The same button opens and closes it.</summary>
+public sealed class OfferInfoPopup : WindowBubble
+{
+    const float LineHeight = 36, MostLines = 6.5f;
+
+    readonly ButtonWidget _infoButton;
+
+    internal OfferInfoPopup(OfferContents contents, ButtonWidget infoButton) : base(null, [List([.. Lines(contents)])]) => _infoButton = infoButton;
+
+    public void OnInfoButtonPress()
+    {
+        if (IsShowing) Hide();
+        else ShowAt(_infoButton.Object);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Configurate(isChangePosition: true);
+        AddItemRectTransforms([_infoButton.Object, Object]);
+        _infoButton.Click += OnInfoButtonPress;
+    }
+
+    // A long one scrolls, and the next line peeps in.
+    static SceneObject List(SceneObject[] lines) => Scroll(Column(0, lines)).Height(LineHeight * Math.Min(lines.Length, MostLines)).Object;
+
+    static IEnumerable<SceneObject> Lines(OfferContents contents)
+    {
+        if (contents.IsLand) yield return One(Icon(Art.icon_map, 30).Object, contents.Size);
+        foreach (var goods in contents.Goods)
+        {
+            var picture = new ActorUI().Size(32, 32);
+            picture.SetActor(goods.Type, isStaticOnly: true);
+            yield return One(picture.Object, OfferContents.Explain(goods));
+        }
+    }
+
+    static SceneObject One(SceneObject picture, string text) => Row(10, [picture, Line(text).Aligned(Left).Grow()]).Height(LineHeight);
+}
