@@ -1,63 +1,18 @@
-using System.Numerics;
-using Playing;
 using static Qel.Vo.ActorStaticType;
 
 namespace Game.Tests.Lessons;
 
 /// <summary>A new player does what Mossy says, or something else.</summary>
-public sealed class FirstLessonsTests : IDisposable
+public sealed class FirstLessonsTests : LessonTest
 {
-    readonly PlayedGame _played;
-
-    public FirstLessonsTests()
-    {
-        Config.Tests.Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
-        _played = new(withLessons: true);
-    }
-
-    static ActorsLayer Actors => FieldHost.Field.ActorsLayer;
     static List<int> Zones => PlayerProfile.Instance.CampModel.OpenedTileGroups;
     static int Birds => Actors.DynamicActors.Count(actor => actor is ActorAnimal);
-    static TutorialManager Lessons => Scene.First<TutorialManager>()!;
-
-    HeadlessHost Game => _played.Host;
-
-    public void Dispose() => _played.Dispose();
-
-    static Vector2 PlaceOf(Cell cell) => Camera.Main!.ToScreen(Actors.CellConverter.CellToWorld(cell));
-
-    void Drag(Cell from, Cell to)
-    {
-        Game.Run(1);
-        var (start, end) = (PlaceOf(from) + new Vector2(0, 15), PlaceOf(to) + new Vector2(0, 15));
-        Game.Point(start, true);
-        for (var i = 1; i <= 8; i++) Game.Point(Vector2.Lerp(start, end, i / 8f), true);
-        Game.Point(end, false);
-        Game.Run(3);
-    }
-
-    // In the light if there is any.
-    void Press()
-    {
-        Game.Run(1);
-        var place = Scene.First<TutorialClickMask>()?.Opening?.Centre ?? Screen.Size / 2;
-        for (var i = 0; i < 2; i++) Game.Point(place, i == 0);
-        Game.Run(.1f);
-    }
-
-    void Skip() => Game.Tap(Scene.First<TutorialContext>()!.Object.All<Button>(asleepToo: false)[0]);
 
     void UseWaterUntil(Func<bool> isWet) => Assert.True(Game.RunUntil(() =>
     {
         if (Actors.StaticActors.Find(thing => thing.Data!.IsCurType(water_1) && thing.IsAvailableToAction()) is { } water) water.OnTapAction();
         return isWet();
     }, 200));
-
-    static void AssertAllIsGivenBack()
-    {
-        Assert.False(Lessons.IsAnyTutorialNow || Lessons.TutorialDialogUiLocker.IsLocked || TimeController.IsGameplayPaused || Scene.First<CameraBehaviour>()!.IsBlockedByUIButton);
-        Assert.False(GameplayLockController.IsLocked(GameLock.AnimationOnField) || GameLevelManager.CurrentMapData!.Tiles.Any(tile => tile.Locker.HaveLock<DropTileLock>()));
-    }
 
     void LearnToOpenLand()
     {
@@ -89,12 +44,8 @@ public sealed class FirstLessonsTests : IDisposable
         Drag(new(-1, -5), new(-2, -5));
         Assert.Equal(3, Birds);
         UseWaterUntil(() => GameLevelManager.CurrentMapData!.Tiles.First(tile => tile.position == new Cell(-1, 0)).IsAlive());
-        for (var i = 0; i < 60 && Lessons.IsAnyTutorialNow; i++)
-        {
-            if (Scene.First<TutorialClickMask>() != null) Press();
-            else Game.Run(1);
-        }
-        Assert.Single(Actors.StaticActors, thing => thing.Data!.IsCurType(goose_egg1));
+        Follow();
+        Assert.Equal(3, Actors.StaticActors.Count(thing => thing.Data!.IsCurType(goose_egg1)));
         AssertAllIsGivenBack();
         Assert.Empty(_played.Errors);
     }
@@ -122,30 +73,11 @@ public sealed class FirstLessonsTests : IDisposable
     }
 
     [Fact]
-    public void Who_has_opened_the_land_already_needs_none()
+    public void Who_has_opened_the_land_already_learns_what_comes_after()
     {
         Zones.AddRange([1, 2, 3]);
         _played.GoTo(GameLevelManager.CampLevelID);
         Game.Run(1);
-        AssertAllIsGivenBack();
-    }
-
-    [Fact]
-    public void What_is_new_in_the_camp_is_tried_once()
-    {
-        var player = PlayerProfile.Instance;
-        Zones.AddRange([1, 2, 3, 4, 5]);
-        while (player.LevelsModel.CurrentLevel < 4) player.LevelsModel.OpenNextLevel();
-        player.CampModel.UnclaimedTrailerRewards.AddUnclaimed(chicken_egg1);
-        _played.GoTo(GameLevelManager.CampLevelID);
-        Press();
-        Assert.Equal(0, player.CampModel.UnclaimedTrailerRewards.Count);
-        _played.GoTo(GameLevelManager.CampLevelID);
-        Press();
-        Assert.True(Game.RunUntil(() => !player.CampModel.DailyRewardManager.RewardIsReady, 5));
-        AssertAllIsGivenBack();
-        _played.GoTo(GameLevelManager.CampLevelID);
-        Game.Run(1);
-        Assert.False(Lessons.IsAnyTutorialNow);
+        Assert.True(Lessons.HaveActiveTutorial<OnboardingTutorialBirdManager>());
     }
 }

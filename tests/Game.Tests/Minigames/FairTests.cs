@@ -11,6 +11,7 @@ public abstract class FairTests : PlayerTests
     {
         Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
         Player.CampModel.BirdPointModel.BirdPoints = 60;
+        Player.TutorialModel.SetTutorCompleted(ContextTutors.OnboardingMinigamesPresentation);
         Player.MinigamesModel.TryInitializeMinigames();
         for (var i = 0; Player.MinigamesModel.ActiveGame!.MinigameType != game; i++)
         {

@@ -54,6 +54,7 @@ public sealed class ScheduleTests : PlayerTests
     static void Open()
     {
         Player.CampModel.BirdPointModel.BirdPoints = 45;
+        Player.TutorialModel.SetTutorCompleted(ContextTutors.OnboardingMinigamesPresentation);
         Assert.True(Model.TryInitializeMinigames());
     }
 

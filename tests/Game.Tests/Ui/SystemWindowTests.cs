@@ -104,7 +104,7 @@ public sealed class SystemWindowTests : IDisposable
     public void Players_are_asked_once_a_day_and_never_below_a_window_that_goes_first()
     {
         var player = PlayerProfile.Instance;
-        player.TutorialModel.SetTutorCompleted(ContextTutors.OnboardingBuildCoinStorage);
+        player.RateUsModel.IsRated = false;
         Windows.Show<EnterRewardWindow>(new EnterRewardWindowArgs(1, new Qel.Vo.Rewards.EnterRewardManager().GetConfigs()));
         Game.Run(2);
         player.CampModel.BirdPointModel.BirdPoints++;

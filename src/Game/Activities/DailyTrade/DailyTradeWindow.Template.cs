@@ -7,7 +7,8 @@ partial class DailyTradeWindow
     readonly CardGlow _progressBarGlow = new();
     readonly Text _progressBarText = Label("1 / 3"), _timerText = Note("").Aligned(Left), _giveText = Label("", 36);
     readonly SceneObject _timerObject, _checkIcon = Icon(Art.ui_check, 38);
-    readonly ButtonWidget _giveButton, _grayButton = IdleButton("[win_trader_give]"), _claimButton = MainButton("[win_trader_claim]"), _infoButton = RoundButton(Art.icon_info);
+    internal readonly ButtonWidget _giveButton, _claimButton = MainButton("[win_trader_claim]");
+    readonly ButtonWidget _grayButton = IdleButton("[win_trader_give]"), _infoButton = RoundButton(Art.icon_info);
     readonly DailyTradeExtraRewardPanel _extraRewardPanel = new();
 
     public DailyTradeWindow()

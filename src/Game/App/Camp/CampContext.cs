@@ -57,7 +57,6 @@ public sealed class CampContext : GameSceneNonLevelContext
         _campTrailer.UpdateSpriteState();
         _actorPresentationTooltipManager.Configurate();
         Observe();
-        if (CameraAnimationBehaviour.Instance is { } camera) _onboarding.InitCameraPosition(camera);
         _marksForSale = CampMarkForSale.Of(GameLevelManager.CurrentMapData!);
         foreach (var mark in _marksForSale)
         {

@@ -5,22 +5,9 @@ public sealed class LevelContext : GameSceneContext
 {
     [Inject] TutorialsFactory _tutorialsFactory = null!;
     [Inject] SaveListenerBase _saveListener = null!;
-    [Inject] OnboardingController _onboardingController = null!;
     Tutorial? _mainTutorial, _contextTutorial;
 
     [Inject] public IPlaygroundLayersContainer Core { get; internal set; } = null!;
-
-    public override void Configurate(MapData baseLevelMapData)
-    {
-        base.Configurate(baseLevelMapData);
-        _onboardingController.LevelOnboardingConfigurate();
-    }
-
-    public override void Deactivate()
-    {
-        base.Deactivate();
-        _onboardingController.Dispose();
-    }
 
     protected override void OnCreated()
     {

@@ -5,7 +5,8 @@ partial class IncubatorEggSelectionWindow
     readonly Text _title = Label("", 36);
     readonly UIListPool<IncubatorEggSelectionWindowCard> _cardsPool = new(() => new IncubatorEggSelectionWindowCard(), Row(14, []));
     readonly Scroll _scrollRect;
-    readonly ButtonWidget _selectButton = MainButton("[win_hatchery_select]"), _infoButton = RoundButton(Art.icon_info);
+    internal readonly ButtonWidget _selectButton = MainButton("[win_hatchery_select]");
+    readonly ButtonWidget _infoButton = RoundButton(Art.icon_info);
 
     public IncubatorEggSelectionWindow()
     {

@@ -5,7 +5,8 @@ partial class IncubatorWindowStateProcessing
     readonly ActorUI _incubatorIcon = new ActorUI().Size(190, 190), _birdIcon = new ActorUI().Size(66, 62);
     readonly Slider _timerBar = Bar(Art.ui_fill_sun).Height(42);
     readonly Text _timerText = Label("41:10"), _costText = Label("14", 36), _speedUpText = Label("-15 min");
-    readonly ButtonWidget _forceFinishButton, _freeForceFinishButton = MainButton("[win_hatchery_finish_free]"), _speedUpButton;
+    internal readonly ButtonWidget _freeForceFinishButton = MainButton("[win_hatchery_finish_free]");
+    readonly ButtonWidget _forceFinishButton, _speedUpButton;
     readonly IncubatorAdButton _incubatorAdButton = new();
 
     public IncubatorWindowStateProcessing()

@@ -6,7 +6,7 @@ public sealed class IncubatorWindowStateSelect : IncubatorWindowStateBase
     const string DescriptionKey = "[incubator_empty_description]";
 
     readonly Text _descriptionText = Note("");
-    readonly ButtonWidget _selectButton = MainButton("[win_hatchery_choose]");
+    internal readonly ButtonWidget _selectButton = MainButton("[win_hatchery_choose]");
 
     public IncubatorWindowStateSelect() => Build(Column(16, [
         Landscape([Icon(Art.egg, 120).At(Bottom, -120, 20), Icon(Art.ui_grow, 62).At(Centre, 0, 10), Icon(Art.chicken_1, 130).At(Bottom, 120, 16)]).Height(224),

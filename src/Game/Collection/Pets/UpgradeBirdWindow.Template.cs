@@ -4,7 +4,7 @@ partial class UpgradeBirdWindow
 {
     readonly BirdCard _leftCard = new(), _rightCard = new();
     readonly Text _askForUpgradeText = Line(""), _switchText = Label("", 32);
-    readonly ButtonWidget _switchButton;
+    internal readonly ButtonWidget _switchButton;
 
     public UpgradeBirdWindow()
     {

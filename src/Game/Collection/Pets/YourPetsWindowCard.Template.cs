@@ -9,6 +9,9 @@ partial class YourPetsWindowCard
     readonly SceneObject _birdPointsContainer;
     readonly ButtonWidget _infoButton, _buyButton, _blueButton, _greenButton;
 
+    /// <summary>Of the two, the one that is there.</summary>
+    internal Button? MergeButton => _greenButton.Object.Active ? _greenButton : _blueButton.Object.Active ? _blueButton : null;
+
     internal YourPetsWindowCard()
     {
         _buyButton = Button([_icon, _costText]);

@@ -12,7 +12,6 @@ public sealed partial class UnlockAreaContainer : Component
     internal Sprite _compassIco = Art.icon_bird_points;
     [Inject] internal BirdPointModel _birdPointModel = null!;
     [Inject] internal SaveListenerBase _saveListener = null!;
-    [Inject] internal OnboardingController _onboardingController = null!;
     [Inject] internal ArrowCompassController _compassController = null!;
     CloudTilesGroup _tileGroup = null!;
     bool _pulseAnimationStarted, _isCompleteShakeAnimation = true;
@@ -109,7 +108,7 @@ public sealed partial class UnlockAreaContainer : Component
 
     public void OpenAnimalPowerWindow(Action? closeWindowCallback)
     {
-        if (!_onboardingController.IsUnlockAreaButtonAvailable) return;
+        if (!OnboardingController.IsUnlockAreaButtonAvailable) return;
         UIManager.Instance.Show<AnimalPowerWindow>(new AnimalPowerWindowArgs(_tileGroup.GroupId, _powerLockBlock.CurrentAmount, _powerLockBlock.RequiredAmount, OnOpenClick, closeWindowCallback)
         {
             Actor = TargetActor, NeedActorCount = _actorLockBlock.RequiredAmount, CurrentActorCount = _actorLockBlock.CurrentAmount,

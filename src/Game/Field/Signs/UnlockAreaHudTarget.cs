@@ -5,14 +5,13 @@ public sealed class UnlockAreaHudTarget : Component, IHudTarget
 {
     internal float _arrowOffset = 2.1f;
     public required UnlockAreaContainer _unlockAreaContainer { internal get; init; }
-    [Inject] internal OnboardingController _onboardingController = null!;
     [Inject] internal FieldHudContainer _hudContainer = null!;
 
     public Vector3 HudItemWorldPosition => Object.WorldPosition + new Vector3(0, _arrowOffset, 0);
 
     public void TryStartHint()
     {
-        if (!_onboardingController.CanShowUnlockButtonArrow || _unlockAreaContainer is not { IsAbleToUnlock: true, IsPrime: false } || _hudContainer.TargetHaveAnyHud(this)) return;
+        if (!OnboardingController.CanShowUnlockButtonArrow || _unlockAreaContainer is not { IsAbleToUnlock: true, IsPrime: false } || _hudContainer.TargetHaveAnyHud(this)) return;
         var arrow = _hudContainer.GetHudWidget<HudArrow>();
         arrow.SetLabel("[ui_tap_tap_label]");
         arrow.Configurate(this);

@@ -6,11 +6,7 @@ namespace Qel.Vo;
 /// <summary>Moves the minigames' schedule on, second by second.</summary>
 public sealed class MinigameController : IDisposable
 {
-    public MinigameController()
-    {
-        Model.TryInitializeMinigames();
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateSchedule());
-    }
+    public MinigameController() => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateSchedule());
 
     public MinigameTovelApi MinigameApi => ApiInstance.Instance.Api;
 
@@ -19,6 +15,7 @@ public sealed class MinigameController : IDisposable
     /// <summary>At most one game ends with a call.</summary>
     public void UpdateSchedule()
     {
+        Model.TryInitializeMinigames();
         if (!OnboardingController.IsMinigamesAvailable || Model.ActiveGame is not { } game) return;
         if (TimeController.TimesUp(game.EndGameTimestamp))
         {

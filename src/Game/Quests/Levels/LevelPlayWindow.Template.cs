@@ -4,7 +4,7 @@ partial class LevelPlayWindow
 {
     readonly Text _levelName = Label("", 36), _goalText = Heading(""), _energyCost = Label("6", 36), _descriptionText = Note("");
     readonly LevelGoalPicture _levelGoal = new();
-    readonly ButtonWidget _playLevelButton, _playFarmButton;
+    internal readonly ButtonWidget _playLevelButton, _playFarmButton;
     readonly SceneObject _closeButton;
     readonly EnergyLoseAnimation _energyLoseAnimation = new();
     readonly ActorInfoPopupInWindow _bubble = new();

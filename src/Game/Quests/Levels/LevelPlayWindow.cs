@@ -68,7 +68,7 @@ public sealed partial class LevelPlayWindow : Window
     IEnumerator<Wait> Present()
     {
         yield return Wait.Frame;
-        if (OnboardingController.IsCampButtonAvailable) _onboardingController.TryStartOnboardingTutorial(ContextTutors.OnboardingLevelPlayWindowButtonPresentation);
+        if (_playFarmButton.Object.Active && OnboardingController.IsCampButtonAvailable) _onboardingController.TryStartOnboardingTutorial(ContextTutors.OnboardingLevelPlayWindowButtonPresentation);
     }
 
     void OnPlayButton()

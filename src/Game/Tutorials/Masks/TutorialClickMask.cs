@@ -22,6 +22,7 @@ public sealed class TutorialClickMask : TutorialMaskBase, ILateFrame
     public void SetTarget(Func<Component?> target, Action? onClick)
     {
         (_target, _clickCallback) = (target, onClick);
+        TutorialTarget.Reveal(target());
         Follow();
     }
 

@@ -38,12 +38,9 @@ public sealed class TutorialModel : IPlayerModel
     /// <summary>For places that nobody is to be taught in.</summary>
     internal void LearnFirstSteps()
     {
-        ContextTutors[] first =
-        [
-            ContextTutors.OnboardingZone1, ContextTutors.OnboardingZone2, ContextTutors.OnboardingZone3DeadLand, ContextTutors.OnboardingMarketPresentation,
-            ContextTutors.OnboardingCampTrailer, ContextTutors.OnboardingDailyChest, ContextTutors.HealDeadLand,
-        ];
-        foreach (var lesson in first) SetTutorCompleted(lesson);
+        foreach (var lesson in _onboarding) SetTutorCompleted(lesson);
+        SetTutorCompleted(ContextTutors.HealDeadLand);
+        SetTutorCompleted(ContextTutors.Incubator);
     }
 
     public void Init(bool isNewCreatedObject) { }

@@ -1,91 +1,76 @@
+using static Qel.Vo.TutorialLogic.ContextTutors;
+
 namespace Qel.Vo;
 
-/// <summary>What a new player can do already.</summary>
+/// <summary>Gives a new player the next lesson of the camp as soon as its turn has come and he has a hand free.</summary>
 public sealed partial class OnboardingController : IDisposable
 {
-    const int LastOnboardingLevel = 3, CRYSTAL_BUY_REQUIRED_ANIMAL_POWER = 5;
+    const float PollSeconds = .3f, FreeSeconds = 10, CloudSeconds = 2;
 
     [Inject] internal TutorialManager _tutorialManager = null!;
+    [Inject] internal IPlaygroundLayersContainer _layers = null!;
+    [Inject] internal FieldHudContainer _hudContainer = null!;
+    OnboardingHints? _hints;
+    Routine? _teaching;
+    float _pause;
 
-    public static bool IsExperienceAvailable => IsSkipped || IsOpened(3);
-    public static bool IsInfoAvailable => IsSkipped || IsOpened(3);
-    public static bool IsCampButtonAvailable => IsSkipped || CurrentLevel > 3;
-    public static bool IsFluffAvailbale => true;
-    public static bool IsTradeAvailable => IsSkipped || CurrentLevel > 4;
-    public static bool IsDailyShopAvailable => IsSkipped || CurrentLevel > 7;
-    public static bool IsCrystalBuyAvailable => PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints >= CRYSTAL_BUY_REQUIRED_ANIMAL_POWER;
-    public static bool IsMinigamesAvailable => PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower >= GeneralConfigStorage.Instance.GetGeneralParam("open_minigames_animal_power");
-    public static bool IsEnergyRestoreAvailable => IsLearned(ContextTutors.AllBirdsAsleep) || IsLearned(ContextTutors.OnboardingBuildCoinStorage);
-    public static bool IsSellButtonAvailable => IsLearned(ContextTutors.OnboardingBirdManager);
+    bool IsQuiet => !_tutorialManager.IsAnyTutorialNow && Input.Touches.IsEmpty && !UIManager.Instance.Stack.IsBusy() && UIManager.Instance.GetTopWindow() is GameSceneUI;
 
-    public bool IsUnlockAreaButtonAvailable => IsLearned(ContextTutors.OnboardingBirdManager);
-    public bool CanShowUnlockButtonArrow => default;
+    public void CampOnboardingConfigurate()
+    {
+        if (IsSkipped) return;
+        EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, _ =>
+        {
+            new OnboardingUIConditionUpdateEvent(false).Invoke();
+            // The land comes out of its clouds first, with its goals.
+            _pause = CloudSeconds;
+        });
+        GiveEnergyForFirstLevels();
+        _hints = new(_hudContainer, _layers);
+        _teaching = _tutorialManager.Run(Teach());
+    }
 
-    static bool IsSkipped => PlayerProfile.Instance.TutorialModel.IsOnboardingSkipped;
-    static int CurrentLevel => PlayerProfile.Instance.LevelsModel.CurrentLevel;
-
-    public void LevelOnboardingConfigurate() { }
-
-    /// <summary>When its turn has come, and only once.</summary>
+    /// <summary>Only once.</summary>
     public bool TryStartOnboardingTutorial(ContextTutors tutor)
     {
-        if (IsSkipped || IsLearned(tutor)) return false;
+        if (IsLearned(tutor)) return false;
         _tutorialManager.StartTutorial(tutor);
         return true;
     }
 
-    public void CampOnboardingConfigurate()
+    public void Dispose()
     {
-        EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, _ =>
-        {
-            new OnboardingUIConditionUpdateEvent(false).Invoke();
-            TeachNext();
-        });
-        EventObserversDisposer.BindGameEventObserver<ContextTutorialComplete>(this, e =>
-        {
-            if (e.ContextTutor == ContextTutors.OnboardingZone3DeadLand) TeachNext();
-        });
-        TeachNext();
+        EventObserversDisposer.ClearEventObservers(this);
+        _teaching?.Stop();
+        _hints?.Dispose();
+        (_teaching, _hints) = (null, null);
     }
 
-    public void InitCameraPosition(CameraAnimationBehaviour camera) { }
-
-    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
-
-    /// <summary>What the first levels cost together, from one of them on; −1 is the player's own.</summary>
-    public static int CalculateOnboardingLevelEnergyCount(int levelFrom)
+    // It does not come back by itself yet.
+    static void GiveEnergyForFirstLevels()
     {
-        var sum = 0;
-        for (var level = levelFrom == -1 ? CurrentLevel : levelFrom; level <= LastOnboardingLevel; level++) sum += LevelSettingsStorage.Instance.GetEnergyCost(level);
-        return sum;
+        var missing = CalculateOnboardingLevelEnergyCount(-1) - EnergyManager.Instance!.CurEnergy;
+        if (missing > 0 && !IsEnergyRestoreAvailable) EnergyManager.Instance.ChangeEnergy(missing, auto: false);
     }
 
-    /// <summary>Whoever does not know levels yet is not asked for crystals there.</summary>
-    public static void ValidateAllowBuyCrystalsOnLevel(IReadOnlyList<OnboardingUIConditionBase> conditions)
+    IEnumerator<Wait> Teach()
     {
-        if (IsSkipped || IsLearned(ContextTutors.OnboardingLevelPlayWindowButtonPresentation)) return;
-        foreach (var condition in conditions)
+        // Whoever came back from the first levels too early is sent there once more, with fewer words.
+        if (IsLearned(OnboardingPlayLevelPresentation) && !IsLearned(OnboardingLevelPlayWindowButtonPresentation) && !IsCampButtonAvailable)
         {
-            condition.UpdateUIElementState(false);
-            condition.Remove();
+            yield return Wait.Until(() => IsQuiet);
+            _tutorialManager.StartTutorial(OnboardingPlayLevelPresentation);
+        }
+        while (true)
+        {
+            yield return Wait.RealSeconds(PollSeconds);
+            var isTaught = _tutorialManager.IsAnyTutorialNow;
+            _hints!.Update(PollSeconds, isTaught);
+            // Who knows the first steps wants to try things himself in between.
+            _pause = isTaught && IsOpened(3) ? FreeSeconds : _pause - PollSeconds;
+            if (_pause > 0 || !IsQuiet) continue;
+            var next = Array.FindIndex(_order, lesson => !IsLearned(lesson) && HasTurn(lesson));
+            if (next >= 0) _tutorialManager.StartTutorial(_order[next]);
         }
     }
-
-    // Whoever has opened the land that a lesson leads to knows how that is done.
-    void TeachNext()
-    {
-        if (_tutorialManager.HaveActiveTutorial<OnboardingTutorial>()) return;
-        ContextTutors[] next = !IsOpened(1) ? [ContextTutors.OnboardingZone1]
-            : !IsOpened(2) ? [ContextTutors.OnboardingZone2]
-            : !IsOpened(3) ? [ContextTutors.OnboardingZone3DeadLand, ContextTutors.OnboardingMarketPresentation]
-            : [.. NewThings()];
-        Array.Exists(next, TryStartOnboardingTutorial);
-    }
-
-    static bool IsOpened(int zone) => PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(zone);
-
-    // As long as nothing teaches it, everybody knows it.
-    internal static bool IsLearned(ContextTutors lesson) =>
-        lesson != ContextTutors.Undefined && (!TutorialsFactory.HasContextTutorial(lesson) || PlayerProfile.Instance.TutorialModel.IsContextTutorDone(lesson)
-            || lesson == ContextTutors.OnboardingMarketPresentation && IsOpened(3));
 }

@@ -3,71 +3,49 @@ using static Qel.Vo.ActorStaticType;
 namespace Qel.Vo;
 
 /// <summary>A chest pays for the first eggs from the shop, which is there from then on.</summary>
-public sealed class OnboardingMarketPresentation() : OnboardingTutorial(ContextTutors.OnboardingMarketPresentation)
+public sealed class OnboardingMarketPresentation : OnboardingTutorial
 {
     const float FallSeconds = 1;
 
-    static readonly Cell _chestCell = new(-1, 0);
+    // So many become a bird.
+    const int Eggs = 3;
+
+    /// <summary>It begins when this land is watered.</summary>
+    internal static readonly Cell ChestCell = new(-1, 0);
 
     bool _isOpening;
 
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>
     [
-        If(() => !IsWet(), Water(IsWet)),
         Opened<GameSceneUI>(),
-        If(() => Chest() != null, Together(LookAtThing(Chest), Press(Chest, () => Use(Chest())), SayBeside(34))),
+        If(() => Chest() != null, Together(Use(Chest), SayBeside(34))),
         If(() => Chest() != null, Opened<OpenChestsWindow>()),
-        If(() => Chest() != null, Press(OpenButton, OpenChest)),
+        If(() => Chest() != null, Together(Do(() => _isOpening = true), Click(() => Scene.First<OpenChestsWindow>()?._openButton))),
         If(() => _isOpening, Until(() => Bubble() != null)),
-        If(() => Bubble() != null, Together(LookAtThing(Bubble), Press(Bubble, () => Use(Bubble())))),
+        If(() => Bubble() != null, Use(Bubble)),
         Pause(FallSeconds),
-        If(() => Coins() != null, Together(LookAtThing(Coins), Press(Coins, () => Use(Coins())))),
-        Do(ShowShop),
-        Closed<IconPresentationWindow>(),
+        If(() => Coins() != null, Use(Coins)),
+        ShowButton(IconUIType.shop_manager),
         Opened<GameSceneUI>(),
-        Together(Press(ShopButton, () => Click(ShopButton())), SayBeside(36)),
+        Together(Click(TutorialTarget.ShopButton), SayBeside(36)),
         Opened<ShopWindow>(),
-        Press(EggButton, BuyEgg),
+        If(CanBuyMore, Press(() => Card()?.BuyButton, Buy)),
     ];
-
-    static bool IsWet() => GameLevelManager.CurrentMapData!.Tiles.FirstOrDefault(tile => tile.position == _chestCell)?.IsAlive() != false;
 
     ActorStatic? Chest() => Things(Chest_silver_2).FirstOrDefault();
     ActorStatic? Coins() => Things(Coin_4).FirstOrDefault();
-    ActorDynamic? Bubble() => _layersContainer.ActorsLayer.DynamicActors.Find(actor => actor.Data is DynamicBubbleItemData bubble && bubble.Actors.Exists(item => item.IsCurType(Coin_4)));
+    ActorDynamic? Bubble() => Actors.DynamicActors.Find(actor => actor.Data is DynamicBubbleItemData bubble && bubble.Actors.Exists(item => item.IsCurType(Coin_4)));
 
-    static Button? OpenButton() => Scene.First<OpenChestsWindow>()?._openButton;
-    static Button? ShopButton() => Scene.First<ShopIcon>()?.Object.Find<Button>();
-    static Button? EggButton() => Scene.All<ShopWindowCardUnlocked>().Find(card => goose_egg1.Equals(card.ShopItemConfig?.GetGoods()))?.BuyButton;
+    static ShopWindowCardUnlocked? Card() => TutorialTarget.ShopCard(goose_egg1);
 
-    void Use(Actor? thing)
+    static bool CanBuyMore() => Card()?.ShopItemConfig is { } row && PlayerProfile.Instance.ResourcesModel[row.currency] >= row.TotalPrice
+        && PlayerProfile.Instance.ShopModel.GetShopModeItem(row.shop_item_id) is { PurchaseCount: < Eggs };
+
+    void Buy()
     {
+        Card()?.BuyButton.Press();
+        if (CanBuyMore()) return;
         _tutorialController.NextStep();
-        thing?.OnTapAction();
-    }
-
-    void Click(Button? button)
-    {
-        _tutorialController.NextStep();
-        button?.Press();
-    }
-
-    void OpenChest()
-    {
-        _isOpening = true;
-        Click(OpenButton());
-    }
-
-    // Whoever leaves now has the button all the same.
-    static void ShowShop()
-    {
-        PlayerProfile.Instance.TutorialModel.SetTutorCompleted(ContextTutors.OnboardingMarketPresentation);
-        UIManager.Instance.Show<IconPresentationWindow>(new IconPresentationWindowArgs(IconUIType.shop_manager));
-    }
-
-    void BuyEgg()
-    {
-        Click(EggButton());
         UIManager.Instance.Hide<ShopWindow>();
     }
 }

@@ -1,4 +1,65 @@
+using static Qel.Vo.ActorStaticType;
+
 namespace Qel.Vo;
 
-/// <summary>The lesson in which coins get a place of their own.</summary>
-public sealed partial class OnboardingTutorialBuildCoinStorage : Tutorial;
+/// <summary>A fat purse pays for a place where more coins fit, and a bird builds it.</summary>
+public sealed class OnboardingTutorialBuildCoinStorage : OnboardingTutorial
+{
+    internal const int Zone = 4;
+
+    [Inject] internal RateUsWindowController _rateUsWindowController = null!;
+
+    public override IReadOnlyList<TutorialStepBase> GetSteps() =>
+    [
+        Opened<GameSceneUI>(),
+        If(() => Purse(Actors) != null, Together(Use(() => Purse(Actors)), SayBeside(27))),
+        .. IsBegun ? (TutorialStepBase[])[] :
+        [
+            Say(28),
+            Click(TutorialTarget.ShopButton),
+            Opened<ShopWindow>(),
+            Do(() => Scene.First<ShopWindow>()?.OnTabPressed(ShopItemConfig.ItemType.buildings)),
+            Press(() => TutorialTarget.ShopCard(Coin_storage_1)?.BuyButton, Buy),
+            Opened<GameSceneUI>(),
+        ],
+        If(() => Site() != null, Together(LookAtThing(Site), Press(Site, Build, isTwice: true), SayBeside(29))),
+    ];
+
+    bool IsBegun => Site() != null || Things(Coin_storage_1).Any();
+
+    /// <summary>The purse pays for it, or what the player has.</summary>
+    internal static bool CanPay(ActorsLayer actors) => Purse(actors) != null
+        || ShopConfigsStorage.Instance.GetItemsByType(ShopItemConfig.ItemType.buildings)?.Find(row => Coin_storage_1.Equals(row.GetGoods())) is { } row && PlayerProfile.Instance.ResourcesModel[row.currency] >= row.TotalPrice;
+
+    public override void OnLearned()
+    {
+        FillEnergy(ContextTutors.AllBirdsAsleep);
+        base.OnLearned();
+        _rateUsWindowController.TryShowRateUs();
+    }
+
+    static ActorStatic? Purse(ActorsLayer actors) => actors.StaticActors.Find(thing => thing.Data!.IsCurType(Coin_5) && thing.IsAvailableToAction());
+
+    ActorConstruction? Site() => Actors.StaticActors.OfType<ActorConstruction>().FirstOrDefault(site => site.SiteData.ConstructingBuilding == Coin_storage_1 && site.IsAvailableToAction());
+
+    void Buy()
+    {
+        TutorialTarget.ShopCard(Coin_storage_1)?.BuyButton.Press();
+        _tutorialController.NextStep();
+        UIManager.Instance.Hide<ShopWindow>();
+    }
+
+    void Build()
+    {
+        var site = Site();
+        _tutorialController.NextStep();
+        if (site == null) return;
+        if (BaseAnimalController.Instance?.IsAnyAnimalActive() == true) BaseAnimalController.Instance.OnDoubleTap(site);
+        else if (Actors.StaticActors.OfType<ActorBirdhouse>().Select(house => (House: house, Bird: Actors.DynamicActors.OfType<ActorAnimal>().FirstOrDefault(house.ContainAnimal))).FirstOrDefault(pair => pair.Bird != null) is ({ } house, { } bird))
+        {
+            house.ReleaseAnimalFullRefilled(bird);
+            bird.TargetTile = site.CurrentTileData;
+            bird.AI.Switcher.SwitchToSequence(typeof(SpecificBuildingBehaviours), true);
+        }
+    }
+}

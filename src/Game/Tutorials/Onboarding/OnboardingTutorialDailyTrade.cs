@@ -1,4 +1,50 @@
 namespace Qel.Vo;
 
-/// <summary>The lesson in which the trader comes for the first time.</summary>
-public sealed partial class OnboardingTutorialDailyTrade : Tutorial;
+/// <summary>The trader comes for the first time, and the player has what he wants.</summary>
+public sealed class OnboardingTutorialDailyTrade : OnboardingTutorial
+{
+    // Of the bar in the window.
+    const float FillSeconds = 1;
+
+    [Inject] internal DailyTradeActorManager _dailyTradeActorManager = null!;
+
+    static TradeQuest Wish => DailyTradeActorManager.TradeQuest;
+    GroundLayer Ground => _layersContainer.GroundLayer;
+
+    public override IReadOnlyList<TutorialStepBase> GetSteps() =>
+    [
+        Opened<GameSceneUI>(),
+        Do(BringWhatIsMissing),
+        Together(LookAtThing(Scene.First<TradeWindowOpen>), Press(Scene.First<TradeWindowOpen>, OpenTrade), SayBeside(38)),
+        Opened<DailyTradeWindow>(),
+        Say(41),
+        If(() => Wish.IsNeedMore, Click(() => Scene.First<DailyTradeWindow>()?._giveButton)),
+        Pause(FillSeconds),
+        If(() => Wish.IsRewardAvailable, Click(() => Scene.First<DailyTradeWindow>()?._claimButton)),
+    ];
+
+    void OpenTrade()
+    {
+        _tutorialController.NextStep();
+        Scene.First<TradeWindowOpen>()?.StartTrade();
+    }
+
+    void BringWhatIsMissing()
+    {
+        for (var missing = Wish.NeedCountToEnd - _dailyTradeActorManager.ReadyToTradeActorCount; missing > 0 && FindRoom() is { } place; missing--)
+            Actors.SpawnNewStaticActor(Wish.CurrentTask!.ItemType, place, SpawnCause.Undefined);
+    }
+
+    // On a full field something else waits in a bubble.
+    Cell? FindRoom()
+    {
+        if (Ground.GetFreeAliveTiles() is [var free, ..]) return free.position;
+        if (Actors.StaticActors.Find(IsReplaceable) is not { } thing) return null;
+        var place = thing.TilePosition;
+        Actors.MoveToBubble(thing);
+        return place;
+    }
+
+    bool IsReplaceable(ActorStatic thing) => thing.IsAvailableToAction() && thing is not ActorConstruction && thing.StaticData!.ObjectType is var type
+        && type != Wish.CurrentTask!.ItemType && !ActorConstruction.IsValidBuilding(type) && thing.ActorForm.GetFormPosWithCache(thing.TilePosition).Count == 1;
+}

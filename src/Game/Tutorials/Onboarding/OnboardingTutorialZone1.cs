@@ -1,7 +1,7 @@
 namespace Qel.Vo;
 
 /// <summary>Three eggs become a bird, and the bird opens the first piece of land.</summary>
-public sealed class OnboardingTutorialZone1() : OnboardingTutorial(ContextTutors.OnboardingZone1)
+public sealed class OnboardingTutorialZone1 : OnboardingTutorial
 {
     static readonly Cell _from = new(-1, -9), _to = new(-1, -8), _left = new(-2, -8), _right = new(0, -8);
 

@@ -3,7 +3,7 @@ using static Qel.Vo.ActorStaticType;
 namespace Qel.Vo;
 
 /// <summary>A bird gets water for dry land, and what stood there can be used.</summary>
-public sealed class OnboardingTutorialZone2() : OnboardingTutorial(ContextTutors.OnboardingZone2)
+public sealed class OnboardingTutorialZone2 : OnboardingTutorial
 {
     const int Zone = 1, EnergyForAll = 3;
 
@@ -13,7 +13,9 @@ public sealed class OnboardingTutorialZone2() : OnboardingTutorial(ContextTutors
     [
         If(IsDry, Together(LookAt(_middle), Light([.. DryCells()]), Say(31))),
         If(() => IsDry() && !Drops().Any(), Together(Do(RefreshBird), LookAt(new(-2, -9)), Press(Clover, SendBird, isTwice: true), SayBeside(32))),
-        If(IsDry, Together(LookAt(new(1, -9)), Water(() => !IsDry()))),
+        If(IsDry, Together(LookAt(new(1, -9)), Point(Unmarked(Drops), "[ui_tap_tap_label]"), Point(Unmarked(IdleClover), "[ui_double_tap_label]"), Until(() => !IsDry()))),
+        // Until the grass has grown.
+        Pause(1),
         Opened<GameSceneUI>(),
         If(() => Stands(chicken_egg1, _from, _left, _right), Together(LookAt(_middle), Light(_from, _middle, _left, _right), Drag(_from, _middle), SayBeside(44), Spawned(ActorDynamicType.chicken1))),
         Until(() => TutorialTarget.ReadySign() != null),
@@ -23,6 +25,10 @@ public sealed class OnboardingTutorialZone2() : OnboardingTutorial(ContextTutors
 
     IEnumerable<Cell> DryCells() => GameLevelManager.CurrentMapData!.Tiles.Where(tile => tile.TileGroup == Zone && !tile.IsAlive()).Select(tile => tile.position);
     bool IsDry() => DryCells().Any();
+
+    IEnumerable<ActorStatic> Drops() => Things(water_1, water_2, water_3);
+    ActorStatic? Clover() => Things(Plant_2).FirstOrDefault();
+    IEnumerable<ActorStatic> IdleClover() => Drops().Any() || Clover() is not { } clover || BaseAnimalController.Instance?.AnimalAiList.Exists(bird => bird.IsFree()) != true ? [] : [clover];
 
     void RefreshBird()
     {

@@ -3,14 +3,17 @@ using static Qel.Vo.ActorStaticType;
 namespace Qel.Vo;
 
 /// <summary>The next eggs become a bird, without many words.</summary>
-public sealed class OnboardingTutorialZone3DeadLand() : OnboardingTutorial(ContextTutors.OnboardingZone3DeadLand)
+public sealed class OnboardingTutorialZone3DeadLand : OnboardingTutorial
 {
     static readonly Cell _from = new(-1, -5), _to = new(-2, -5), _near = new(-2, -4), _far = new(-2, -3);
 
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>
     [
-        If(CanMerge, Together(LookAt(_near), Light(_from, _to, _near, _far), Drag(_from, _to), SayBeside(35), Spawned(ActorDynamicType.chicken1))),
+        If(CanMerge, Together(Do(MakeRoom), LookAt(_near), Light(_from, _to, _near, _far), Drag(_from, _to), SayBeside(35), Spawned(ActorDynamicType.chicken1))),
     ];
 
-    bool CanMerge() => Stands(chicken_egg1, _from, _near, _far) && _layersContainer.ActorsLayer.GetStaticActorAt(_to) == null;
+    bool CanMerge() => Stands(chicken_egg1, _from, _near, _far);
+
+    // A drop may have fallen there.
+    void MakeRoom() => Actors.GetStaticActorAt(_to)?.MoveToFreePlace();
 }

@@ -6,6 +6,9 @@ public abstract partial class Tutorial
     protected TutorialManager _tutorialManager = null!;
     protected TutorialController _tutorialController = null!;
 
+    /// <summary>What the player knows when he has learned it.</summary>
+    public ContextTutors Lesson { get; internal set; } = ContextTutors.Undefined;
+
     /// <summary>-1: belongs to no level.</summary>
     public virtual int LevelId => -1;
     public virtual TutorialType TutorialType => TutorialType.Context;

@@ -61,6 +61,7 @@ public sealed class TutorialController : IPoolReturnCallback
     {
         if (Tutorial is not { } tutorial) return;
         TutorialManager.EndTutorial(this);
+        if (tutorial.Lesson != ContextTutors.Undefined) PlayerProfile.Instance.TutorialModel.SetTutorCompleted(tutorial.Lesson);
         tutorial.OnLearned();
         new AnalyticTutoralLevelDone(tutorial.GetType().Name, "complete").Invoke();
         new TutorialEndEvent(tutorial.TutorialType).Invoke();

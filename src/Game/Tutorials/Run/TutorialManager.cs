@@ -35,7 +35,7 @@ public sealed class TutorialManager : Component, IFrame, IDisposable
     public void StartTutorial(ContextTutors contextTutor) => StartTutorial(TutorialsFactory.GetContextTutorial(contextTutor));
 
     public bool CanStartTutorial(Tutorial tutorial) =>
-        tutorial.TutorialFlag.HasFlag(TutorialFlag.CanShowOverUi) || UIManager.Instance.GetTopWindow() is GameSceneUI && !TutorialDialogUiLocker.IsLocked;
+        tutorial.TutorialFlag.HasFlag(TutorialFlag.CanShowOverUi) || UIManager.Instance.GetTopWindow() is GameSceneUI && !TutorialDialogUiLocker.IsLocked && !HaveActiveTutorial<OnboardingTutorial>();
 
     /// <summary>What it showed and held is given back.</summary>
     public void EndTutorial(TutorialController controller) => _tutorialsPool.Return(controller);
@@ -51,6 +51,7 @@ public sealed class TutorialManager : Component, IFrame, IDisposable
 
     void IFrame.OnFrame()
     {
+        TryStartPending();
         if (!IsAnyTutorialNow) return;
         foreach (var controller in _tutorialsPool.NotInPool.ToArray()) controller.Watch();
     }
@@ -58,11 +59,6 @@ public sealed class TutorialManager : Component, IFrame, IDisposable
     protected override void OnCreated()
     {
         PlayerProfile.Instance.ResourcesModel.ResolveDepending(this);
-        TutorialDialogUiLocker.OnUnlocked += TryStartPending;
-        EventObserversDisposer.BindGameEventObserver<StackCommandProcessedEvent>(this, e =>
-        {
-            if (e.UICommand.Window.WindowType != WindowType.Widget) TryStartPending();
-        });
         EventObserversDisposer.BindGameEventObserver<SceneContextEvent>(this, e =>
         {
             if (e.CurContextState == SceneContextEvent.ContextState.Initialization) UIManager.Instance.SetLocker(TutorialDialogUiLocker);

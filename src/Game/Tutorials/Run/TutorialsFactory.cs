@@ -20,8 +20,17 @@ public sealed class TutorialsFactory
         [OnboardingZone2] = () => new OnboardingTutorialZone2(),
         [OnboardingZone3DeadLand] = () => new OnboardingTutorialZone3DeadLand(),
         [ContextTutors.OnboardingMarketPresentation] = () => new OnboardingMarketPresentation(),
-        [OnboardingCampTrailer] = () => new OnboardingThing<CampTrailer>(OnboardingCampTrailer, 21, trailer => trailer.ClickTrailer()),
-        [OnboardingDailyChest] = () => new OnboardingThing<DailyChest>(OnboardingDailyChest, 39, chest => chest.OnTutorialGetReward()),
+        [OnboardingBirdManager] = () => new OnboardingTutorialBirdManager(),
+        [OnboardingBuildCoinStorage] = () => new OnboardingTutorialBuildCoinStorage(),
+        [OnboardingCampNest] = () => new OnboardingTutorialCampNest(),
+        [OnboardingPlayLevelPresentation] = () => new OnboardingTutorialPlayLevelPresentation(),
+        [OnboardingLevelPlayWindowButtonPresentation] = () => new OnboardingTutorialLevelPlayWindowCampButtonPresentation(),
+        [OnboardingCampTrailer] = () => new OnboardingTutorialCampTrailer(),
+        [OnboardingDailyTrade] = () => new OnboardingTutorialDailyTrade(),
+        [OnboardingDailyChest] = () => new OnboardingTutorialDailyChest(),
+        [OnboardingMinigamesPresentation] = () => new OnboardingTutorialMinigamesPresentation(),
+        [AllBirdsAsleep] = () => new OnboardingTutorialAllBirdsSleepAfterLevels(),
+        [Incubator] = () => new TutorialIncubator(),
     };
 
     [Inject] internal Container _diContainer = null!;
@@ -31,7 +40,13 @@ public sealed class TutorialsFactory
     public Tutorial? GetLevelTutorial(int levelId, TutorialType type) => null;
 
     /// <summary>A new one each time; none for lessons that nobody has written.</summary>
-    public Tutorial? GetContextTutorial(ContextTutors tutorial) => _contextTutorials.TryGetValue(tutorial, out var make) ? Filled(make()) : null;
+    public Tutorial? GetContextTutorial(ContextTutors tutorial)
+    {
+        if (!_contextTutorials.TryGetValue(tutorial, out var make)) return null;
+        var made = Filled(make());
+        made.Lesson = tutorial;
+        return made;
+    }
 
     public T CreateTutorialInstance<T>() where T : Tutorial, new() => Filled(new T());
 

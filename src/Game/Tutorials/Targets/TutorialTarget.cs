@@ -20,8 +20,17 @@ public static class TutorialTarget
     public static StatusEntity? ReadySign() =>
         CampCloudsModule.Instance?.GetAllInteractableGroups().Find(group => !group.IsPrimeGroup && group.UnlockAreaContainer!.IsAbleToUnlock)?.UnlockAreaContainer!.OpenSign;
 
-    /// <summary>The first one in the interface.</summary>
-    public static Component? Part<T>() where T : Component => Scene.First<T>();
+    public static Button? ShopButton() => Scene.First<ShopIcon>()?.Object.Find<Button>();
+    public static Button? PlayButton() => Scene.First<PlayButton>()?.Object.Find<Button>();
+
+    /// <summary>Where something can be bought in the open shop.</summary>
+    public static ShopWindowCardUnlocked? ShopCard(Enum goods) => Scene.All<ShopWindowCardUnlocked>().Find(card => goods.Equals(card.ShopItemConfig?.GetGoods()));
+
+    /// <summary>Scrolls the list that a thing is in, if it is in one, until it is in view.</summary>
+    public static void Reveal(Component? target)
+    {
+        if (target?.Object.FindUp<Scroll>() is { } list) list.Place = list.PlaceOf(target);
+    }
 
     static Box? OnScreen(Box world) => Camera.Main is { } camera ? new(camera.ToScreen(new(world.Min, 0)), camera.ToScreen(new(world.Max, 0))) : null;
 }

@@ -56,7 +56,7 @@ partial class GameSceneUI
                 buttons = new SceneObject(new Stack { Gap = 8 }, [
                     Plate(Art.icon_home, "[hud_camp]").With(new ToCampButton()),
                     Gate(shop, new OnboardingUIConditionTutorial(ContextTutors.OnboardingMarketPresentation)),
-                    Gate(birds, new OnboardingUIConditionAreaUnlocked(ExperienceZone)),
+                    Gate(birds, new OnboardingUIConditionTutorial(ContextTutors.OnboardingBirdManager)),
                     Gate(merge, new OnboardingUIConditionAnimalPower(CampContext.AutoMergeConditionAnimalPower)),
                     Gate(fair, new OnboardingUIConditionMinigames()),
                     place, road,

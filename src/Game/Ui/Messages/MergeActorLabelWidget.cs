@@ -9,7 +9,7 @@ public sealed class MergeActorLabelWidget : Window
     public MergeActorLabelWidget()
     {
         SceneObject root;
-        Build(Layers([root = Layers([_sumState, _mergeGetState]).At(Top, 0, 150).Size(480, 110)])
+        Build(Layers([root = Layers([_sumState, _mergeGetState]).At(Top, 0, 74).Size(400, 84)])
             .With(new CanvasGroup { BlocksTouches = false }, _animation = new MergeActorLabelWidgetIdleAnimation { _animationRoot = root }));
     }
 

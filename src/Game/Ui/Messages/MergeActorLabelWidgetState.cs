@@ -12,10 +12,10 @@ public sealed class MergeActorLabelWidgetState : Component
         Build(Layers([Strip([
             new SceneObject(new Stack { Gap = 8 }, [
                 .. _mergeActors.SelectMany((thing, i) => (SceneObject?[])[i > 0 ? BigNumber("+") : null, thing]),
-                Icon(Art.ui_grow, 40),
+                Icon(Art.ui_grow, 34),
                 _getActor,
-            ]).Fill(26, 8, 26, 14),
-        ]).Height(104)]));
+            ]).Fill(22, 6, 22, 12),
+        ]).Height(80)]));
     }
 
     internal void Enable(Enum from, Enum to)
@@ -27,5 +27,5 @@ public sealed class MergeActorLabelWidgetState : Component
 
     internal void Disable() => Object.Active = false;
 
-    static ActorUI Thing() => new ActorUI().Size(72, 72);
+    static ActorUI Thing() => new ActorUI().Size(56, 56);
 }

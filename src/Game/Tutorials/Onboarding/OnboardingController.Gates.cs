@@ -1,0 +1,56 @@
+using static Qel.Vo.TutorialLogic.ContextTutors;
+
+namespace Qel.Vo;
+
+// What a new player can do already. The rest of the game asks.
+partial class OnboardingController
+{
+    const int DailyChestRequiredZone = 5, NewItemTooltipLastZone = 5, LastOnboardingLevel = 3, CRYSTAL_BUY_REQUIRED_ANIMAL_POWER = 5;
+
+    /// <summary>Whoever has won it can unload the trailer.</summary>
+    internal const int TrailerRequiredLevel = 3;
+
+    public static bool IsExperienceAvailable => IsSkipped || IsOpened(3);
+    public static bool IsInfoAvailable => IsSkipped || IsOpened(3);
+    public static bool IsCampButtonAvailable => IsSkipped || CurrentLevel > LastOnboardingLevel;
+    public static bool IsFluffAvailbale => IsSkipped || !GameLevelManager.IsCamp() || IsOpened(3);
+    public static bool IsTradeAvailable => IsSkipped || CurrentLevel > 4;
+    public static bool IsDailyShopAvailable => IsSkipped || CurrentLevel > 7;
+    public static bool IsCrystalBuyAvailable => PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints >= CRYSTAL_BUY_REQUIRED_ANIMAL_POWER;
+    public static bool IsMinigamesAvailable => HasPointsForMinigames && IsLearned(OnboardingMinigamesPresentation);
+    public static bool IsEnergyRestoreAvailable => IsLearned(AllBirdsAsleep) || IsLearned(OnboardingBuildCoinStorage);
+    public static bool IsSellButtonAvailable => IsLearned(OnboardingBirdManager);
+    public static bool IsUnlockAreaButtonAvailable => IsLearned(OnboardingBirdManager);
+    public static bool CanShowUnlockButtonArrow => !IsSkipped && IsOpened(2) && !IsOpened(6);
+    public static bool IsDailyChestRewardZoneRequestCompleted => IsSkipped || IsOpened(DailyChestRequiredZone);
+    public static bool IsTrailerRewardAvailable => IsSkipped || CurrentLevel > TrailerRequiredLevel;
+    public static bool IsNewActorTooltipAvailable => !IsSkipped && !Zones.Exists(zone => zone > NewItemTooltipLastZone);
+
+    static bool IsSkipped => PlayerProfile.Instance.TutorialModel.IsOnboardingSkipped;
+    static int CurrentLevel => PlayerProfile.Instance.LevelsModel.CurrentLevel;
+    static List<int> Zones => PlayerProfile.Instance.CampModel.OpenedTileGroups;
+    static bool HasPointsForMinigames => PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower >= GeneralConfigStorage.Instance.GetGeneralParam("open_minigames_animal_power");
+
+    /// <summary>What the first levels cost together, from one of them on; −1 is the player's own.</summary>
+    public static int CalculateOnboardingLevelEnergyCount(int levelFrom)
+    {
+        var sum = 0;
+        for (var level = levelFrom == -1 ? CurrentLevel : levelFrom; level <= LastOnboardingLevel; level++) sum += LevelSettingsStorage.Instance.GetEnergyCost(level);
+        return sum;
+    }
+
+    /// <summary>Whoever does not know levels yet is not asked for crystals there.</summary>
+    public static void ValidateAllowBuyCrystalsOnLevel(IReadOnlyList<OnboardingUIConditionBase> conditions)
+    {
+        if (IsLearned(OnboardingLevelPlayWindowButtonPresentation)) return;
+        foreach (var condition in conditions)
+        {
+            condition.UpdateUIElementState(false);
+            condition.Remove();
+        }
+    }
+
+    internal static bool IsLearned(ContextTutors lesson) => PlayerProfile.Instance.TutorialModel.IsContextTutorDone(lesson) || IsPast(lesson);
+
+    static bool IsOpened(int zone) => Zones.Contains(zone);
+}

@@ -1,0 +1,49 @@
+using static Qel.Vo.TutorialLogic.ContextTutors;
+
+namespace Qel.Vo;
+
+// Which lesson comes when. All of it is read from the game, so that a lesson that was broken off comes again.
+partial class OnboardingController
+{
+    // Of two whose turn has come, the first goes first.
+    static readonly ContextTutors[] _order =
+    [
+        OnboardingZone1, OnboardingZone2, OnboardingZone3DeadLand, ContextTutors.OnboardingMarketPresentation, OnboardingBirdManager, OnboardingBuildCoinStorage, OnboardingCampNest,
+        OnboardingPlayLevelPresentation, OnboardingCampTrailer, OnboardingDailyTrade, OnboardingDailyChest, OnboardingMinigamesPresentation, AllBirdsAsleep,
+    ];
+
+    bool AreAllBirdsAsleep => BaseAnimalController.Instance?.IsAnyAnimalActive() == false;
+
+    bool HasTurn(ContextTutors lesson) => lesson switch
+    {
+        OnboardingZone1 => true,
+        OnboardingZone2 => IsOpened(1),
+        OnboardingZone3DeadLand => IsOpened(2),
+        ContextTutors.OnboardingMarketPresentation => IsOpened(2) && _layers.GroundLayer.IsLandAlive(Qel.Vo.OnboardingMarketPresentation.ChestCell),
+        OnboardingBirdManager => IsOpened(3),
+        OnboardingBuildCoinStorage => IsOpened(OnboardingTutorialBuildCoinStorage.Zone) && OnboardingTutorialBuildCoinStorage.CanPay(_layers.ActorsLayer),
+        OnboardingCampNest => OnboardingTutorialCampNest.FindNest(_layers.ActorsLayer) != null,
+        OnboardingPlayLevelPresentation => IsLearned(OnboardingBirdManager) && (AreAllBirdsAsleep || _layers.GroundLayer.IsAllOpenTileIsHealed() || IsOpened(5)),
+        OnboardingCampTrailer => IsTrailerRewardAvailable && PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.Count > 0,
+        OnboardingDailyTrade => IsTradeAvailable && DailyTradeActorManager.TradeQuest is { CurrentTask: not null, IsRewardTaken: false },
+        OnboardingDailyChest => IsDailyChestRewardZoneRequestCompleted && PlayerProfile.Instance.CampModel.DailyRewardManager.RewardIsReady,
+        OnboardingMinigamesPresentation => HasPointsForMinigames,
+        AllBirdsAsleep => CurrentLevel > LastOnboardingLevel && AreAllBirdsAsleep,
+        _ => false,
+    };
+
+    // Whoever has come so far has found out by himself.
+    static bool IsPast(ContextTutors lesson) => lesson switch
+    {
+        OnboardingZone1 => IsOpened(1),
+        OnboardingZone2 => IsOpened(2),
+        OnboardingZone3DeadLand or ContextTutors.OnboardingMarketPresentation => IsOpened(3),
+        OnboardingBirdManager => IsOpened(4),
+        OnboardingBuildCoinStorage => IsOpened(5),
+        OnboardingCampNest or OnboardingDailyChest => IsOpened(6),
+        OnboardingPlayLevelPresentation => CurrentLevel > 1,
+        OnboardingDailyTrade => !DailyTradeActorManager.TradeQuest.IsFirstTrade,
+        OnboardingCampTrailer or AllBirdsAsleep or OnboardingLevelPlayWindowButtonPresentation => CurrentLevel > CampTrailer.LastLevelWithArrow,
+        _ => false,
+    };
+}

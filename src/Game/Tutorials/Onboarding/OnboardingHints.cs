@@ -1,0 +1,112 @@
+using static Qel.Vo.ActorStaticType;
+
+namespace Qel.Vo;
+
+/// <summary>Arrows that show a new player in the camp what he can do next, while nobody teaches him.</summary>
+sealed class OnboardingHints : IDisposable
+{
+    const string Tap = "[ui_tap_tap_label]", DoubleTap = "[ui_double_tap_label]";
+    const int MostWater = 3, SproutsForClover = 3, BrickZone = 4, LastZone = 5;
+
+    // Of an arrow with its words, on the field.
+    const float ArrowWidth = 2.6f, ArrowHeight = 1.8f;
+
+    // The best last.
+    static readonly ActorStaticType[] _plants = [Plant_2, Plant_3, Plant_4, Plant_5], _bricks = [Bricks_1, Bricks_2, Bricks_3, Bricks_4, Bricks_5, Bricks_6, Bricks_7, Bricks_8, Bricks_9];
+
+    readonly Dictionary<ActorStatic, HudArrow> _arrows = [];
+    readonly List<ActorStatic> _newBricks = [];
+    readonly FieldHudContainer _hudContainer;
+    readonly IPlaygroundLayersContainer _layers;
+    readonly float _patience = GeneralConfigStorage.Instance.GetGeneralParam("onboarding_bird_idle_hint_seconds")?.FloatValue ?? 0;
+    float _idleSeconds;
+    bool _isMergeShown;
+
+    internal OnboardingHints(FieldHudContainer hudContainer, IPlaygroundLayersContainer layers)
+    {
+        (_hudContainer, _layers) = (hudContainer, layers);
+        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnHealed);
+        EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, e =>
+        {
+            // Whoever has used one knows them all.
+            if (e.Actor is ActorStatic { StaticData: { } data } && _bricks.Contains(data.ObjectType)) _newBricks.Clear();
+        });
+    }
+
+    static List<int> Zones => PlayerProfile.Instance.CampModel.OpenedTileGroups;
+    bool HasChestWater => _layers.GroundLayer.IsLandAlive(OnboardingMarketPresentation.ChestCell);
+
+    public void Dispose()
+    {
+        EventObserversDisposer.ClearEventObservers(this);
+        if (_hudContainer.IsAlive()) Show([]);
+        ShowMerge(false);
+    }
+
+    internal void Update(float seconds, bool isTaught)
+    {
+        _idleSeconds = !isTaught && AreBirdsIdle() ? _idleSeconds + seconds : 0;
+        Show(isTaught ? [] : Apart(Wanted()));
+        ShowMerge(!isTaught && Zones.Contains(2) && !Zones.Contains(3) && !HasChestWater && Things(Plant_1).Count() >= SproutsForClover);
+    }
+
+    IEnumerable<ActorStatic> Things(params ActorStaticType[] types) =>
+        _layers.ActorsLayer.StaticActors.Where(thing => thing.StaticData is { } data && types.Contains(data.ObjectType) && thing.IsAvailableToAction());
+
+    IEnumerable<(ActorStatic Thing, string Label)> Wanted()
+    {
+        foreach (var brick in _newBricks) yield return (brick, Tap);
+        if (_layers.GroundLayer.IsAllOpenTileIsHealed()) yield break;
+        if (Zones.Contains(2) && !HasChestWater) foreach (var water in Things(water_1, water_2, water_3).Take(MostWater)) yield return (water, Tap);
+        if (_idleSeconds > _patience && Things(_plants).MaxBy(plant => Array.IndexOf(_plants, plant.StaticData!.ObjectType)) is { } best) yield return (best, DoubleTap);
+        if (!Zones.Contains(3) || Zones.Contains(BrickZone) || BaseAnimalController.Instance?.IsAnyAnimalActive() != true) yield break;
+        foreach (var bush in Things(Dry_bush_3)) yield return (bush, DoubleTap);
+        foreach (var bones in Things(Bones_pile)) yield return (bones, Tap);
+    }
+
+    bool AreBirdsIdle() => Zones.Contains(2) && !Zones.Contains(LastZone) && BaseAnimalController.Instance is { AnimalAiList: { Count: > 0 } birds } && birds.TrueForAll(bird => bird.IsFree());
+
+    void OnHealed(OnHealEvent e)
+    {
+        if (e.IsFullHeal && e.TileData.TileGroup is BrickZone or LastZone && _layers.ActorsLayer.GetStaticActorAt(e.TileData.position) is { StaticData: { } data } thing && _bricks.Contains(data.ObjectType))
+            _newBricks.Add(thing);
+    }
+
+    // One that would lie over another is left out.
+    static List<(ActorStatic Thing, string Label)> Apart(IEnumerable<(ActorStatic Thing, string Label)> wanted)
+    {
+        var apart = new List<(ActorStatic Thing, string Label)>();
+        foreach (var next in wanted)
+        {
+            var place = next.Thing.HudItemWorldPosition;
+            if (!apart.Exists(other => other.Thing.HudItemWorldPosition - place is var way && Math.Abs(way.X) < ArrowWidth && Math.Abs(way.Y) < ArrowHeight)) apart.Add(next);
+        }
+        return apart;
+    }
+
+    void Show(List<(ActorStatic Thing, string Label)> wanted)
+    {
+        foreach (var (thing, arrow) in _arrows.ToArray())
+        {
+            if (wanted.Exists(next => next.Thing == thing) && arrow.Target == thing) continue;
+            // Gone with its thing, it may point at something else by now.
+            if (arrow.Target == thing) _hudContainer.BackToPool(arrow);
+            _arrows.Remove(thing);
+        }
+        foreach (var (thing, label) in wanted)
+        {
+            if (_hudContainer.TargetHaveAnyHud(thing)) continue;
+            var arrow = _arrows[thing] = _hudContainer.GetHudWidget<HudArrow>();
+            arrow.SetLabel(label);
+            arrow.Configurate(thing);
+        }
+    }
+
+    void ShowMerge(bool isShown)
+    {
+        if (_isMergeShown == isShown) return;
+        _isMergeShown = isShown;
+        if (isShown) UIManager.Instance.Show<MergeActorLabelWidget>(new MergeActorLabelWidgetArg(Plant_1, Plant_2, Sum: true));
+        else UIManager.Instance.Hide<MergeActorLabelWidget>();
+    }
+}

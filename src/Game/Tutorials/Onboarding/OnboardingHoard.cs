@@ -1,0 +1,24 @@
+namespace Qel.Vo;
+
+/// <summary>Something new stands in the camp. The player takes out all that is in it.</summary>
+public abstract class OnboardingHoard(int words, int? firstWords = null) : OnboardingTutorial
+{
+    public override IReadOnlyList<TutorialStepBase> GetSteps() =>
+    [
+        Opened<GameSceneUI>(),
+        .. firstWords is { } first ? (TutorialStepBase[])[Together(LookAtThing(Thing), Light(Thing), Say(first))] : [],
+        Together(LookAtThing(Thing), Press(Thing, TakeNext), SayBeside(words)),
+    ];
+
+    protected abstract bool IsEmpty { get; }
+
+    protected abstract Component? Thing();
+
+    protected abstract void Take();
+
+    void TakeNext()
+    {
+        Take();
+        if (IsEmpty) _tutorialController.NextStep();
+    }
+}

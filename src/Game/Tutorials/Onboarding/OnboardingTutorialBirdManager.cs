@@ -1,0 +1,22 @@
+namespace Qel.Vo;
+
+/// <summary>Chickens become bigger ones in the book of birds, and only there.</summary>
+public sealed class OnboardingTutorialBirdManager : OnboardingTutorial
+{
+    public override IReadOnlyList<TutorialStepBase> GetSteps() =>
+    [
+        Say(23),
+        // The goals of the zone are shown in between.
+        Opened<GameSceneUI>(),
+        ShowButton(IconUIType.animal_manager),
+        Opened<GameSceneUI>(),
+        Click(() => Scene.First<MergeWindowButton>()?.Object.Find<Button>()),
+        Opened<YourPetsWindow>(),
+        Do(() => Scene.First<YourPetsWindow>()?._yourPetsWindowTabController.OnTabPressed(ActorDynamicType.chicken1)),
+        If(() => MergeButton() != null, Click(MergeButton)),
+        If(() => MergeButton() != null, Opened<UpgradeBirdWindow>()),
+        If(() => Scene.First<UpgradeBirdWindow>() != null, Click(() => Scene.First<UpgradeBirdWindow>()?._switchButton)),
+    ];
+
+    static Button? MergeButton() => Scene.All<YourPetsWindowCard>().Find(card => ActorDynamicType.chicken1.Equals(card.ActorType))?.MergeButton;
+}

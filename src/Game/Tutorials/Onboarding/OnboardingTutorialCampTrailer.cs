@@ -1,0 +1,11 @@
+namespace Qel.Vo;
+
+/// <summary>What was won in the levels has come home.</summary>
+public sealed class OnboardingTutorialCampTrailer() : OnboardingHoard(words: 22, firstWords: 21)
+{
+    protected override bool IsEmpty => PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.Count == 0;
+
+    protected override Component? Thing() => Scene.First<CampTrailer>();
+
+    protected override void Take() => Scene.First<CampTrailer>()?.ClickTrailer();
+}

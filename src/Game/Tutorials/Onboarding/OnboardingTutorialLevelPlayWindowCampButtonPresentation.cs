@@ -1,0 +1,9 @@
+namespace Qel.Vo;
+
+/// <summary>After the first levels there is a way home.</summary>
+public sealed class OnboardingTutorialLevelPlayWindowCampButtonPresentation : OnboardingTutorial
+{
+    public override TutorialFlag TutorialFlag => TutorialFlag.CanShowOverUi;
+
+    public override IReadOnlyList<TutorialStepBase> GetSteps() => [Opened<LevelPlayWindow>(), Click(() => Scene.First<LevelPlayWindow>()?._playFarmButton)];
+}

@@ -1,0 +1,19 @@
+namespace Qel.Vo;
+
+/// <summary>When there is nothing left to do in the camp, levels wait.</summary>
+public sealed class OnboardingTutorialPlayLevelPresentation : OnboardingTutorial
+{
+    public override IReadOnlyList<TutorialStepBase> GetSteps() =>
+    [
+        .. OnboardingController.IsLearned(ContextTutors.OnboardingPlayLevelPresentation) ? (TutorialStepBase[])[] :
+        [
+            Opened<GameSceneUI>(),
+            Say(33),
+            ShowButton(IconUIType.play_level),
+        ],
+        Opened<GameSceneUI>(),
+        Click(TutorialTarget.PlayButton),
+        Opened<LevelPlayWindow>(),
+        Click(() => Scene.First<LevelPlayWindow>()?._playLevelButton),
+    ];
+}

@@ -1,0 +1,24 @@
+namespace Qel.Vo;
+
+/// <summary>The first egg in a hatchery. Its bird comes at once and for nothing.</summary>
+public sealed class TutorialIncubator : FieldTutorial
+{
+    public override bool IsSkippable => true;
+
+    public override IReadOnlyList<TutorialStepBase> GetSteps() =>
+    [
+        Opened<GameSceneUI>(),
+        Together(LookAtThing(Basket), Light(Basket), Say(51)),
+        Do(() => Basket()?.OpenIncubatorWindow()),
+        Opened<IncubatorWindow>(),
+        If(() => Basket()?.IsEmpty == true, Say(67)),
+        If(() => Basket()?.IsEmpty == true, Click(() => Scene.First<IncubatorWindowStateSelect>()?._selectButton)),
+        If(() => Basket()?.IsEmpty == true, Opened<IncubatorEggSelectionWindow>()),
+        If(() => Basket()?.IsEmpty == true, Click(() => Scene.First<IncubatorEggSelectionWindow>()?._selectButton)),
+        Opened<IncubatorWindow>(),
+        Say(68),
+        Click(() => Scene.First<IncubatorWindowStateProcessing>()?._freeForceFinishButton),
+    ];
+
+    IncubatorActor? Basket() => Actors.StaticActors.OfType<IncubatorActor>().FirstOrDefault(basket => basket.IsAvailableToAction());
+}

@@ -1,0 +1,53 @@
+namespace Qel.Vo;
+
+/// <summary>A lesson about things on the field. What it asks for depends on what stands there, so it can be broken off at any moment.</summary>
+public abstract class FieldTutorial : Tutorial
+{
+    const float LookSeconds = .5f;
+
+    [Inject] internal CameraBehaviour _cameraBehaviour = null!;
+    [Inject] internal FieldHudContainer _fieldHudContainer = null!;
+    [Inject] internal ICellConverter _cellConverter = null!;
+    [Inject] internal IPlaygroundLayersContainer _layersContainer = null!;
+
+    protected ActorsLayer Actors => _layersContainer.ActorsLayer;
+
+    protected TutorialStepAction LookAt(Cell cell) => Do(() => _cameraBehaviour.FocusAtPosition(_cellConverter.CellToWorld(cell), LookSeconds, 0));
+
+    protected TutorialStepAction LookAtThing(Func<Component?> thing) => Do(() =>
+    {
+        if (thing() is { } seen) _cameraBehaviour.FocusAtPosition(seen.Object.WorldPosition, LookSeconds, 0);
+    });
+
+    protected bool Stands(ActorStaticType type, params Cell[] cells) =>
+        Array.TrueForAll(cells, cell => Actors.GetStaticActorAt(cell) is { } thing && thing.IsAvailableToAction() && type.Equals(thing.Data?.CurType));
+
+    /// <summary>All things of these kinds that can be used now.</summary>
+    protected IEnumerable<ActorStatic> Things(params ActorStaticType[] types) =>
+        Actors.StaticActors.Where(thing => thing.Data?.CurType is ActorStaticType type && types.Contains(type) && thing.IsAvailableToAction());
+
+    /// <summary>All birds and floating things of a kind.</summary>
+    protected IEnumerable<ActorDynamic> Moving(ActorDynamicType type) => Actors.DynamicActors.Where(actor => type.Equals(actor.Data?.CurType));
+
+    /// <summary>Without those that have an arrow already because they are new.</summary>
+    protected Func<IEnumerable<ActorStatic>> Unmarked(Func<IEnumerable<ActorStatic>> things) => () => things().Where(thing => !_fieldHudContainer.TargetHaveAnyHud(thing));
+
+    /// <summary>Somebody speaks about a thing of the field, which is lit if it is there.</summary>
+    protected TutorialChain Present(Func<Component?> thing, TutorialDialogSequence words) => Together(LookAtThing(thing), If(() => thing() != null, Light(thing)), words);
+
+    /// <summary>The player uses a thing of the field that the view goes to.</summary>
+    protected TutorialChain Use(Func<Actor?> thing) => Together(LookAtThing(thing), Press(thing, () =>
+    {
+        var used = thing();
+        _tutorialController.NextStep();
+        used?.OnTapAction();
+    }));
+
+    /// <summary>The player presses a button.</summary>
+    protected TutorialChain Click(Func<Button?> button) => Press(button, () =>
+    {
+        var pressed = button();
+        _tutorialController.NextStep();
+        pressed?.Press();
+    });
+}

@@ -1,0 +1,125 @@
+using Qel.Vo.Data;
+using Qel.Vo.TutorialLogic;
+using static Qel.Vo.ActorStaticType;
+
+namespace Game.Tests.Lessons;
+
+/// <summary>What is new in the camp is tried once, and does something good.</summary>
+public sealed class CampLessonsTests : LessonTest
+{
+    static PlayerProfile Player => PlayerProfile.Instance;
+    static List<int> Zones => Player.CampModel.OpenedTileGroups;
+
+    // Somebody who knows nearly everything comes home.
+    void Teach(ContextTutors lesson, int zones, int level, Action? prepare = null, ContextTutors later = default)
+    {
+        foreach (var other in Enum.GetValues<ContextTutors>()) if (other != lesson && other != later) Player.TutorialModel.SetTutorCompleted(other);
+        for (var zone = 1; zone <= zones; zone++) if (!Zones.Contains(zone)) Zones.Add(zone);
+        while (Player.LevelsModel.CurrentLevel < level) Player.LevelsModel.OpenNextLevel();
+        _played.GoTo(GameLevelManager.CampLevelID);
+        prepare?.Invoke();
+        CloseWindows();
+        Follow();
+        AssertAllIsGivenBack();
+        Assert.True(Player.TutorialModel.IsContextTutorDone(lesson));
+        Assert.Empty(_played.Errors);
+    }
+
+    // Gifts and questions come first.
+    void CloseWindows()
+    {
+        Game.Run(1);
+        for (var i = 0; i < 5 && UIManager.Instance.GetTopWindow() is not GameSceneUI; i++)
+        {
+            UIManager.Instance.Hide();
+            Game.Run(2);
+        }
+    }
+
+    static void Spawn(ActorDynamicType bird, int count)
+    {
+        for (var i = 0; i < count; i++) Actors.SpawnNewDynamicActor(bird, default, false, false);
+    }
+
+    static int Count(Enum type) => Actors.StaticActors.Cast<Actor>().Concat(Actors.DynamicActors).Count(actor => actor.Data!.CurType.Equals(type));
+
+    [Fact]
+    public void Chickens_become_a_bigger_one_in_the_book()
+    {
+        Teach(ContextTutors.OnboardingBirdManager, zones: 3, level: 1, () => Spawn(ActorDynamicType.chicken1, 3));
+        Game.Run(3);
+        Assert.Equal((0, 1), (Count(ActorDynamicType.chicken1), Count(ActorDynamicType.chicken2)));
+    }
+
+    [Fact]
+    public void A_purse_pays_for_the_piggy_bank_that_a_bird_builds()
+    {
+        Teach(ContextTutors.OnboardingBuildCoinStorage, zones: 4, level: 1, () => Spawn(ActorDynamicType.chicken1, 1));
+        Assert.True(Game.RunUntil(() => Count(Coin_storage_1) == 1, 120));
+    }
+
+    [Fact]
+    public void A_nest_is_emptied()
+    {
+        static int Eggs() => Actors.StaticActors.Count(thing => ActorsHelpers.IsEgg(thing.StaticData!.ObjectType));
+        var before = 0;
+        Teach(ContextTutors.OnboardingCampNest, zones: 3, level: 1, () =>
+        {
+            before = Eggs();
+            Actors.SpawnNewStaticActor(Duck_nest, FieldHost.Field.GroundLayer.GetFreeAliveTiles()[0].position, SpawnCause.Undefined);
+        });
+        Assert.Equal((before + 3, 0), (Eggs(), Count(Duck_nest)));
+    }
+
+    [Fact]
+    public void The_trailer_is_unloaded()
+    {
+        var rewards = Player.CampModel.UnclaimedTrailerRewards;
+        Teach(ContextTutors.OnboardingCampTrailer, zones: 3, level: 4, () =>
+        {
+            for (var i = 0; i < 3; i++) rewards.AddUnclaimed(chicken_egg1);
+        });
+        Assert.Equal(0, rewards.Count);
+    }
+
+    [Fact]
+    public void The_trader_gets_what_he_wants_even_if_there_is_no_room_for_it()
+    {
+        Player.QuestModel.TradeQuest.TryUpdateDay();
+        Teach(ContextTutors.OnboardingDailyTrade, zones: 3, level: 5, () =>
+        {
+            foreach (var tile in FieldHost.Field.GroundLayer.GetFreeAliveTiles()) Actors.SpawnNewStaticActor(Stone_1, tile.position, SpawnCause.Undefined);
+        });
+        Assert.True(Player.QuestModel.TradeQuest.IsRewardTaken);
+    }
+
+    [Fact]
+    public void The_chest_of_the_day_is_taken()
+    {
+        Teach(ContextTutors.OnboardingDailyChest, zones: 5, level: 1);
+        Assert.True(Game.RunUntil(() => !Player.CampModel.DailyRewardManager.RewardIsReady, 5));
+    }
+
+    [Fact]
+    public void Who_has_nothing_left_to_do_plays_a_level()
+    {
+        Teach(ContextTutors.OnboardingPlayLevelPresentation, zones: 3, level: 1);
+        Assert.True(Game.RunUntil(() => GameLevelManager.CurLevelID == 1 && FieldHost.IsPlayable, 30));
+    }
+
+    [Fact]
+    public void While_all_birds_sleep_there_is_energy_for_levels()
+    {
+        EnergyManager.Instance!.CurEnergy = 0;
+        Teach(ContextTutors.AllBirdsAsleep, zones: 3, level: 4, later: ContextTutors.OnboardingBuildCoinStorage);
+        Assert.Equal(EnergyManager.Instance.MaxAutoRefilledEnergy, EnergyManager.Instance.CurEnergy);
+    }
+
+    [Fact]
+    public void The_fair_is_shown()
+    {
+        Player.CampModel.BirdPointModel.MaxBirdPower = 100;
+        Teach(ContextTutors.OnboardingMinigamesPresentation, zones: 3, level: 4);
+        Assert.True(OnboardingController.IsMinigamesAvailable);
+    }
+}

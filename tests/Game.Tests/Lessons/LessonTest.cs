@@ -1,0 +1,67 @@
+using System.Numerics;
+using Playing;
+
+namespace Game.Tests.Lessons;
+
+/// <summary>A player who is taught, with hands.</summary>
+public abstract class LessonTest : IDisposable
+{
+    protected readonly PlayedGame _played;
+
+    protected LessonTest()
+    {
+        Config.Tests.Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
+        _played = new(withLessons: true);
+    }
+
+    protected static ActorsLayer Actors => FieldHost.Field.ActorsLayer;
+    protected static TutorialManager Lessons => Scene.First<TutorialManager>()!;
+
+    protected HeadlessHost Game => _played.Host;
+
+    public void Dispose()
+    {
+        _played.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    static Vector2 PlaceOf(Cell cell) => Camera.Main!.ToScreen(Actors.CellConverter.CellToWorld(cell));
+
+    protected void Drag(Cell from, Cell to)
+    {
+        Game.Run(1);
+        var (start, end) = (PlaceOf(from) + new Vector2(0, 15), PlaceOf(to) + new Vector2(0, 15));
+        Game.Point(start, true);
+        for (var i = 1; i <= 8; i++) Game.Point(Vector2.Lerp(start, end, i / 8f), true);
+        Game.Point(end, false);
+        Game.Run(3);
+    }
+
+    // In the light if there is any.
+    protected void Press()
+    {
+        Game.Run(1);
+        var place = Scene.First<TutorialClickMask>()?.Opening?.Centre ?? Screen.Size / 2;
+        for (var i = 0; i < 2; i++) Game.Point(place, i == 0);
+        Game.Run(.1f);
+    }
+
+    /// <summary>Does whatever is shown, until nobody teaches any more.</summary>
+    protected void Follow()
+    {
+        Assert.True(Game.RunUntil(() => Lessons.IsAnyTutorialNow, 5), $"{UIManager.Instance.GetTopWindow()} {UIManager.Instance.Stack.IsBusy()} {Input.Touches.Length} {string.Join(",", Game.Errors)}");
+        for (var i = 0; i < 60 && Lessons.IsAnyTutorialNow; i++)
+        {
+            if (Scene.First<TutorialClickMask>() != null || Scene.First<TutorialDialog>() != null) Press();
+            else Game.Run(1);
+        }
+    }
+
+    protected void Skip() => Game.Tap(Scene.First<TutorialContext>()!.Object.All<Button>(asleepToo: false)[0]);
+
+    protected static void AssertAllIsGivenBack()
+    {
+        Assert.False(Lessons.IsAnyTutorialNow || Lessons.TutorialDialogUiLocker.IsLocked || TimeController.IsGameplayPaused || Scene.First<CameraBehaviour>()!.IsBlockedByUIButton);
+        Assert.False(GameplayLockController.IsLocked(GameLock.AnimationOnField) || GameLevelManager.CurrentMapData!.Tiles.Any(tile => tile.Locker.HaveLock<DropTileLock>()));
+    }
+}
