@@ -62,6 +62,8 @@ sealed class GiftWindows : WindowPage
                 for (var i = 0; i < 3; i++) Put(type);
             UIManager.Instance.Show<AutoMergeWindow>();
         },
+        ["merging"] = () => UIManager.Instance.Show<AutoMergeInfoWindow>(),
+        ["hatching"] = () => UIManager.Instance.Show<IncubatorWindowInfo>(),
         ["nothing"] = () =>
         {
             foreach (var thing in FieldHost.Field.ActorsLayer.StaticActors.ToArray()) FieldHost.Field.ActorsLayer.DestroyActor(thing, 0);
@@ -86,6 +88,7 @@ sealed class GiftWindows : WindowPage
             }
             UIManager.Instance.Show<BirdhouseWindow>(new BirdhouseWindowArgs(house));
         },
+        ["second"] = () => UIManager.Instance.Show<BirdhouseBonusWindow>(new BirdhouseBonusWindowArgs(BirdhousesContainer.GetAllBirdsInHouses()[0], _ => { })),
         ["hatch"] = () => UIManager.Instance.Show<IncubatorWindow>(new IncubatorWindowArgs((IncubatorActor)Put(ActorStaticType.Incubator))),
         ["egg"] = () =>
         {

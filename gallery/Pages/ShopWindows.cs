@@ -31,8 +31,14 @@ sealed class ShopWindows : WindowPage
         ["offer"] = () => ShowOffer(Builder),
         ["land"] = () => ShowOffer(Land),
         ["videos"] = () => ShowOffer(Stamina),
+        ["chain"] = () =>
+        {
+            FindPlants();
+            UIManager.Instance.Show<MergeLibraryWindow>(new MergeLibraryWindowArg(MergeLibraryWindowArg.OpenSource.NewItembutton, ActorStaticType.Plant_1));
+        },
         ["gems"] = () => UIManager.Instance.Show<NotEnoughGemsWindow>(),
         ["birds"] = ShowBirds,
+        ["flock"] = () => UIManager.Instance.Show<MergeWindow>(),
         ["grow"] = () => UIManager.Instance.Show<UpgradeBirdWindow>(new UpgradeBirdWindowArgs(ActorDynamicType.chicken1, 5, () => { })),
         ["grow3"] = () => UIManager.Instance.Show<UpgradeBirdWindow>(new UpgradeBirdWindowArgs(ActorStaticType.chicken_egg1, 3, () => { })),
         ["bird"] = () => UIManager.Instance.Show<AnimalInformationWindow>(new AnimalInformationWindowArgs(ActorDynamicType.chicken3)),
@@ -72,10 +78,15 @@ sealed class ShopWindows : WindowPage
     static void ShowLibrary()
     {
         PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(3);
+        FindPlants();
+        UIManager.Instance.Show<DiscoveryWindow>();
+    }
+
+    static void FindPlants()
+    {
         var finds = PlayerProfile.Instance.StatisticsModel.ActosDatabase;
         foreach (var type in (ActorStaticType[])[ActorStaticType.Plant_1, ActorStaticType.Plant_2, ActorStaticType.Plant_3, ActorStaticType.Plant_4]) finds.TryAddActor(type, SpawnCause.Undefined);
         foreach (var known in finds.ItemOpenedNotifications.Where(find => find.StaticObjectType != ActorStaticType.Plant_4)) known.IsCollected = true;
-        UIManager.Instance.Show<DiscoveryWindow>();
     }
 
     static void ShowBirds()

@@ -95,6 +95,50 @@ public sealed class CollectionTests : IDisposable
         Assert.Empty(Game.Errors);
     }
 
+    [Fact]
+    public void A_merge_chain_pays_once_for_opening_what_was_found()
+    {
+        var finds = PlayerProfile.Instance.StatisticsModel.ActosDatabase;
+        PlayerProfile.Instance.ExperienceModel.ConfirmLevelUp(2);
+        finds.TryAddActor(ActorStaticType.Plant_4, SpawnCause.Undefined);
+        UIManager.Instance.Show<MergeLibraryWindow>(new MergeLibraryWindowArg(MergeLibraryWindowArg.OpenSource.BottomInfo, ActorStaticType.Plant_4));
+        Game.Run(2);
+        var steps = Scene.All<MergeLibraryItem>();
+        Assert.Equal(ActorConfigStorage.Instance.GetItemsChain(1)!, steps.Select(step => step.ObjectConfig!));
+        var (experience, poppy) = (PlayerProfile.Instance.ExperienceModel.TotalExperience, steps.First(step => step.ObjectConfig!.ObjectTypeGeneric!.Equals(ActorStaticType.Plant_4)));
+        Assert.Equal((true, false), (poppy.IsReadyToUnlock, steps[^1].IsReadyToUnlock));
+        var open = poppy.Object.FindBelow<ButtonWidget>()!;
+        Game.Tap(open);
+        open.Press();
+        Game.Run(1);
+        Assert.Equal((false, experience + poppy.ObjectConfig!.experience_library), (poppy.IsReadyToUnlock, PlayerProfile.Instance.ExperienceModel.TotalExperience));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void Each_bird_has_a_card_and_kinds_that_are_not_here_stay_closed()
+    {
+        for (var i = 0; i < 3; i++) Spawn(ActorDynamicType.goose1);
+        UIManager.Instance.Show<MergeWindow>();
+        Game.Run(2);
+        var window = Scene.First<MergeWindow>()!;
+        Game.Tap(TabOf(ActorDynamicType.goose1));
+        Game.Run(1);
+        Game.Tap(TabOf(ActorDynamicType.turkey1));
+        Game.Run(1);
+        Assert.Equal((TabOf(ActorDynamicType.goose1), true), (window.SelectedTab, TabOf(ActorDynamicType.turkey1).IsLockedStateNow));
+        var geese = window.Object.All<YourPetsWindowCard>(asleepToo: false).FindAll(card => card.ActorType.Equals(ActorDynamicType.goose1));
+        Assert.Equal([3, 3, 3], geese.Select(card => card.MergeCount));
+        Game.Tap(geese[0].Object.All<ButtonWidget>(asleepToo: false).Last());
+        Game.Run(1);
+        Scene.First<UpgradeBirdWindow>()!.Object.All<ButtonWidget>(asleepToo: false).Last(button => button.Object.Find<CloseButton>() == null).Press();
+        Game.Run(4);
+        Assert.Equal((0, false, false), (Count(ActorDynamicType.goose1), window.IsShown, TimeController.IsPausedTime));
+        Assert.Empty(Game.Errors);
+
+        static MergeWindowTab TabOf(ActorDynamicType bird) => Scene.All<MergeWindowTab>().First(tab => tab.ChainActorsType.Contains(bird));
+    }
+
     static List<YourPetsWindowTab> Tabs() => Scene.First<YourPetsWindow>()!.Object.All<YourPetsWindowTab>(asleepToo: false);
 
     static int Count(ActorDynamicType type) => Field.DynamicActors.Count(actor => actor.Data!.CurType.Equals(type));

@@ -40,6 +40,7 @@ public abstract class GameSceneContext : SceneContext
         _legacyQuestModule.Dispose();
         RateUsWindowController.Dispose();
         _comebackManager.Dispose();
+        CheatsWindow.CleanContext(ActiveScene.GameScene);
         EndTooltips();
     }
 

@@ -49,6 +49,7 @@ public sealed partial class AutoMergeWindow : Window
         _isSimpleTab = isSimpleTab;
         _nonActiveActors.Clear();
         UpdateTab();
+        PageTurn.Play(_itemPool.ActiveElements());
     }
 
     void OnMergeButtonClick()

@@ -2,6 +2,9 @@ namespace Qel.Vo;
 
 partial class DiscoveryWindow
 {
+    // The bubble stays over the page.
+    const float BesidePage = 68;
+
     // In the order of the types, so that each is found by its own.
     readonly DiscoveryWindowTab[] _tabs =
     [
@@ -24,6 +27,6 @@ partial class DiscoveryWindow
         Build(Page("[win_library_title]", 1120, 604, [
             Even(14, [.. _tabs]).Height(86),
             _scroll.Grow(),
-        ]).Holding([_bubble]));
+        ]).Holding([Layers([_bubble]).Fill(BesidePage, 0, BesidePage, 0)]));
     }
 }

@@ -4,6 +4,7 @@ namespace Qel.Vo;
 [Window("Ui/DiscoveryWindow", WindowType.Window, 0)]
 public sealed partial class DiscoveryWindow : Window
 {
+    const int SeenAtOnce = 3 * DiscoveryWindowItem.ItemsInRow;
     const float ScrollSeconds = .3f;
 
     [Inject] internal BuyProcessor _buyProcessor = null!;
@@ -24,6 +25,7 @@ public sealed partial class DiscoveryWindow : Window
     {
         _currentActiveTab = tab;
         UpdateWindow();
+        PageTurn.Play(_sectionsPool.ActiveElements().SelectMany(section => section.Items).Take(SeenAtOnce));
     }
 
     protected override void OnCreated()

@@ -55,6 +55,7 @@ public sealed partial class DiscoveryWindowItem : Component
     void Claim()
     {
         Record!.IsCollected = true;
+        _bubble.Hide();
         _expSequence?.Complete();
         var place = Object.Rect.WorldArea.Centre;
         _expSequence = GameLevelManager.IsCamp() ? PlayerProfile.Instance.ExperienceModel.AddExperienceAnimated(_actorConfig.experience_library, place, false) : null;

@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 partial class BirdCard
 {
-    readonly Picture _border;
+    readonly Picture _border, _check = Icon(Art.ui_check, 42);
     readonly ActorUI _actorImage = new();
     readonly Text _countText = Label("x3"), _nameText = Line("Chicken"), _birdpowerText = Note("12"), _staminaText = Note("5");
     readonly SceneObject _dynamicStateItems;
@@ -14,5 +14,6 @@ partial class BirdCard
             _nameText.At(Top, 0, 168).Size(180, 26),
             _dynamicStateItems = Row(4, [Icon(Art.icon_bird_points, 22), _birdpowerText, Layers([]).Width(10), Icon(Art.icon_energy, 22), _staminaText]).At(Top, 0, 196).Size(180, 24),
         ]).Fill(),
+        _check.At(TopRight, -2, -6).Hidden(),
     ]).Size(204, 238));
 }

@@ -13,7 +13,7 @@ public sealed partial class BirdCard : Component
     public void Configurate(Enum actorType, int count)
     {
         _actorImage.SetActorAsync(actorType, isStaticOnly: false).Forget();
-        _countText.Content = count > 0 ? $"x{count}" : "";
+        _countText.Content = count > 0 && Bird == null ? $"x{count}" : "";
         _nameText.Content = ActorsHelpers.GetLocalizedName(actorType);
         _dynamicStateItems.Active = actorType is ActorDynamicType;
         if (ActorConfigStorage.Instance.GetActorConfig(actorType) is not DynamicActorConfig bird) return;
@@ -21,8 +21,11 @@ public sealed partial class BirdCard : Component
         _staminaText.Content = $"{count * bird.MaxEnergy}";
     }
 
-    /// <summary>Of several, this one is meant.</summary>
+    /// <summary>Better than the others.</summary>
     public void SwitchBorder(bool enabled) => _border.Sprite = enabled ? Art.ui_card_best : Art.ui_slot;
+
+    /// <summary>Of several, the player means this one.</summary>
+    internal void Choose(bool isChosen) => (_border.Sprite, _check.Object.Active) = (isChosen ? Art.ui_card_chosen : Art.ui_slot, isChosen);
 
     protected override void OnCreated() => _cardButton.Click += () => OnClick?.Invoke();
 }

@@ -30,6 +30,7 @@ public sealed partial class BirdhouseBonusWindow : Window
         {
             var card = _cardsPool.GetNext();
             (card.Bird, card.OnClick) = (bird, () => SelectCard(card));
+            card.Choose(false);
             card.Configurate(bird.Actor.DataAnimal!.ObjectType, 1);
             if (_currentActiveCard == null || bird == chosen) SelectCard(card);
         }
@@ -38,9 +39,9 @@ public sealed partial class BirdhouseBonusWindow : Window
 
     void SelectCard(BirdCard card)
     {
-        _currentActiveCard?.SwitchBorder(false);
+        _currentActiveCard?.Choose(false);
         _currentActiveCard = card;
-        card.SwitchBorder(true);
+        card.Choose(true);
     }
 
     // Some get up by themselves.

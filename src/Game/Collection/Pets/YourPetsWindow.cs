@@ -6,10 +6,10 @@ namespace Qel.Vo.UI;
 [Window("Ui/YourPetsWindow", WindowType.Window, 0)]
 public sealed partial class YourPetsWindow : Window
 {
-    [Inject] internal IPlaygroundLayersContainer _core = null!;
     [Inject] internal BirdPointModel _birdPointModel = null!;
     [Inject] internal YourPetsWindowCardController _yourPetsWindowCardController = null!;
     [Inject] internal YourPetsWindowTabController _yourPetsWindowTabController = null!;
+    YourPetsWindowTab? _openTab;
 
     YourPetsWindowArgs Told => (YourPetsWindowArgs)Arguments!;
     IReadOnlyList<YourPetsWindowTab> Tabs => _yourPetsWindowTabController.GetTabs();
@@ -24,14 +24,19 @@ public sealed partial class YourPetsWindow : Window
     {
         AddTabs();
         _birdPointsText.Content = ResourceItem.Amount(_birdPointModel.BirdPoints);
-        UpdateTabs();
-        UpdateCards(_yourPetsWindowTabController.SelectedTab!);
-        foreach (var tab in Tabs) tab.TabViewChanged(tab == _yourPetsWindowTabController.SelectedTab);
+        var (counted, selected) = (_yourPetsWindowCardController.GetCountedActors(), _yourPetsWindowTabController.SelectedTab!);
+        foreach (var tab in Tabs)
+        {
+            tab.Count(counted);
+            tab.TabViewChanged(tab == selected);
+        }
+        UpdateCards(selected);
+        if (_openTab != null && _openTab != selected) PageTurn.Play(_cardsPool.ActiveElements());
+        _openTab = selected;
     }
 
     protected override void OnCreated()
     {
-        _yourPetsWindowCardController.InitializeController();
         _yourPetsWindowTabController.InitializeController();
         EventObserversDisposer.BindGameEventObserver<YourPetsWindowUpdateEvent>(this, _ =>
         {
@@ -39,14 +44,21 @@ public sealed partial class YourPetsWindow : Window
         });
     }
 
-    protected override void OnEnabled() => TimeController.PauseTime();
+    protected override void OnEnabled()
+    {
+        TimeController.PauseTime();
+        _yourPetsWindowCardController.InitializeController();
+    }
 
-    protected override void OnDisabled() => TimeController.ResumeTime();
+    protected override void OnDisabled()
+    {
+        TimeController.ResumeTime();
+        _yourPetsWindowCardController.ClearController();
+    }
 
     protected override void OnDestroyed()
     {
         EventObserversDisposer.ClearEventObservers(this);
-        _yourPetsWindowCardController.ClearController();
         _yourPetsWindowTabController.ClearController();
     }
 
@@ -64,28 +76,18 @@ public sealed partial class YourPetsWindow : Window
         }
     }
 
-    void UpdateTabs()
-    {
-        foreach (var tab in Tabs) tab.Info = new(tab.ChainActorsType);
-        var actors = _core.ActorsLayer;
-        foreach (var type in actors.StaticActors.Where(_yourPetsWindowCardController.ActorIsValid).Cast<Actor>().Concat(actors.DynamicActors).Select(actor => actor.Data!.CurType))
-            foreach (var tab in Tabs) tab.Info.Count(type);
-    }
-
     void UpdateCards(YourPetsWindowTab tab)
     {
         var counts = tab.Info.CountOfType;
         // The dearest merge is the one to do.
-        var best = counts.LastOrDefault(entry => YourPetsWindowCardController.GetYourPetsWindowCardType(entry.Value, CanGrow(entry.Key)) == YourPetsWindowCardType.Merge5).Key;
+        var best = counts.LastOrDefault(entry => YourPetsWindowCardController.GetYourPetsWindowCardType(entry.Key, entry.Value) == YourPetsWindowCardType.Merge5).Key;
         foreach (var (type, count) in counts)
         {
             var isEgg = type is ActorStaticType;
             if (isEgg && FindInShop(type) is { } row) _cardsPool.GetNext().Sell(type, row);
             if (isEgg && count == 0) continue;
-            _cardsPool.GetNext().Configurate(type, YourPetsWindowCardController.GetYourPetsWindowCardType(count, CanGrow(type)), count, type.Equals(best));
+            _cardsPool.GetNext().Configurate(type, YourPetsWindowCardController.GetYourPetsWindowCardType(type, count), count, type.Equals(best));
         }
         _cardsPool.DeactNonActive();
     }
-
-    static bool CanGrow(Enum type) => ActorConfigStorage.Instance.GetActorConfig(type)!.IsHaveEvolve;
 }

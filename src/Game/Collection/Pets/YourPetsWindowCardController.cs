@@ -14,12 +14,15 @@ public sealed class YourPetsWindowCardController
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;
     DoubleClick _buying;
 
-    public static YourPetsWindowCardType GetYourPetsWindowCardType(int count, bool canEvolve) => (canEvolve, count) switch
+    public static YourPetsWindowCardType GetYourPetsWindowCardType(Enum type, int count) => (ActorConfigStorage.Instance.GetActorConfig(type)!.IsHaveEvolve, count) switch
     {
         (true, >= BirdsCountFive) => YourPetsWindowCardType.Merge5,
         (true, >= BirdsCountThree) => YourPetsWindowCardType.Merge3,
         _ => YourPetsWindowCardType.Info,
     };
+
+    /// <summary>What the book counts: birds wherever they are, and things that can be reached.</summary>
+    internal List<Actor> GetCountedActors() => [.. _core.ActorsLayer.StaticActors.Where(ActorIsValid), .. _core.ActorsLayer.DynamicActors];
 
     public void InitializeController()
     {
@@ -36,7 +39,9 @@ public sealed class YourPetsWindowCardController
     public void Merge(int count, Enum type)
     {
         if (count == 0) return;
+        // Whichever book it was.
         UIManager.Instance.Hide<YourPetsWindow>();
+        UIManager.Instance.Hide<MergeWindow>();
         if (type is ActorDynamicType) MergeBirds([.. _core.ActorsLayer.DynamicActors.OfType<ActorAnimal>().Where(bird => bird.Data!.CurType.Equals(type)).Take(count)], count);
         else MergeEggs([.. _core.ActorsLayer.StaticActors.Where(egg => egg.Data!.CurType.Equals(type) && ActorIsValid(egg)).Take(count)], count);
     }

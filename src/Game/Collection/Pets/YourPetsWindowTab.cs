@@ -1,7 +1,7 @@
 namespace Qel.Vo;
 
 /// <summary>One kind of bird: its egg, its name, and what all of them count.</summary>
-public sealed partial class YourPetsWindowTab : Component, IComparable<YourPetsWindowTab>
+public partial class YourPetsWindowTab : Component, IComparable<YourPetsWindowTab>
 {
     YourPetsWindowData _yourPetsWindowData = null!;
 
@@ -9,7 +9,7 @@ public sealed partial class YourPetsWindowTab : Component, IComparable<YourPetsW
     public IReadOnlyList<Enum> ChainActorsType => _yourPetsWindowData.ChainActorsType;
 
     /// <summary>Counted at each redraw.</summary>
-    internal YourPetsTabInfo Info { get; set; } = new([]);
+    internal YourPetsTabInfo Info { get; private set; } = new([]);
 
     public int CompareTo(YourPetsWindowTab? other) => _yourPetsWindowData.TabID.CompareTo(other?._yourPetsWindowData.TabID);
 
@@ -30,5 +30,13 @@ public sealed partial class YourPetsWindowTab : Component, IComparable<YourPetsW
         _mergableIcon.SetValue(_yourPetsWindowData.IsNew ? 0 : Info.MergableCount);
     }
 
-    protected override void OnCreated() => _button.Click += () => new YourPetsWindowTabTapEvent(this).Invoke();
+    internal void Count(IEnumerable<Actor> actors)
+    {
+        Info = new(ChainActorsType);
+        foreach (var actor in actors) Info.Count(actor.Data!.CurType);
+    }
+
+    protected virtual void OnTap() => new YourPetsWindowTabTapEvent(this).Invoke();
+
+    protected override void OnCreated() => _button.Click += OnTap;
 }

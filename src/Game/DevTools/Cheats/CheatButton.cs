@@ -1,8 +1,24 @@
 namespace Qel.Vo.Cheats;
 
-public partial class CheatButton : CheatItemBase
+public class CheatButton : CheatItemBase
 {
-    public CheatButton SetButtonName(string buttonName) => this;
+    readonly Text _buttonLabel = Label("", 18);
+    readonly ButtonWidget _button;
 
-    public CheatButton SetButtonCallback(Action callback, bool forceClose) => this;
+    public CheatButton() : this(null) { }
+
+    protected CheatButton(DropDown? beside) => Build(Row(8, [(_button = Button([_buttonLabel])).Grow(), beside]).Height(52));
+
+    public CheatButton SetButtonName(string buttonName)
+    {
+        _buttonLabel.Content = buttonName;
+        return this;
+    }
+
+    public CheatButton SetButtonCallback(Action callback, bool forceClose)
+    {
+        _button.Click += callback;
+        if (forceClose) _button.Click += CheatsWindow.Close;
+        return this;
+    }
 }

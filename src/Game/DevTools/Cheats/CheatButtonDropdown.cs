@@ -1,8 +1,24 @@
 namespace Qel.Vo.Cheats;
 
-public sealed partial class CheatButtonDropdown : CheatButton
+public sealed class CheatButtonDropdown : CheatButton
 {
-    public int CurIndex => default;
+    readonly DropDown _dropdown;
 
-    public CheatButtonDropdown SetDropdownOptions(IEnumerable<string> options) => this;
+    public CheatButtonDropdown() : this(Choice()) { }
+
+    CheatButtonDropdown(DropDown dropdown) : base(dropdown) => _dropdown = dropdown;
+
+    public int CurIndex => _dropdown.Chosen;
+
+    public CheatButtonDropdown SetDropdownOptions(IEnumerable<string> options)
+    {
+        _dropdown.Options = [.. options];
+        return this;
+    }
+
+    static DropDown Choice()
+    {
+        var caption = Line("");
+        return Piece(new DropDown { Caption = caption, Line = option => Touch([Framed(Art.ui_slot, 24).Fill(), Line(option)]).Height(40) }, [Framed(Art.ui_slot, 24).Fill(), caption]).Width(110);
+    }
 }

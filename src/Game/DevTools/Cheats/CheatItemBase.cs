@@ -1,6 +1,11 @@
 namespace Qel.Vo.Cheats;
 
-public abstract partial class CheatItemBase : Component
+public abstract class CheatItemBase : Component, IDisposable
 {
-    public ActiveScene Scene { get; set; }
+    /// <summary>With which it ends.</summary>
+    public ActiveScene Scene { get; private set; }
+
+    public void Configurate(ActiveScene scene) => Scene = scene;
+
+    public virtual void Dispose() => Object.Destroy();
 }

@@ -1,11 +1,48 @@
 namespace Qel.Vo;
 
-/// <summary>Where features offer shortcuts to their makers. Nothing is kept: the finished game shows none.</summary>
-public sealed class CheatsWindow : Component
+/// <summary>Where features offer shortcuts to their makers. The game itself never opens it, so for players nothing is kept and nothing made.</summary>
+public sealed partial class CheatsWindow : Component
 {
-    public static void AddCheat<T>(Action<T> initer, ActiveScene scene) where T : CheatItemBase { }
+    static CheatsWindow? _open;
 
-    public static void Close() { }
+    readonly List<CheatItemBase> _items = [];
 
-    public static void CleanContext(ActiveScene scene) { }
+    public static void AddCheat<T>(Action<T> initer, ActiveScene scene) where T : CheatItemBase, new()
+    {
+        if (!_open.IsAlive()) return;
+        var item = new T();
+        item.Configurate(scene);
+        initer(item);
+        _open._items.Add(item);
+        _open._list.Add(item);
+    }
+
+    public static void AddPopup<T>(string buttonName, Action<T> initer, ActiveScene scene) where T : CheatPopupBase, new() => AddCheat<CheatButtonPopup>(button =>
+    {
+        var popup = new T();
+        initer(popup);
+        button.SetPopup(popup).SetButtonName(buttonName);
+    }, scene);
+
+    /// <summary>Over the list.</summary>
+    internal static void Hold(CheatPopupBase popup) => _open!._panel.Parent!.Add(popup);
+
+    public static void Close()
+    {
+        if (_open.IsAlive()) _open._panel.Active = false;
+    }
+
+    /// <summary>Takes away what belongs to a scene that ends.</summary>
+    public static void CleanContext(ActiveScene scene)
+    {
+        if (!_open.IsAlive()) return;
+        foreach (var item in _open._items.Where(item => item.Scene == scene)) item.Dispose();
+        _open._items.RemoveAll(item => item.Scene == scene);
+    }
+
+    protected override void OnCreated()
+    {
+        (_open, Object.Survives) = (this, true);
+        _openButton.Click += () => _panel.Active ^= true;
+    }
 }

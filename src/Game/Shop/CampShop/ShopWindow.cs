@@ -31,6 +31,7 @@ public sealed partial class ShopWindow : Window
         if (!IsShown) return;
         UpdateWindow();
         _scrollRect.Place = new(0, 1);
+        PageTurn.Play(_cardsPool.ActiveElements());
     }
 
     public override void UpdateWindow() => UpdateShop();

@@ -51,6 +51,8 @@ static class WindowCatalogue
         Add<MainInfoPanelWindow>();
         Add<MenuWindow>();
         Add<MergeActorLabelWidget>();
+        Add<MergeLibraryWindow>();
+        Add<MergeWindow>();
         Add<MinigamesRewardPopup>();
         Add<MinigamesWindow>();
         Add<NetworkErrorPopup>();

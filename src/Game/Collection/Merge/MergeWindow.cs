@@ -1,0 +1,67 @@
+namespace Qel.Vo;
+
+/// <summary>All kinds of birds that can live here, with a card for each bird and egg on the land.</summary>
+[Window("Ui/MergeWindow", WindowType.Window, 0)]
+public sealed partial class MergeWindow : Window
+{
+    [Inject] internal BirdPointModel _birdPointModel = null!;
+    [Inject] internal ActorDiscoveringModel CurDiscoveringModel = null!;
+    [Inject] internal YourPetsWindowCardController _cardController = null!;
+    [Inject] internal YourPetsWindowTabController _tabController = null!;
+
+    public MergeWindowTab? SelectedTab { get; private set; }
+
+    public override void UpdateWindow()
+    {
+        (_birdPointsText.Content, _discoveredText.Content) = (ResourceItem.Amount(_birdPointModel.BirdPoints), $"{CurDiscoveringModel.DiscoveredActorsCount}");
+        ShowTabs();
+        ShowCards();
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var (place, chain) in YourPetsManager.GetBirdChains().Order().Index()) _tabs.GetNext().CreateItem(_tabController.ConfigurateItemData(place, chain));
+        EventObserversDisposer.BindGameEventObserver<OnMergeWindowTabClick>(this, e =>
+        {
+            SelectedTab = _tabs.ActiveElements().First(tab => tab.ChainID == e.ID);
+            UpdateWindow();
+        });
+        // What was bought is seen on the land.
+        EventObserversDisposer.BindGameEventObserver<YourPetsWindowUpdateEvent>(this, _ => UIManager.Instance.Hide<MergeWindow>());
+    }
+
+    protected override void OnEnabled()
+    {
+        TimeController.PauseTime();
+        _cardController.InitializeController();
+    }
+
+    protected override void OnDisabled()
+    {
+        TimeController.ResumeTime();
+        _cardController.ClearController();
+    }
+
+    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
+
+    // Those that can be opened stand first.
+    void ShowTabs()
+    {
+        var (tabs, counted) = (_tabs.ActiveElements().ToList(), _cardController.GetCountedActors());
+        foreach (var tab in tabs) tab.Count(counted);
+        SelectedTab ??= tabs.Find(tab => CurDiscoveringModel.IsChainDiscovered(tab.ChainID));
+        foreach (var tab in tabs) tab.Show(CurDiscoveringModel.IsChainDiscovered(tab.ChainID), tab == SelectedTab);
+        foreach (var tab in tabs.OrderBy(tab => tab.IsLockedStateNow).ThenBy(tab => tab)) tab.Object.Index = int.MaxValue;
+    }
+
+    void ShowCards()
+    {
+        if (SelectedTab is { ChainActorsType: [var egg, ..] } tab)
+        {
+            if (YourPetsWindow.FindInShop(egg) is { } row) _cardsPool.GetNext().Sell(egg, row);
+            foreach (var (type, count) in tab.Info.CountOfType)
+                for (var i = 0; i < count; i++) _cardsPool.GetNext().Configurate(type, YourPetsWindowCardController.GetYourPetsWindowCardType(type, count), 1, isBest: false);
+        }
+        _cardsPool.DeactNonActive();
+    }
+}

@@ -1,0 +1,43 @@
+namespace Qel.Vo.Cheats;
+
+/// <summary>Things to choose from, found by their name.</summary>
+public abstract class CheatPopupBase : CheatItemBase
+{
+    const int Columns = 3;
+
+    readonly Dictionary<string, ButtonWidget> _items = [];
+    readonly SceneObject _container = Grid(Columns, 8, []);
+    readonly InputField searchField = new() { Text = Line("").Aligned(Left), Hint = Note("Search").Aligned(Left) };
+    readonly ButtonWidget _closeButton = Touch([Picture(Art.ui_close).Fill()]).Size(52, 52);
+
+    protected CheatPopupBase() => Build(Box([Column(10, [
+        Row(10, [Framed(Art.ui_slot, 24, [searchField.Fill(16, 8, 16, 8).Holding([searchField.Hint!.Fill(), searchField.Text.Fill()])]).Grow(), _closeButton]).Height(52),
+        Layers([Scroll(_container).Fill()]).Grow(),
+    ]).Fill(18)]).Fill(60).Hidden());
+
+    /// <summary>That of the place that is played now.</summary>
+    [Inject] public IPlaygroundLayersContainer? Core { get; internal set; }
+
+    protected void Add(Enum type, Action<IPlaygroundLayersContainer> choose)
+    {
+        // As players know it, and as code does.
+        var name = $"{ActorsHelpers.GetLocalizedName(type)} ({type})";
+        var item = Touch([Framed(Art.ui_slot, 24).Fill(), Line(name).Fill(10, 4, 10, 8)]).Height(44);
+        item.Click += () =>
+        {
+            if (Core != null) choose(Core);
+        };
+        if (_items.TryAdd(name, item)) _container.Add(item);
+    }
+
+    protected override void OnCreated()
+    {
+        searchField.Changed += Search;
+        _closeButton.Click += () => Object.Active = false;
+    }
+
+    void Search(string searchValue)
+    {
+        foreach (var (name, item) in _items) item.Object.Active = name.Contains(searchValue, StringComparison.OrdinalIgnoreCase);
+    }
+}

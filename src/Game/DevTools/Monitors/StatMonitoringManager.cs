@@ -1,0 +1,26 @@
+namespace Qel.Vo;
+
+/// <summary>Live values over the game, for its makers. A tool adds it; the game itself never does.</summary>
+public sealed class StatMonitoringManager : Component
+{
+    const int OverLoadingScreens = 150;
+
+    static StatMonitoringManager? _instance;
+
+    readonly SceneObject _root;
+
+    public StatMonitoringManager() => Build(new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.SceneLoading, OverLoadingScreens), [
+        Framed(Art.ui_toast, 34, [_root = Column(2, []).Fill(20, 8, 20, 12)]).At(Left, 100, 120).Size(300, 176),
+    ]));
+
+    public static void AddStatMonitor<T>() where T : StatMonitorBase, new()
+    {
+        if (_instance.IsAlive()) _instance._root.Add(new T());
+    }
+
+    protected override void OnCreated()
+    {
+        (_instance, Object.Survives) = (this, true);
+        CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName("Toggle monitoring").SetButtonCallback(() => Object.Active ^= true, true), ActiveScene.None);
+    }
+}

@@ -1,0 +1,37 @@
+using Qel.Vo.Cheats;
+
+namespace Game.Tests.DevTools;
+
+public sealed class CheatsTests
+{
+    [Fact]
+    public void Shortcuts_are_made_only_where_a_tool_shows_them()
+    {
+        var (made, pressed) = (0, 0);
+        Offer(ActiveScene.None);
+        Assert.Equal(0, made);
+
+        using var game = new HeadlessHost(() => Layers([new Camera(), new CheatsWindow()]));
+        game.Run();
+        Offer(ActiveScene.None);
+        Offer(ActiveScene.GameScene);
+        game.Tap(Scene.First<CheatsWindow>()!.Object.FindBelow<ButtonWidget>(asleepToo: false)!);
+        game.Run(.5f);
+        game.Tap(Scene.All<CheatButton>()[1].Object.FindBelow<ButtonWidget>()!);
+        game.Run(.5f);
+        Assert.Equal((2, 1), (made, pressed));
+        Assert.Empty(Scene.All<CheatButton>());
+
+        CheatsWindow.CleanContext(ActiveScene.GameScene);
+        game.Tap(Scene.First<CheatsWindow>()!.Object.FindBelow<ButtonWidget>(asleepToo: false)!);
+        game.Run(.5f);
+        Assert.Equal(ActiveScene.None, Assert.Single(Scene.All<CheatButton>()).Scene);
+        Assert.Empty(game.Errors);
+
+        void Offer(ActiveScene scene) => CheatsWindow.AddCheat<CheatButton>(cheat =>
+        {
+            made++;
+            cheat.SetButtonName("Grow").SetButtonCallback(() => pressed++, forceClose: true);
+        }, scene);
+    }
+}
