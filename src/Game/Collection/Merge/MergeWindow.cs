@@ -20,7 +20,7 @@ public sealed partial class MergeWindow : Window
 
     protected override void OnCreated()
     {
-        foreach (var (place, chain) in YourPetsManager.GetBirdChains().Order().Index()) _tabs.GetNext().CreateItem(_tabController.ConfigurateItemData(place, chain));
+        foreach (var (place, chain) in YourPetsManager.GetBirdChains().Index()) _tabs.GetNext().CreateItem(_tabController.ConfigurateItemData(place, chain));
         EventObserversDisposer.BindGameEventObserver<OnMergeWindowTabClick>(this, e =>
         {
             SelectedTab = _tabs.ActiveElements().First(tab => tab.ChainID == e.ID);
