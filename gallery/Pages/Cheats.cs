@@ -22,6 +22,7 @@ sealed class Cheats : PlacePage
             foreach (var type in Enum.GetValues<ActorDynamicType>().Where(type => ActorConfigStorage.Instance.GetDynamicObject(type) != null)) popup.AddActorDynamicItem(type);
         }, ActiveScene.None);
         StatMonitoringManager.AddStatMonitor<PlaytimeMonitor>();
+        StatMonitoringManager.AddStatMonitor<CampaignMonitor>();
         StatMonitoringManager.AddStatMonitor<UserGroupMonitor>();
         StatMonitoringManager.AddStatMonitor<AdTypeCountMonitor>();
         StatMonitoringManager.AddStatMonitor<AdCacheEnableMonitor>();

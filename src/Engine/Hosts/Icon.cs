@@ -12,7 +12,9 @@ static class Icon
     internal static void Show(Sprite sprite) => Task.Run(() =>
     {
         var icon = Draw(sprite);
+        using var file = icon.Encode(SKEncodedImageFormat.Png, 100);
         MainThread.Post(() => Hand(icon));
+        File.WriteAllBytes(App.IconFile, file.ToArray());
     }).Forget();
 
     static SKBitmap Draw(Sprite sprite)

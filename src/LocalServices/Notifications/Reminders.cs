@@ -1,5 +1,7 @@
+using System.Collections.Concurrent;
 using System.ComponentModel;
 using System.Diagnostics;
+using Engine;
 using Qel.Services.Push;
 
 namespace LocalServices.Notifications;
@@ -7,13 +9,21 @@ namespace LocalServices.Notifications;
 /// <summary>Stands in for a phone's notifications: as long as the game is only minimised, the desktop shows them.</summary>
 public sealed class Reminders : INotifications
 {
+    const string Desktop = "org.freedesktop.Notifications";
+
     readonly Dictionary<int, CancellationTokenSource> _waiting = [];
+    readonly ConcurrentQueue<string> _shown = [];
     int _last;
 
     public int Schedule(string title, string text, TimeSpan later)
     {
         var cancelled = _waiting[++_last] = new();
-        _ = Task.Delay(later, cancelled.Token).ContinueWith(_ => Show(title, text), cancelled.Token, TaskContinuationOptions.OnlyOnRanToCompletion, TaskScheduler.Default);
+        // On a worker: the game stands still meanwhile.
+        Task.Run(async () =>
+        {
+            await Task.Delay(later, cancelled.Token);
+            if (await Ask("Notify", "Wrenfield", "0", App.IconFile, title, text, "[]", "{}", "-1") is { } number) _shown.Enqueue(number);
+        });
         return _last;
     }
 
@@ -22,13 +32,21 @@ public sealed class Reminders : INotifications
         if (_waiting.Remove(id, out var cancelled)) cancelled.Cancel();
     }
 
-    // The desktop takes them away itself.
-    public void RemoveShown() { }
-
-    // Not every desktop can.
-    static void Show(string title, string text)
+    public void RemoveShown()
     {
-        try { Process.Start("notify-send", ["--app-name=Wrenfield", "--", title, text])?.Dispose(); }
-        catch (Win32Exception) { }
+        while (_shown.TryDequeue(out var number)) _ = Ask("CloseNotification", number);
+    }
+
+    // The number that the desktop gives in brackets, if it gives one. Not every desktop shows notifications.
+    static async Task<string?> Ask(string method, params string[] arguments)
+    {
+        try
+        {
+            using var call = Process.Start(new ProcessStartInfo("gdbus",
+                ["call", "--session", "--dest", Desktop, "--object-path", "/org/freedesktop/Notifications", "--method", $"{Desktop}.{method}", "--", .. arguments])
+                { RedirectStandardOutput = true, RedirectStandardError = true })!;
+            return (await call.StandardOutput.ReadToEndAsync()).Split(' ', ',') is [_, var number, ..] ? number : null;
+        }
+        catch (Win32Exception) { return null; }
     }
 }

@@ -31,6 +31,7 @@ public sealed class LoadingGameSceneBehaviour(int levelId, ExitLevelState exitLe
         }
         using (new AnalyticLoadFlowEvent(Step.GameplaySceneLoaded, true)) await OpenScene();
         GameplayLockController.Dispose();
+        TimeController.IsGameplayPaused = false;
         PlayerProfile.Instance.LevelsModel.CurUserActiveSpotId = GameLevelManager.CurLevelID;
 
         var context = SceneContext.CurSceneContext as GameSceneContext ?? throw new InvalidOperationException($"Nobody conducts the place {levelId}");

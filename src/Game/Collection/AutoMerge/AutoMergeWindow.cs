@@ -39,9 +39,9 @@ public sealed partial class AutoMergeWindow : Window
     }
 
     // Birds would carry off what is counted here.
-    protected override void OnShow() => TimeController.IsGameplayPaused = true;
+    protected override void OnEnabled() => TimeController.IsGameplayPaused = true;
 
-    protected override void OnHide() => TimeController.IsGameplayPaused = false;
+    protected override void OnDisabled() => TimeController.IsGameplayPaused = false;
 
     void OnTabButtonClick(bool isSimpleTab)
     {
