@@ -35,7 +35,9 @@ public sealed class TwinCardsTests() : FairTests(MinigameType.CardKing)
         Assert.Equal((0, 100), (game.FreeFlipsLeft, Crystals));
         TurnAlone(game.Model.CardsOnBoard[0]);
         Assert.Equal(100, Crystals);
-        TurnAlone(game.Model.CardsOnBoard[^1]);
+        Assert.True(Turn(game, game.Model.CardsOnBoard[^1]));
+        Assert.True(Load().Model.CardsOnBoard[^1].IsFree);
+        game.UnBlockBoard();
         TurnAlone(game.Model.CardsOnBoard[^1]);
         Assert.Equal(100 - game.FlipCost, Crystals);
         Crystals = 0;

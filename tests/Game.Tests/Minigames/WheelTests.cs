@@ -24,6 +24,10 @@ public sealed class WheelTests : FairTests
 
         Model.TodayCountSpins = 4;
         Assert.Equal((true, false), (_wheel.CanSpin(1), _wheel.CanSpin(GameController.CountNSpin)));
+
+        // A new day is given once, so it must not be lost.
+        _wheel.UpdateDaily();
+        Assert.Equal((free, today), (Start().Model.TodayFreeCountSpins, Start().Model.TodayCountSpins));
     }
 
     [Fact]

@@ -1,4 +1,4 @@
-using MiniGames.Api;
+using Minigames.Api;
 using Minigames.Scripts;
 using Qel.Vo;
 
@@ -7,12 +7,30 @@ namespace MiniGames.UI;
 /// <summary>The player's crystals in the corner of a minigame. A press opens the shop.</summary>
 public sealed class DiamondsWidget : Component
 {
-    const float Width = 180;
+    const float Width = 180, PulseSeconds = .25f;
+
+    readonly Text _countText;
 
     internal DiamondsWidget(string gameId)
     {
         var counter = new FakeCrystalCounter(Width);
+        _countText = counter.Object.FindBelow<Text>()!;
         Build(Layers([counter]).Size(Width, 60));
-        counter.Object.Find<Button>()?.Click += () => ApiInstance.Instance.Api.CallbackBus.EventsDictionary[gameId].OnDiamondsClickEvent();
+        counter.Object.Find<Button>()?.Click += () => Api.CallbackBus.EventsDictionary[gameId].OnDiamondsClickEvent();
+    }
+
+    static MinigameAbstractApi Api => ApiInstance.Instance.Api;
+
+    protected override void OnCreated() => Api.OnCurrencyChanged += Pulse;
+
+    protected override void OnDestroyed() => Api.OnCurrencyChanged -= Pulse;
+
+    // Twice, while it counts.
+    void Pulse()
+    {
+        if (!Object.IsAwake) return;
+        Tween.KillAll(_countText);
+        var pulse = new Sequence(_countText).Unscaled();
+        for (var i = 0; i < 2; i++) pulse.Append(_countText.ScaleTo(1.3f, PulseSeconds)).Append(_countText.ScaleTo(1, PulseSeconds));
     }
 }

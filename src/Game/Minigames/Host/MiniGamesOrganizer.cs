@@ -21,6 +21,9 @@ public sealed partial class MiniGamesOrganizer : Component
 
     public bool GetIsEventStarted(string id) => Listed(id) is { IsEventStarted: true };
 
+    /// <summary>Its turn has ended, and the player has not left it yet.</summary>
+    public bool IsOver(string id) => Listed(id) is { IsEventFinished: true };
+
     /// <summary>A game's turn comes. Each turn is a game of its own.</summary>
     public void CreateSelector(string id, float time, float delay)
     {

@@ -11,7 +11,7 @@ public abstract class MinigameQuestion : Window
 
     private protected MinigameQuestion(Sprite thing, string header, string message, string confirm, string? cancel = null)
     {
-        Text title = Label("", 36), words = Note("").Aligned(Left), yes = Label(""), no = Label("");
+        Text title = Label("", 36), words = Line("").Aligned(Left), yes = Label(""), no = Label("");
         _confirmButton = LeafButton([yes]);
         _texts = [(title, header), (words, message), (yes, confirm), (no, cancel ?? confirm)];
         Build(cancel == null

@@ -70,7 +70,7 @@ public sealed partial class MinigameSelector : Component
         _circle.Size(isSelected ? ChosenSize : RingSize, isSelected ? ChosenSize : RingSize);
     }
 
-    internal void Forget() => Minigame = null;
+    internal void Forget() => (Minigame, IsEventFinished) = (null, false);
 
     protected override void OnCreated() => Object.Find<Button>()!.Click += () =>
     {

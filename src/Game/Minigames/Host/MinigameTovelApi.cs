@@ -24,7 +24,8 @@ public sealed class MinigameTovelApi : MinigameAbstractApi
 
     public override void SaveMiniGameProgress(string gameId, string progress)
     {
-        if (Model.GetMinigameItem(MinigameHelper.GetMinigameType(gameId)) is not { } item) return;
+        // A game that is over must not write into its own next turn.
+        if (Model.GetMinigameItem(MinigameHelper.GetMinigameType(gameId)) is not { } item || MiniGamesOrganizer.Instance?.IsOver(gameId) == true) return;
         item.MinigameProgress = progress;
         // Each place has a listener of its own, and minigames outlive places.
         if (Scene.First<SaveListenerBase>() is { } listener) listener.StartSaveProcess(false).Forget();
@@ -91,7 +92,7 @@ public sealed class MinigameTovelApi : MinigameAbstractApi
     /// <summary>Brings a game's place in the open list in line with the schedule.</summary>
     public void UpdateEvent(MinigameItem item)
     {
-        if (MiniGamesOrganizer.Instance is not { Object.IsAwake: true } organizer) return;
+        if (MiniGamesOrganizer.Instance is not { Object.IsAwake: true } organizer || organizer.IsOver(item.Name)) return;
         if (!organizer.ContainsGame(item.Name)) AddEvent(item.Name, item.DurationSecondsLeft, item.AnnounceSecondsLeft);
         if (item.IsStarted != GetIsEventStarted(item.Name))
         {

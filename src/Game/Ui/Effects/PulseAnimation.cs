@@ -19,9 +19,10 @@ public sealed class PulseAnimation(SceneObject pulsingTransform) : Component
 
     public void Pause()
     {
-        _animation?.Kill();
+        if (_animation == null) return;
+        _animation.Kill();
         _animation = null;
-        pulsingTransform.ScaleTo(_startScale, RestSeconds);
+        pulsingTransform.ScaleTo(_startScale, RestSeconds).Unscaled();
     }
 
     protected override void OnCreated() => Init();

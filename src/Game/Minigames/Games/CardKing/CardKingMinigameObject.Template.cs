@@ -1,7 +1,8 @@
 using CardKingGame;
-using Minigames.Api;
+using Minigames.Scripts.ExtraRewards;
 using MiniGames.UI;
 using Qel.Vo;
+using Qel.Vo.UI;
 
 namespace MiniGames.Api;
 
@@ -11,25 +12,32 @@ partial class CardKingMinigameObject
     const float Gap = 10;
 
     readonly CardView[] _cardViews;
-    readonly SceneObject[] _prizes = [.. Enumerable.Range(0, Prizes).Select(_ => Layers([]).Size(96, 96))];
-    readonly Text _costText = Heading(""), _chancesText = Note(""), _resetText = Label("");
+    readonly ButtonWidget[] _prizes = [.. Enumerable.Range(0, Prizes).Select(_ => Touch([]).Size(96, 96))];
+    readonly Text _pairsText = Heading(""), _flipCostPrefixText = Heading(""), _flipCostText = Heading(""), _chancesText = Note(""), _resetText = Label("");
+    readonly Picture _crystalIcon = Icon(Art.icon_crystal, 30);
+    readonly SceneObject _flipCost;
     readonly ButtonWidget _resetButton;
+    readonly PulseAnimation _resetPulse;
+    readonly ChestInfoView _prizeInfo = new();
 
     public CardKingMinigameObject()
     {
         _cardViews = [.. Enumerable.Range(0, Cards).Select(i => new CardView(Press).At(TopLeft, i % InRow * (CardView.Width + Gap), i / InRow * (CardView.Height + 6)))];
-        SceneObject play;
+        _flipCost = Row(6, [_flipCostPrefixText, _crystalIcon, _flipCostText]);
+        _flipCost.Get<Stack>().Align = Centre;
+        SceneObject play, reset;
         Build(Layers([
             new DiamondsWidget(GameId).At(TopLeft, 0, -38),
             Layers([.. _cardViews]).At(TopLeft, 0, 22).Size(InRow * (CardView.Width + Gap), 470),
-            Framed(Art.ui_box, 24, [Grid(3, 10, [.. _prizes]).Fill(18, 16, 18, 18)]).At(TopRight, 0, 26).Size(344, 236),
+            Framed(Art.ui_box, 24, [Column(8, [_pairsText.Height(30), Grid(3, 10, [.. _prizes]).Grow()]).Fill(18, 14, 18, 20)]).At(TopRight, 0, 22).Size(344, 276),
             play = Layers([
-                _costText.At(Top, 0, 8).Size(344, 30),
+                _flipCost.At(Top, 0, 8).Size(344, 32),
                 _chancesText.At(Top, 0, 44).Size(344, 24),
-                _resetButton = Button([Icon(Art.icon_shuffle, 36), _resetText]).At(Bottom).Size(344, 68),
+                reset = Layers([_resetButton = Button([Icon(Art.icon_shuffle, 36), _resetText]).Fill()]).At(Bottom).Size(344, 68),
             ]).At(BottomRight).Size(344, 160),
-            Preview = new MinigamePreview(play),
-        ]));
+            Preview = new CardKingPreview(_cardViews, play),
+            _prizeInfo,
+        ]).With(_resetPulse = new PulseAnimation(reset) { _scaleMultiplier = 1.05f, _scaleTime = .5f }));
         Preview.At(BottomRight, 0, 40).Size(344, 90);
     }
 }

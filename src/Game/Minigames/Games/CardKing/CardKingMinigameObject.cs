@@ -9,7 +9,7 @@ namespace MiniGames.Api;
 /// <summary>Twelve cards, and two of each prize.</summary>
 public sealed partial class CardKingMinigameObject : MinigameBaseObject, IFrame
 {
-    const float LookSeconds = .8f, RewardSeconds = .5f, FoldSeconds = .25f, NextCard = .03f;
+    const float LookSeconds = .8f, RewardSeconds = .5f, TurnSeconds = .25f, FoldSeconds = .45f, SpreadSeconds = .4f, NextCard = .045f, FanDegrees = 2;
 
     GameBoardController _board = null!;
     bool _isBlockScreen;
@@ -18,6 +18,7 @@ public sealed partial class CardKingMinigameObject : MinigameBaseObject, IFrame
     public override string GameId => MinigameIdentificators.CardKing;
 
     GameBoardModel Model => _board.Model;
+    IEnumerable<CardModel> Found => Model.CardsOnBoard.DistinctBy(card => card.Reward.Id).OrderBy(card => card.Reward.Rarity);
 
     public override bool IsGameInIdle() => !_isBlockScreen && _board.TemporarilyOpenCards.Count == 0 && Model.RewardsToShow.Count == 0;
 
@@ -48,8 +49,9 @@ public sealed partial class CardKingMinigameObject : MinigameBaseObject, IFrame
         foreach (var card in _cardViews)
         {
             Tween.KillAll(card);
-            card.Object.Position = default;
+            (card.Object.Position, card.Object.Angles) = (default, default);
         }
+        _prizeInfo.Hide();
         _board.UnBlockBoard();
         base.MoveToWaitingState();
     }
@@ -67,7 +69,11 @@ public sealed partial class CardKingMinigameObject : MinigameBaseObject, IFrame
         Redraw();
     }
 
-    protected override void OnCreated() => _resetButton.Click += OnResetClick;
+    protected override void OnCreated()
+    {
+        _resetButton.Click += OnResetClick;
+        foreach (var (i, prize) in _prizes.Index()) prize.Click += () => _prizeInfo.Show(prize, [Found.ElementAt(i).Reward]);
+    }
 
     void Press(CardView view)
     {
@@ -84,11 +90,7 @@ public sealed partial class CardKingMinigameObject : MinigameBaseObject, IFrame
         Redraw();
         var attempt = _cardViews.Where(card => _board.TemporarilyOpenCards.Contains(card.Model)).ToArray();
         yield return view.Turn(isUp: true);
-        if (attempt.Length < 2)
-        {
-            _board.Save();
-            yield break;
-        }
+        if (attempt.Length < 2) yield break;
         if (_board.CheckCombo())
         {
             Play("card_match");
@@ -125,56 +127,59 @@ public sealed partial class CardKingMinigameObject : MinigameBaseObject, IFrame
         if (!_isBlockScreen && Model.CountResetBoardLeft > 0) Run(Deal(() => _board.ResetBoard()));
     }
 
-    // All turn down, gather in the middle, and lie down again as others.
+    // All turn down, gather in the middle like a hand of cards, and lie down again as others.
     IEnumerator<Wait> Deal(Action change)
     {
         _isBlockScreen = true;
+        Redraw();
         foreach (var card in _cardViews) card.Turn(isUp: false);
-        yield return Wait.RealSeconds(FoldSeconds);
+        yield return Wait.RealSeconds(TurnSeconds);
         var middle = (_cardViews[0].Object.WorldPosition + _cardViews[^1].Object.WorldPosition) / 2;
         var fold = new Sequence(this).Unscaled();
-        foreach (var (i, card) in _cardViews.Index()) fold.Insert(i * NextCard, card.MoveToWorld(middle, FoldSeconds));
+        foreach (var (i, card) in _cardViews.Index()) fold.Insert(0, card.MoveToWorld(middle, FoldSeconds)).Insert(FoldSeconds / 2, card.TurnTo(new(0, 0, -FanDegrees * i), FoldSeconds / 2));
         yield return fold;
         change();
         ShowBoard();
         Play("card_game_movement");
         var spread = new Sequence(this).Unscaled();
-        foreach (var (i, card) in _cardViews.Index()) spread.Insert(i * NextCard, card.MoveTo(default, FoldSeconds).Ease(Ease.OutBack));
+        foreach (var (i, card) in _cardViews.Index()) spread.Insert(i * NextCard, card.MoveTo(default, SpreadSeconds).Ease(Ease.OutBack)).Insert(i * NextCard, card.TurnTo(default, SpreadSeconds));
         yield return spread;
         _isBlockScreen = false;
+        Redraw();
         EnterIdleState();
     }
 
     void ShowBoard()
     {
-        foreach (var (card, view) in Model.CardsOnBoard.Zip(_cardViews))
-        {
-            view.Init(card, isUp: Model.IsFirstOpen || card.IsRewardReceived);
-            view.Object.Scale = Vector3.One;
-        }
+        foreach (var (card, view) in Model.CardsOnBoard.Zip(_cardViews)) view.Init(card, isUp: Model.IsFirstOpen || card.IsRewardReceived);
         ShowPrizes();
         Redraw();
     }
 
     void ShowPrizes()
     {
-        foreach (var (i, card) in Model.CardsOnBoard.DistinctBy(card => card.Reward.Id).OrderBy(card => card.Reward.Rarity).Index())
+        foreach (var (card, place) in Found.Zip(_prizes))
         {
-            foreach (var old in _prizes[i].Children.ToArray()) old.Destroy();
-            _prizes[i].Add(Framed(card.IsRewardReceived ? Art.ui_slot_gold : Art.ui_slot, 24, [card.Reward.GetIcon() is { } icon ? Icon(icon, 74).At(Centre, 0, -2) : null]).Fill());
-            if (card.IsRewardReceived) _prizes[i].Add(Icon(Art.ui_check, 34).At(TopRight, -8, -8));
+            foreach (var old in place.Object.Children.ToArray()) old.Destroy();
+            place.Object.Add(Framed(card.IsRewardReceived ? Art.ui_slot_gold : Art.ui_slot, 24, [card.Reward.GetIcon() is { } icon ? Icon(icon, 74).At(Centre, 0, -2) : null]).Fill());
+            if (card.IsRewardReceived) place.Object.Add(Icon(Art.ui_check, 34).At(TopRight, -8, -8));
         }
     }
 
     void Redraw()
     {
         if (_api == null) return;
-        var wait = _board.CountTime();
-        var price = _board.FreeFlipsLeft > 0 ? _api.GetLocalizedText("free_price_label") : $"{_board.FlipCost * 2}";
-        _costText.Content = Model.IsFirstOpen ? "" : $"{_api.GetLocalizedText("flip_cost_label")}: {price}";
+        var (wait, free) = (_board.CountTime(), _board.FreeFlipsLeft);
+        _pairsText.Content = _api.GetLocalizedText("pairs_label");
+        _flipCost.Active = !Model.IsFirstOpen;
+        _crystalIcon.Object.Active = free == 0;
+        _flipCostPrefixText.Content = $"{_api.GetLocalizedText("flip_cost_label")}:";
+        _flipCostText.Content = free > 0 ? $"{_api.GetLocalizedText("free_price_label")} × {free}" : $"{_board.FlipCost}";
         _chancesText.Content = _api.GetLocalizedText("chances_left_label").Replace("{value}", $"{Model.CountResetBoardLeft}");
-        _resetButton.Interactable = Model.IsFirstOpen || Model.CountResetBoardLeft > 0;
-        _resetText.Content = Model.IsFirstOpen ? _api.GetLocalizedText("shuffle_btn") : _resetButton.Interactable ? _api.GetLocalizedText("reset_btn") : TimeController.SecondsToHMSString(wait, TimeController.TimeFormat.Hours);
+        _resetButton.Interactable = !_isBlockScreen && (Model.IsFirstOpen || Model.CountResetBoardLeft > 0);
+        _resetText.Content = Model.IsFirstOpen ? _api.GetLocalizedText("shuffle_btn") : Model.CountResetBoardLeft > 0 ? _api.GetLocalizedText("reset_btn") : TimeController.SecondsToHMSString(wait, TimeController.TimeFormat.Hours);
+        if (_resetButton.Interactable && (Model.IsFirstOpen || _board.IsComplete)) _resetPulse.Play();
+        else _resetPulse.Pause();
     }
 
     void Play(string sound) => MinigameAudioManager.PlayAudio(GameId, $"KingSounds/{sound}");

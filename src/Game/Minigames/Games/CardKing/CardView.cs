@@ -1,4 +1,6 @@
+using Minigames.Scripts;
 using Qel.Vo;
+using Qel.Vo.UI;
 
 namespace CardKingGame;
 
@@ -6,25 +8,28 @@ namespace CardKingGame;
 public sealed class CardView : Component
 {
     internal const float Width = 138, Height = 152;
-    const float TurnSeconds = .25f;
+    const float TurnSeconds = .25f, ShineSeconds = 6;
+    const int Legendary = 2;
 
     static readonly uint[] _tints = [0xFFDDE6, 0xCDEFFB, 0xFFEFB0];
+    static readonly Sprite _freeSuit = Art.ui_twin_back.In(".plum{--lt:#F3EAFF;--md:#D9C2FA;--dk:#A97FE0;--ink:#5A3A8C}");
 
-    readonly SceneObject _face, _back, _thing;
-    readonly Picture _tint, _check = Icon(Art.ui_check, 38).At(TopRight, -4, -4).Hidden();
+    readonly SceneObject _face, _back, _thing, _legendary;
+    readonly Picture _suit = Piece(new Picture { Sprite = Art.ui_twin_back }), _tint, _check = Icon(Art.ui_check, 38).At(TopRight, -4, -4).Hidden();
     readonly Text _countText = Label("", 18);
-    readonly Particles _particles = new Particles { Effect = ArtEffects.Claim() }.Hidden();
 
     internal CardView(Action<CardView> press)
     {
         var button = Touch([
             _face = Layers([
                 Piece(new Picture { Sprite = Art.ui_twin_face }).Fill(), _tint = Tint(_tints[0], []).Fill(13, 13, 13, 19),
+                _legendary = Layers([Icon(Art.ui_glow, 112).At(Centre, 0, -4).With(new TextUpscaleAnim { _animTime = 1 })])
+                    .With(new CardGlow(), new UiGlowAnimation { _glowInterval = new(ShineSeconds) }),
                 _thing = Layers([]).Fill(14, 12, 14, 22), _countText.At(BottomRight, 14, 16).Size(60, 24), _check,
             ]),
-            _back = Layers([Piece(new Picture { Sprite = Art.ui_twin_back }).Fill(), Icon(Art.icon_bird_points, 64).At(Centre, 0, -4)]),
+            _back = Layers([_suit.Fill(), Icon(Art.icon_bird_points, 64).At(Centre, 0, -4)]),
         ]).Fill();
-        Build(Layers([_particles.At(Centre), button]).Size(Width, Height));
+        Build(Layers([button]).Size(Width, Height));
         button.Click += () => press(this);
     }
 
@@ -39,19 +44,38 @@ public sealed class CardView : Component
         if (model.Reward.GetIcon() is { } icon) _thing.Add(Icon(icon, 100).At(Centre));
         _countText.Content = model.Reward.Count > 1 ? $"×{model.Reward.Count}" : "";
         _tint.Colour = _tints[Math.Clamp(model.Reward.Rarity, 0, _tints.Length - 1)];
+        _legendary.Active = model.Reward.Rarity == Legendary;
         _check.Object.Active = model.IsRewardReceived;
-        (_face.Active, _back.Active) = (isUp, !isUp);
+        Lie(isUp);
+    }
+
+    /// <summary>At once, whatever it was doing.</summary>
+    public void Lie(bool isUp)
+    {
+        Tween.KillAll(this);
+        Object.Scale = Vector3.One;
+        ShowSide(isUp);
     }
 
     public Tween Turn(bool isUp) => IsUp == isUp ? new Sequence(this) : new Sequence(this).Unscaled()
         .Append(this.ScaleTo(new Vector3(0, 1.06f, 1), TurnSeconds / 2).Ease(Ease.InQuad))
-        .Call(() => (_face.Active, _back.Active) = (isUp, !isUp))
-        .Append(this.ScaleTo(Vector3.One, TurnSeconds / 2));
+        .Call(() => ShowSide(isUp))
+        .Append(this.ScaleTo(Vector3.One, TurnSeconds / 2))
+        .Call(() => _legendary.Find<CardGlow>()!.Play());
 
     public void PlayMatchAnimation()
     {
-        _check.Object.Active = _particles.Object.Active = true;
-        _particles.Play();
+        _check.Object.Active = true;
+        var particles = new Particles { Effect = Model.Reward.Rarity == Legendary ? ArtEffects.Firework() : ArtEffects.Claim() }.At(Centre);
+        Object.Add(particles);
+        particles.Object.Destroy(afterSeconds: 1);
         new Sequence(this).Unscaled().Append(this.ScaleTo(1.1f, .12f)).Append(this.ScaleTo(1, .25f).Ease(Ease.OutBack));
+    }
+
+    // A paler back can be turned again for nothing.
+    void ShowSide(bool isUp)
+    {
+        (_face.Active, _back.Active) = (isUp, !isUp);
+        _suit.Sprite = Model is { IsFree: true } ? _freeSuit : Art.ui_twin_back;
     }
 }

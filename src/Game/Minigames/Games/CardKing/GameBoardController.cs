@@ -53,6 +53,7 @@ public sealed class GameBoardController(MinigameAbstractApi api)
         {
             if (!CanFlip(card) || !TryBuyFlip(card)) return;
             _temporarilyOpenCards.Add(card);
+            Save();
             onTurned();
         }
     }

@@ -43,6 +43,7 @@ public sealed class GameController(MinigameAbstractApi api)
     public void UpdateDaily()
     {
         (Model.TodayFreeCountSpins, Model.TodayCountSpins) = ((uint)api.GetGameplayConfigValue("fw_free_daily_count"), (uint)api.GetGameplayConfigValue("fw_daily_count"));
+        Save();
         OnChanged?.Invoke();
     }
 

@@ -29,7 +29,7 @@ partial class WheelOfFortuneMinigameObject
                 _todayChancesText.At(Top, 0, 200).Size(466, 24),
             ]).At(TopRight).Size(466, 226),
             Framed(Art.ui_box, 24, [_extraRewards.Fill(20, 14, 20, 18)]).At(TopRight, 0, 236).Size(466, 250),
-            Preview = new MinigamePreview(play),
+            Preview = new WheelOfFortunePreview(_wheelView, play),
             info,
         ]));
         Preview.At(TopRight, 0, 60).Size(466, 120);

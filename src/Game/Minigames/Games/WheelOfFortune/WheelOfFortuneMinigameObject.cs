@@ -11,6 +11,7 @@ public sealed partial class WheelOfFortuneMinigameObject : MinigameBaseObject
 
     GameController _gameController = null!;
     Queue<int> _ordered = [];
+    bool _isMultiSpin;
     Sequence? _turn;
 
     public override string GameId => MinigameIdentificators.WheelOfFortune;
@@ -23,7 +24,7 @@ public sealed partial class WheelOfFortuneMinigameObject : MinigameBaseObject
         _gameController = new(api);
         _gameController.OnSpinsOrdered += sectors =>
         {
-            _ordered = new(sectors);
+            (_ordered, _isMultiSpin) = (new(sectors), sectors.Count > 1);
             Redraw();
             Run(Turn());
         };
@@ -59,7 +60,7 @@ public sealed partial class WheelOfFortuneMinigameObject : MinigameBaseObject
     {
         _onceSpinText.Content = _api!.GetLocalizedText("spin_once_label");
         _multiSpinsText.Content = _api.GetLocalizedText("multi_spin_label").Replace("{value}", $"{GameController.CountNSpin}");
-        _freeSpinsText.Content = _api.GetLocalizedText("free_price_label");
+        Redraw();
         Preview!.UpdateLocalization();
     }
 
@@ -77,10 +78,9 @@ public sealed partial class WheelOfFortuneMinigameObject : MinigameBaseObject
 
     IEnumerator<Wait> Turn()
     {
-        var seconds = _ordered.Count == 1 ? SingleSeconds : SecondsOfFive;
         while (_ordered.TryDequeue(out var sector))
         {
-            yield return _turn = _wheelView.Spin(sector, seconds);
+            yield return _turn = _wheelView.Spin(sector, _isMultiSpin ? SecondsOfFive : SingleSeconds, _isMultiSpin);
             yield return Wait.RealSeconds(RestSeconds);
         }
         ShowReward();
@@ -92,6 +92,7 @@ public sealed partial class WheelOfFortuneMinigameObject : MinigameBaseObject
         if (Object.IsAwake) ApiInstance.Utils.ShowRewardView(_gameController.Model.RewardsToShow, () =>
         {
             _gameController.ForgetRewards();
+            _wheelView.ResetItemsCounters();
             EnterIdleState();
         });
     }
@@ -101,9 +102,10 @@ public sealed partial class WheelOfFortuneMinigameObject : MinigameBaseObject
         var (game, model) = (_gameController, _gameController.Model);
         (_priceOnceSpinText.Content, _priceNSpinText.Content) = ($"{game.PriceOnce}", $"{game.PriceMany}");
         _freeSpinsContainer.Object.Active = game.IsNextFree;
+        _freeSpinsText.Content = $"{_api!.GetLocalizedText("free_price_label")} × {model.TodayFreeCountSpins}";
         _priceContainer.Object.Active = !game.IsNextFree;
         (_spinOnceButton.Interactable, _spinNButton.Interactable) = (game.CanSpin(1), game.CanSpin(GameController.CountNSpin));
-        _todayChancesText.Content = $"{_api!.GetLocalizedText("today_chances_label")}: {model.TodayCountSpins}";
+        _todayChancesText.Content = $"{_api.GetLocalizedText("today_chances_label")}: {model.TodayCountSpins}";
         _extraRewards.Show(model.ExtraRewards, model.SpendSpins);
     }
 }

@@ -1,4 +1,6 @@
+using MiniGames.Api;
 using MiniGames.Api.Models;
+using Minigames.Scripts;
 using Qel.Vo;
 
 namespace WheelOfFortune;
@@ -6,23 +8,24 @@ namespace WheelOfFortune;
 /// <summary>The wheel and its pin. Whatever turns with it stays upright.</summary>
 public sealed class WheelView : Component
 {
-    const float Diameter = 460, ItemPlace = 142, ItemSize = 78, AnglePerItem = 36, MinAngleRotate = 1080, PegSeconds = .05f;
+    internal const int Sectors = 10;
+    const float Diameter = 460, ItemPlace = 142, ItemSize = 78, AnglePerItem = 360 / Sectors, MinAngleRotate = 1080, PegSeconds = .05f, LightSeconds = .12f;
+
+    // While it turns, its lamps take turns as well.
+    static readonly Sprite _dark = Art.ui_wheel.In("#still{display:none}"), _lit = _dark.In(".lamp{fill:#FFF7B8}.lit{fill:#FFBF2F}");
 
     readonly SceneObject _wheel, _arrow;
-    readonly SceneObject[] _itemsOnWheel;
+    readonly Picture _disc = Disc(_dark);
+    readonly ItemOnWheelView[] _itemsOnWheel = [.. Enumerable.Range(0, Sectors).Select(_ => new ItemOnWheelView(ItemSize))];
     int _pegs;
     double _lastPeg;
 
-    internal WheelView()
-    {
-        _itemsOnWheel = [.. Enumerable.Range(0, 10).Select(ItemAt)];
-        Build(Layers([
-            Disc(Art.ui_wheel),
-            _wheel = Layers([Disc(Art.ui_wheel.In("#still{display:none}")), .. _itemsOnWheel]),
-            Icon(Art.ui_wheel_hub, 74).At(Centre),
-            _arrow = Icon(Art.ui_wheel_pin, 72).At(Top, 0, -24),
-        ]).Size(Diameter, Diameter));
-    }
+    internal WheelView() => Build(Layers([
+        Disc(Art.ui_wheel),
+        _wheel = Layers([_disc, .. _itemsOnWheel.Select(Place)]),
+        Icon(Art.ui_wheel_hub, 74).At(Centre),
+        _arrow = Icon(Art.ui_wheel_pin, 72).At(Top, 0, -24),
+    ]).Size(Diameter, Diameter));
 
     float Angle
     {
@@ -31,39 +34,37 @@ public sealed class WheelView : Component
         {
             field = value;
             _wheel.Angles = new(0, 0, value);
-            foreach (var item in _itemsOnWheel) item.Angles = new(0, 0, -value);
+            foreach (var item in _itemsOnWheel) item.Object.Angles = new(0, 0, -value);
             if ((int)((value + AnglePerItem / 2) / AnglePerItem) is var pegs && pegs != _pegs) PassPeg(pegs);
         }
     }
 
     public void RedrawRewardsItems(IReadOnlyList<ResourceModel> rewards)
     {
-        foreach (var (i, item) in _itemsOnWheel.Index())
-        {
-            foreach (var old in item.Children.ToArray()) old.Destroy();
-            if (i >= rewards.Count) continue;
-            if (rewards[i].GetIcon() is { } icon) item.Add(Icon(icon, ItemSize).At(Centre));
-            if (rewards[i].Count > 1) item.Add(Label($"×{rewards[i].Count}", 18).At(Bottom, 18, -6).Size(60, 24));
-        }
+        foreach (var (item, reward) in _itemsOnWheel.Zip(rewards)) item.Init(reward);
     }
 
-    /// <summary>At least three times round, until this sector stands below the pin.</summary>
-    public Sequence Spin(int sector, float seconds)
+    /// <summary>At least three times round, until this sector stands below the pin. Of several spins each is counted where it ends.</summary>
+    public Sequence Spin(int sector, float seconds, bool isCounted) => Turn(sector, seconds).Call(() =>
+    {
+        MinigameAudioManager.PlayAudio(MinigameIdentificators.WheelOfFortune, "FortuneSounds/item_stop_splash");
+        _itemsOnWheel[sector].PlaySelectedAnim();
+        if (isCounted) _itemsOnWheel[sector].AddCount();
+    });
+
+    /// <summary>Without winning anything.</summary>
+    internal Sequence Turn(int sector, float seconds)
     {
         Angle %= 360;
         var target = MinAngleRotate + sector * AnglePerItem;
         return new Sequence(this).Unscaled()
-            .Append(Tween.Value(this, () => Angle, angle => Angle = angle, target, seconds).Ease(Ease.OutQuart))
-            .Call(() => Celebrate(_itemsOnWheel[sector]));
+            .Append(Tween.Value(this, () => Angle, angle => Angle = angle, target, seconds).Ease(Ease.OutQuart).OnStep(() => _disc.Sprite = Clock.RealSeconds % (LightSeconds * 2) < LightSeconds ? _dark : _lit))
+            .Call(() => _disc.Sprite = _dark);
     }
 
-    void Celebrate(SceneObject item)
+    public void ResetItemsCounters()
     {
-        Minigames.Scripts.MinigameAudioManager.PlayAudio(MiniGames.Api.MinigameIdentificators.WheelOfFortune, "FortuneSounds/item_stop_splash");
-        new Sequence(item).Unscaled().Append(item.ScaleTo(1.35f, .15f)).Append(item.ScaleTo(1, .25f).Ease(Ease.OutBack));
-        var glowParticle = new Particles { Effect = ArtEffects.Claim() }.At(Centre);
-        item.Add(glowParticle);
-        glowParticle.Object.Destroy(afterSeconds: 1);
+        foreach (var item in _itemsOnWheel) item.ResetCounter();
     }
 
     void PassPeg(int pegs)
@@ -71,7 +72,7 @@ public sealed class WheelView : Component
         _pegs = pegs;
         if (Clock.RealSeconds - _lastPeg < PegSeconds) return;
         _lastPeg = Clock.RealSeconds;
-        Minigames.Scripts.MinigameAudioManager.PlayAudio(MiniGames.Api.MinigameIdentificators.WheelOfFortune, "FortuneSounds/wheel_count_loop_oneshot");
+        MinigameAudioManager.PlayAudio(MinigameIdentificators.WheelOfFortune, "FortuneSounds/wheel_count_loop_oneshot");
         Tween.KillAll(_arrow);
         new Sequence(_arrow).Unscaled().Append(_arrow.TurnTo(new(0, 0, -25), .03f)).Append(_arrow.TurnTo(default, .1f));
     }
@@ -79,9 +80,9 @@ public sealed class WheelView : Component
     // Its shadow reaches below it.
     static Picture Disc(Sprite wheel) => Piece(new Picture { Sprite = wheel }).At(Top).Size(Diameter, Diameter + 22);
 
-    static SceneObject ItemAt(int sector)
+    static SceneObject Place(ItemOnWheelView item, int sector)
     {
         var (sin, cos) = MathF.SinCos(sector * AnglePerItem * MathF.PI / 180);
-        return Layers([]).At(Centre, sin * ItemPlace, -cos * ItemPlace).Size(ItemSize, ItemSize);
+        return item.Object.At(Centre, sin * ItemPlace, -cos * ItemPlace);
     }
 }

@@ -1,8 +1,9 @@
+using MiniGames.Api.Models;
 using Qel.Vo;
 
 namespace Minigames.Scripts.ExtraRewards;
 
-/// <summary>What a closed chest holds.</summary>
+/// <summary>What a closed chest holds, or what a prize is.</summary>
 public sealed class ChestInfoView : WindowBubble
 {
     readonly SceneObject _container;
@@ -11,7 +12,7 @@ public sealed class ChestInfoView : WindowBubble
 
     ChestInfoView(SceneObject container) : base(null, [container]) => _container = container;
 
-    public void Show(IPart chest, ExtraRewardModel model)
+    public void Show(IPart thing, IEnumerable<ResourceModel> prizes)
     {
         MinigameAudioManager.PlayBaseAudio("info_window_open");
         foreach (var row in _container.Children.ToArray())
@@ -20,10 +21,10 @@ public sealed class ChestInfoView : WindowBubble
             row.Active = false;
             row.Destroy();
         }
-        foreach (var reward in model.IdList)
+        foreach (var reward in prizes)
             _container.Add(Row(10, [reward.GetIcon() is { } icon ? Icon(icon, 44) : null, Line(reward.Name).Aligned(Left).Grow(), Line($"×{reward.Count}")]).Height(46));
         Configurate(isChangePosition: true);
-        AddItemRectTransforms([chest.Object]);
-        ShowAt(chest.Object);
+        AddItemRectTransforms([thing.Object]);
+        ShowAt(thing.Object);
     }
 }

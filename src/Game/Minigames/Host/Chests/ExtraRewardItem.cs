@@ -13,7 +13,6 @@ public sealed class ExtraRewardItem : Component
 
     readonly Picture _iconImage, _checkObject = Icon(Art.ui_check, 34).At(TopRight, 4, 4);
     readonly Particles _canOpenChestParticle = new() { Effect = ArtEffects.Glow() };
-    readonly Text _countSpinEnoughtText = Line("");
     readonly Sprite _closed;
 
     internal ExtraRewardItem(int number, Action<ExtraRewardItem> press)
@@ -22,7 +21,7 @@ public sealed class ExtraRewardItem : Component
         _canOpenChestParticle.Object.Scale = new(.5f);
         _iconImage = Icon(_closed, 84);
         var button = Touch([_canOpenChestParticle.At(Centre), _iconImage.At(Centre), _checkObject]);
-        Build(Column(4, [button.Grow(), _countSpinEnoughtText.Height(22)]));
+        Build(Layers([button.Fill()]));
         button.Click += () => press(this);
     }
 
@@ -30,6 +29,9 @@ public sealed class ExtraRewardItem : Component
     internal static Sprite Chest(int number) => _chests[number % _chests.Length];
 
     public ExtraRewardModel Model { get; private set; } = null!;
+
+    /// <summary>Stands below the bar.</summary>
+    internal Text CountText { get; } = Line("");
 
     /// <summary>The next one tells how much there is already.</summary>
     public void Init(ExtraRewardModel model, uint received, bool isNext)
@@ -39,7 +41,7 @@ public sealed class ExtraRewardItem : Component
         _iconImage.Alpha = model.IsGetReward ? .6f : 1;
         _checkObject.Object.Active = model.IsGetReward;
         _canOpenChestParticle.Object.Active = model.CanBeOpen;
-        _countSpinEnoughtText.Content = isNext ? $"{received} / {model.SpinsEnough}" : $"{model.SpinsEnough}";
+        CountText.Content = isNext ? $"{received} / {model.SpinsEnough}" : $"{model.SpinsEnough}";
     }
 
     internal Sequence PlayOpenAnimation() => new Sequence(_iconImage).Unscaled()

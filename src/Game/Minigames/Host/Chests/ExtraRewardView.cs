@@ -6,7 +6,7 @@ namespace Minigames.Scripts.ExtraRewards;
 public sealed class ExtraRewardView : Component
 {
     readonly Text _headerText = Line("");
-    readonly SceneObject _containerForChests = Even(0, []), _marks = Even(0, []);
+    readonly SceneObject _containerForChests = Even(0, []), _marks = Even(0, []), _numbers = Even(0, []);
     readonly Slider _progressBar = Bar(Art.ui_fill_sun);
     readonly ChestInfoView _info;
     readonly List<ExtraRewardItem> _items = [];
@@ -17,7 +17,7 @@ public sealed class ExtraRewardView : Component
     internal ExtraRewardView(ChestInfoView info, Action<ExtraRewardModel> onGet, Action<ExtraRewardModel> onShow)
     {
         (_info, _onGet, _onShow) = (info, onGet, onShow);
-        Build(Column(4, [_headerText.Height(24), _containerForChests.Grow(), Layers([_progressBar.Fill(), _marks]).Height(30)]));
+        Build(Column(4, [_headerText.Height(24), _containerForChests.Grow(), Layers([_progressBar.Fill(), _marks]).Height(30), _numbers.Height(22)]));
     }
 
     public void Show(IReadOnlyList<ExtraRewardModel> chests, uint received)
@@ -28,6 +28,7 @@ public sealed class ExtraRewardView : Component
             var item = new ExtraRewardItem(_items.Count, Press);
             _items.Add(item);
             _containerForChests.Add(item);
+            _numbers.Add(item.CountText);
             _marks.Add(Layers([_items.Count > 1 ? Mark() : null]));
         }
         var next = chests.Index().FirstOrDefault(chest => chest.Item.SpinsEnough > received, (chests.Count, null!)).Index;
@@ -44,7 +45,7 @@ public sealed class ExtraRewardView : Component
     {
         if (!item.Model.CanBeOpen)
         {
-            _info.Show(item, item.Model);
+            _info.Show(item, item.Model.IdList);
             return;
         }
         if (_isChestOpening) return;

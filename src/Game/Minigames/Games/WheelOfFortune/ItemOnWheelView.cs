@@ -1,0 +1,50 @@
+using MiniGames.Api.Models;
+using Qel.Vo;
+
+namespace WheelOfFortune;
+
+/// <summary>A prize on the wheel; with a star or two for a fine one.</summary>
+public sealed class ItemOnWheelView : Component
+{
+    readonly SceneObject _icon = Layers([]);
+    readonly Picture[] _rareImages = [Icon(Art.icon_star, 28), Icon(Art.icon_star, 28)];
+    readonly Text _counterRewardText = Label("", 18), _counterSelectText = Label("", 18);
+    readonly Picture _counter;
+    int _count;
+
+    internal ItemOnWheelView(float size) => Build(Layers([
+        _icon,
+        Row(-4, [.. _rareImages]).At(TopLeft, -8, -8).Size(60, 28),
+        _counterRewardText.At(Bottom, 18, -6).Size(60, 24),
+        _counter = Badge([_counterSelectText.Fill()]).At(TopRight, 4, -4).Hidden(),
+    ]).Size(size, size));
+
+    public void Init(ResourceModel reward)
+    {
+        foreach (var old in _icon.Children.ToArray()) old.Destroy();
+        if (reward.GetIcon() is { } icon) _icon.Add(Icon(icon, Object.Rect.Size.X).At(Centre));
+        foreach (var (i, star) in _rareImages.Index()) star.Object.Active = i < reward.Rarity;
+        _counterRewardText.Content = reward.Count > 1 ? $"×{reward.Count}" : "";
+    }
+
+    /// <summary>It came up once more.</summary>
+    public void AddCount()
+    {
+        _counterSelectText.Content = $"{++_count}";
+        _counter.Object.Active = true;
+    }
+
+    public void ResetCounter()
+    {
+        _count = 0;
+        _counter.Object.Active = false;
+    }
+
+    public void PlaySelectedAnim()
+    {
+        new Sequence(this).Unscaled().Append(this.ScaleTo(1.35f, .15f)).Append(this.ScaleTo(1, .25f).Ease(Ease.OutBack));
+        var glowParticle = new Particles { Effect = ArtEffects.Claim() }.At(Centre);
+        Object.Add(glowParticle);
+        glowParticle.Object.Destroy(afterSeconds: 1);
+    }
+}
