@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Engine;
@@ -12,6 +13,7 @@ static class Window
     /// <summary>Whether a program without a window is left behind by this call is up to the caller: false means that the system gave none.</summary>
     internal static bool Open(string title)
     {
+        KeepMemory();
         PictureDrawer.Begin();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
@@ -68,6 +70,14 @@ static class Window
         Screen.HasWindow = false;
         Painter.Forget();
         Raylib.CloseWindow();
+    }
+
+    // A driver without a graphics card takes and gives back megabytes in each frame. Handing them to the system every time took longer than drawing.
+    static unsafe void KeepMemory()
+    {
+        const int TrimThreshold = -1, Kept = 64 << 20;
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library) && NativeLibrary.TryGetExport(library, "mallopt", out var set))
+            ((delegate* unmanaged<int, int, int>)set)(TrimThreshold, Kept);
     }
 
     // On a large screen it opens larger, in steps at which pictures stay sharp.

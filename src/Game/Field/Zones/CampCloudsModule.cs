@@ -52,19 +52,17 @@ public sealed partial class CampCloudsModule : Component
         UpdateTransparency();
     }
 
-    /// <summary>The same when a zone has just opened. That frame has enough to do, so the next clouds thin a moment later.</summary>
+    /// <summary>The same when a zone has just opened. That frame has enough to do, so the next clouds thin a moment later, each zone in a frame of its own.</summary>
     internal void OnZoneOpened()
     {
         UpdateSigns();
-        new Sequence(this).Wait(.05f).Call(UpdateTransparency);
+        Run(ThinNext());
     }
 
     /// <summary>Turns the clouds over the next zones to mist.</summary>
     public void UpdateTransparency()
     {
-        var candidates = _cloudsTransparencyModules.SelectMany(module => module.GetCandidates()).ToHashSet();
-        foreach (var (id, group) in _cloudTilesGroups)
-            if (candidates.Contains(id) || group.IsPrimeGroup && group.NeedShowUnlockButton()) group.ApplyTransition<CloudGroupToMistTransition>();
+        foreach (var group in NextGroups()) group.ApplyTransition<CloudGroupToMistTransition>();
         ShapeBank();
     }
 
@@ -96,6 +94,23 @@ public sealed partial class CampCloudsModule : Component
     void UpdateSigns()
     {
         foreach (var group in _cloudTilesGroups.Values) group.UpdateUnlockStatus();
+    }
+
+    IEnumerator<Wait> ThinNext()
+    {
+        yield return Wait.Seconds(.05f);
+        foreach (var group in NextGroups())
+        {
+            group.ApplyTransition<CloudGroupToMistTransition>();
+            yield return Wait.Frame;
+        }
+        ShapeBank();
+    }
+
+    List<CloudTilesGroup> NextGroups()
+    {
+        var candidates = _cloudsTransparencyModules.SelectMany(module => module.GetCandidates()).ToHashSet();
+        return [.. _cloudTilesGroups.Values.Where(group => candidates.Contains(group.GroupId) || group.IsPrimeGroup && group.NeedShowUnlockButton())];
     }
 
     // The bank changes its form when a zone clears.

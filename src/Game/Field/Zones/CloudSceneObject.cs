@@ -96,9 +96,10 @@ public sealed partial class CloudSceneObject : Component, ICullable
         return _mist;
     }
 
-    /// <summary>Out of thin mist a whole cloud swells up once more.</summary>
+    /// <summary>Out of thin mist a whole cloud swells up once more, and then hides it.</summary>
     internal void Rise(float delay)
     {
+        _mist?.FadeTo(0, RiseSeconds).Delay(delay + RiseSeconds);
         var picture = _cloud.Object;
         if (picture.Active) return;
         (picture.Active, picture.Position, picture.Scale) = (true, CloudsToMistAnimation._originCloudPosition, Vector3.Zero);
@@ -117,7 +118,7 @@ public sealed partial class CloudSceneObject : Component, ICullable
             })
             .Append(picture.ScaleTo(Sized(1.1f, .9f), SwellSeconds * .36f))
             .Append(picture.ScaleTo(Sized(.9f, 1.12f), SwellSeconds * .36f))
-            .Append(picture.ScaleTo(Sized(1.05f, 1.05f), SwellSeconds * .28f));
+            .Append(picture.ScaleTo(Sized(1, 1), SwellSeconds * .28f));
     }
 
     // Waking hundreds of objects while the view moves would cost more than all clouds together.
@@ -136,6 +137,4 @@ public sealed partial class CloudSceneObject : Component, ICullable
         var all = new Sequence(this).Append(_cloud.FadeTo(0, seconds));
         return _hem == null ? all : all.Join(_hem.FadeTo(0, seconds));
     }
-
-    internal Tween FadeAll(float seconds) => _mist == null ? FadeCloud(seconds) : FadeCloud(seconds).Join(_mist.FadeTo(0, seconds));
 }
