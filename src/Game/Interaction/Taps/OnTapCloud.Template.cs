@@ -2,8 +2,6 @@ namespace Qel.Vo;
 
 partial class OnTapCloud
 {
-    const float Height = 150;
-
     /// <summary>A cloud over its shadow; the rain falls from it.</summary>
     internal static ActorDynamic New()
     {

@@ -3,7 +3,9 @@ namespace Qel.Vo;
 /// <summary>A cloud that drifts by. Tapped, it stops and rains, and things come up under it.</summary>
 public sealed partial class OnTapCloud : OnTapAction
 {
-    const float GrowSeconds = 1, ShakeStrength = .1f;
+    const float GrowSeconds = 1, ShakeStrength = .1f, SqueezeSeconds = .4f;
+
+    static readonly Vector3 _squeezed = new(1.05f, .94f, 1);
 
     internal float _fadeAnimDuration = 1.5f;
     internal Figure _picture = null!;
@@ -50,6 +52,10 @@ public sealed partial class OnTapCloud : OnTapAction
     {
         if (Object.FindBelow<Collider>() is { } touched) touched.Enabled = !Cloud.IsActive;
         particle.Object.Active = Cloud.IsActive;
+        if (!Cloud.IsActive) return;
+        // The drops that hang below it fall now.
+        _picture.Sprite = _picture.Sprite.In("#drops{display:none}");
+        _picture.ScaleTo(_squeezed, SqueezeSeconds).Ease(Ease.InOutSine).Swing();
     }
 
     void OnTick(TimeTickEvent e)
