@@ -187,6 +187,20 @@ public sealed class StoreTests : IDisposable
         Assert.True(Game.RunUntil(() => Crystals == _before + Small));
     }
 
+    [Fact]
+    public void Crystals_are_counted_when_they_arrive()
+    {
+        UIManager.Instance.Show<StoreWindow>();
+        Game.Run(2);
+        Ask(SmallPack);
+        Answer(1);
+        Assert.True(Game.RunUntil(() => Scene.First<ResourceCountersPanel>() != null));
+        Assert.Equal((_before, _before + Small), (Shown(), Crystals));
+        Assert.True(Game.RunUntil(() => Shown() == _before + Small));
+
+        static int Shown() => int.Parse(Scene.First<ResourceCountersPanel>()!.Object.FindBelow<FakeCrystalCounter>()!.Object.FindBelow<Text>()!.Content, CultureInfo.InvariantCulture);
+    }
+
     static PackStoreItemCard Card(string product) => Scene.First<StoreWindow>()!.Cards.OfType<PackStoreItemCard>().First(card => card.ItemConfig!.StorePackage == product);
 
     void Ask(string product)

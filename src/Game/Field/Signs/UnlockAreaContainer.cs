@@ -74,7 +74,7 @@ public sealed partial class UnlockAreaContainer : Component
             _pulseAnimationStarted = true;
             _pulseAnimation.StartRepeat();
         }
-        if (_price != null && _tileGroup.GetDropUnlock()?.Config is { } offer) _price.Content = $"${offer.DollarPrice}";
+        if (_price != null && _tileGroup.GetDropUnlock()?.Config is { } offer) _price.Content = ShopManager.PurchaseModule.GetPriceString(offer);
         _openBlock.Object.Active = isAble;
         _powerLockBlock.Object.Active = _powerLockBlock.IsValid && !isAble;
     }

@@ -15,8 +15,10 @@ public sealed class BuyProcessor(Container container)
 
     public void StartProcessDrop(Action? applyDrop, ShopItemConfig itemConfig)
     {
-        if (ProcessItem(itemConfig)) applyDrop?.Invoke();
+        var isGiven = ProcessItem(itemConfig);
+        // What flies goes to where it is seen afterwards.
         CloseWindow();
+        if (isGiven) applyDrop?.Invoke();
         if (itemConfig.Type == ShopItemConfig.ItemType.offer) PlayerProfile.Instance.ShopModel.DeactivateOffer(itemConfig.ShopItemId);
     }
 

@@ -19,6 +19,9 @@ sealed class OfferContents
     /// <summary>How much land there is, if any.</summary>
     internal string Size => LocalizationManager.Instance.Translate("[info_offer_zone_state_format]", 1, _land.Count);
 
+    /// <summary>Of a single thing only what it is.</summary>
+    internal static string Name((Enum Type, int Count) goods) => goods is { Type: not ResourceType, Count: 1 } ? ActorsHelpers.GetLocalizedName(goods.Type) : Tell(goods);
+
     internal static string Tell((Enum Type, int Count) goods) => goods.Type switch
     {
         ResourceType type => LocalizationManager.Instance.Translate("[info_offer_resources_state_format]", type == ResourceType.Energy ? Minutes(goods.Count) : goods.Count, NameOf(type)),

@@ -22,7 +22,7 @@ partial class OfferItemCard
         if (row.IsAdEnable && AdModel.IsAdConditionComplete) _adButton = new(offer, row, ApplyDrop);
     }
 
-    string Description => _contents.IsLand ? ItemConfig!.item_description : string.Join(" · ", _contents.Goods.Select(OfferContents.Tell));
+    string Description => _contents.IsLand ? ItemConfig!.item_description : string.Join(" · ", _contents.Goods.Select(OfferContents.Name));
 
     /// <summary>For a window of its own, which has its name.</summary>
     internal OfferItemCard AsPage()

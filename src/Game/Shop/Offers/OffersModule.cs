@@ -104,7 +104,6 @@ public sealed class OffersModule
     static void TryShowOffersPopup()
     {
         if (CampaignSegmentationManager.GetUserSegmentationSettings().OfferShowStatus == CampaignSegmentationManager.OfferShowStatus.NotShowing) return;
-        if (CampaignSegmentationManager.GetUserSegmentationSettings().OfferShowStatus == CampaignSegmentationManager.OfferShowStatus.NotShowing) return;
         if (AnalyticSessionManager.PlaytimeSeconds < QuietSeconds || TimeController.Timestamp < Shop.LastOfferPopupTimestamp + FirebaseConfigs.GetConfig("offer_show_delay").LongValue) return;
         if (ShopModel.FilterByGameActivity(GetActiveOffersToShow(ShopItemConfig.OfferWindowType.Popup)).Find(offer => offer.ShowsCount == 0) is { } offer)
             UIManager.Instance.Show<OfferWindow>(new OfferWindowArg(IsAutoShow: true) { ShopItemId = offer.ShopItemId });

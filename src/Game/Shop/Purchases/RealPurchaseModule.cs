@@ -22,8 +22,8 @@ public sealed class RealPurchaseModule : IStoreListener
 
     public StoreProduct? GetProduct(string productId) => productId == "" ? null : _store?.FindProduct(productId);
 
-    /// <summary>In the player's currency, or nothing.</summary>
-    public string GetPriceString(string productId) => GetProduct(productId)?.PriceString ?? "";
+    /// <summary>In the player's currency, or in dollars while the store has told none.</summary>
+    public string GetPriceString(ShopItemConfig config) => GetProduct(config.StorePackage)?.PriceString is { Length: > 0 } price ? price : $"{config.DollarPrice - 1}.99$";
 
     /// <summary>Done when the player has paid, or has not.</summary>
     public Task<PurchaseResult> StartPurchase(ShopItemConfig config)

@@ -1,3 +1,5 @@
+using Qel.Vo.UI.RewardAnimation;
+
 namespace Qel.Vo;
 
 partial class StoreWindow
@@ -14,6 +16,7 @@ partial class StoreWindow
     readonly SceneObject _offerPoolRoot;
     readonly Scroll _scrollRect;
     readonly CanvasGroup _locker = new();
+    readonly ResourceAnimationTarget _purse;
     readonly WindowGlowAnimator _glowAnimator = new();
 
     public StoreWindow()
@@ -24,7 +27,9 @@ partial class StoreWindow
             _offerPoolRoot = new SceneObject(_offerGrid),
             new SceneObject(_grid, [_adCard.Object, .. _packs.Select(pack => pack.Object), _moreCard.Object]),
         ]).Fill(21, 12, 21, 20)).Fill(-21, -12, -21, -20);
-        Build(Page("[win_store_title]", 1060, 622, [Layers([_scrollRect]).Grow().With(_locker)], new StoreWindowAnimation { _window = this }).With(_glowAnimator));
+        var crystals = new FakeCrystalCounter();
+        _purse = new(ResourceType.Crystal, crystals.Icon);
+        Build(Page("[win_store_title]", 1060, 622, [Layers([_scrollRect, crystals.With(_purse).At(TopLeft, 10, -36)]).Grow().With(_locker)], new StoreWindowAnimation { _window = this }).With(_glowAnimator));
     }
 
     static IEnumerable<PackStoreItemCard> Packs()

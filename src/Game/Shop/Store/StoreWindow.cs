@@ -1,3 +1,5 @@
+using Qel.Vo.UI.RewardAnimation;
+
 namespace Qel.Vo;
 
 /// <summary>Sells crystals. It opens wherever they are short, and closes there again. Beside an offer it begins with a few packs.</summary>
@@ -33,7 +35,11 @@ public sealed partial class StoreWindow : Window, IPurchaseWindow
     public void SetState(bool isCollapsed) => Run(Turn(isCollapsed));
 
     /// <summary>Nothing is bought twice while it closes.</summary>
-    public void AfterPurchaseCallback() => _locker.Interactable = false;
+    public void AfterPurchaseCallback()
+    {
+        _locker.Interactable = false;
+        AnimationTargets.ReleaseAnimationTarget(_purse);
+    }
 
     public void Cover()
     {
@@ -51,6 +57,7 @@ public sealed partial class StoreWindow : Window, IPurchaseWindow
 
     protected override void OnEnabled()
     {
+        AnimationTargets.RegisterAnimationTarget(_purse);
         TimeController.PauseTime();
         GameplayLockController.ActivateLock(GameLock.AnimationOnField);
         EventObserversDisposer.BindGameEventObserver<OnOfferStatusChanged>(this, OnOfferEnded);

@@ -3,13 +3,16 @@ namespace Qel.Vo;
 partial class FakeCrystalCounter
 {
     readonly Text _countText = Heading("75");
-    readonly Button _infoWindowOpenButton;
+    readonly Button? _infoWindowOpenButton;
 
     internal Picture Icon { get; } = Look.Icon(Art.icon_crystal, 54);
 
     internal FakeCrystalCounter(float width)
     {
         Build(Counter<StoreWindow>(Icon, _countText, width));
-        _infoWindowOpenButton = Object.Find<Button>()!;
+        _infoWindowOpenButton = Object.Find<Button>();
     }
+
+    /// <summary>For the store itself.</summary>
+    internal FakeCrystalCounter() => Build(Layers([Pill(), _countText.Fill(46, 0, 16, 4), Icon.At(Left, -6, -2)]).Size(136, 46));
 }

@@ -22,18 +22,20 @@ public sealed partial class FakeCrystalCounter : Component, IAnimationCallbackRe
 
     protected override void OnCreated()
     {
-        _infoWindowOpenButton.Click += () => UIManager.Instance.Show<StoreWindow>(new StoreWindowArgs(IsAutoShow: false));
+        _infoWindowOpenButton?.Click += () => UIManager.Instance.Show<StoreWindow>(new StoreWindowArgs(IsAutoShow: false));
         EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, _ =>
         {
             if (Crystals < _visualCount) UpdateCrystals(Crystals);
-            else if (Crystals > _visualCount) AnimationTargets.CountWhatDoesNotFly(this);
+            else if (Crystals > _visualCount && Object.IsAwake) AnimationTargets.CountWhatDoesNotFly(this);
         });
     }
 
+    // What is still on its way is counted when it arrives.
     protected override void OnEnabled()
     {
         Tween.KillAll(this);
-        Show(_visualCount = Crystals);
+        if (Object.Find<AnimationTarget>() is not { Flights: > 0 }) _visualCount = Crystals;
+        Show(_visualCount);
     }
 
     protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);

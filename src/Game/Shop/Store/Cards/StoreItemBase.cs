@@ -26,9 +26,7 @@ public abstract class StoreItemBase(ShopItemConfig? row) : Component
 
     protected virtual void OnUpdatePrice()
     {
-        if (_price == null || ItemConfig is not { } row) return;
-        var price = ShopManager.PurchaseModule.GetPriceString(row.StorePackage);
-        _price.Content = price != "" ? price : $"{row.DollarPrice - 1}.99$";
+        if (ItemConfig is { } row) _price?.Content = ShopManager.PurchaseModule.GetPriceString(row);
     }
 
     protected override void OnCreated()
