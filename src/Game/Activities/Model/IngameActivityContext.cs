@@ -3,6 +3,8 @@ namespace Qel.Vo;
 /// <summary>A trip to another island.</summary>
 public sealed class IngameActivityContext : GameSceneNonLevelContext
 {
+    const float LookSeconds = .2f;
+
     // On the water round the land.
     static readonly Dictionary<IngameActivityType, Cell> _chestPositions = new() { [IngameActivityType.Madagascar] = new(0, -10), [IngameActivityType.Atlantis] = new(0, -8) };
 
@@ -12,6 +14,37 @@ public sealed class IngameActivityContext : GameSceneNonLevelContext
         if (GameLevelManager.GetCurrentIngameActivityItem() is { } trip) OfferDailyChest(trip);
         _campCloudsModule.Configurate();
         EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ => LevelLoaded());
+        EventObserversDisposer.BindGameEventObserver<OnAllAnimalsSleeping>(this, _ => Teach(ContextTutors.MadagascarAllBirdsSleep, ContextTutors.AtlantisAllBirdsAsleep));
+        EventObserversDisposer.BindGameEventObserver<ResourceTapEvent>(this, e =>
+        {
+            if (e.Type is ResourceType.MadagascarCoin or ResourceType.MadagascarStone or ResourceType.AtlantisCoin or ResourceType.AtlantisStone)
+                Teach(ContextTutors.MadagascarResources, ContextTutors.AtlantisResourcesAdded);
+        });
+        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, e =>
+        {
+            if (e.IsFullHeal) ExplainFruit(Core.ActorsLayer.GetStaticActorAt(e.TileData.position));
+        });
+    }
+
+    protected override void OnLevelPlayableEvent(LevelBecamePlayableEvent e)
+    {
+        base.OnLevelPlayableEvent(e);
+        Teach(ContextTutors.FirstMadagascarOpen, ContextTutors.AtlantisFirstOpen);
+    }
+
+    protected override void OnActorSpawned(ActorSpawnEvent e)
+    {
+        base.OnActorSpawned(e);
+        ExplainFruit(e.Actor as ActorStatic);
+    }
+
+    void Teach(ContextTutors onIsle, ContextTutors onReef) => TutorialManager.TeachOnce(GameLevelManager.GetInGameActivity() == IngameActivityType.Atlantis ? onReef : onIsle);
+
+    void ExplainFruit(ActorStatic? tree)
+    {
+        if (tree?.StaticData?.ObjectType != ActorStaticType.MAD_Fruit_tree_3 || !tree.IsAvailableToAction() || PlayerProfile.Instance.TutorialModel.IsContextTutorDone(ContextTutors.MergeFruits)) return;
+        _cameraBehaviour.FocusAtPosition(tree.WorldPosition, LookSeconds, 0);
+        TutorialManager.TeachOnce(ContextTutors.MergeFruits);
     }
 
     void LevelLoaded()

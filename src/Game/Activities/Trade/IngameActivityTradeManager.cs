@@ -96,8 +96,7 @@ public sealed class IngameActivityTradeManager : IDisposable
             trip.StartActivity();
             Depart(trip).Forget();
         }
-        else if (trip.ActivityType == IngameActivityType.Madagascar && !PlayerProfile.Instance.TutorialModel.IsContextTutorDone(ContextTutors.MadagascarActivityFirstTrade))
-            _tutorialManager.StartTutorial(ContextTutors.MadagascarActivityFirstTrade);
+        else if (trip.ActivityType == IngameActivityType.Madagascar) _tutorialManager.TeachOnce(ContextTutors.MadagascarActivityFirstTrade);
         _saveListener.StartSaveProcess(true).Forget();
     }
 

@@ -10,6 +10,7 @@ public sealed class IngameActivityTradeWindow : Window
     const float ToastHeight = -203;
 
     [Inject] internal IngameActivityTradeManager _tradeManager = null!;
+    [Inject] internal TutorialManager _tutorialManager = null!;
     readonly Text _title = Label("", 36), _description = Note("");
     readonly Picture _view = Piece(new Picture { Sprite = Art.ui_view_isle }).At(Bottom, 0, 14).Size(284, 289), _sky = Tint(IsleSky, []).Fill(10, 10, 10, 60);
     readonly Picture _vehicle = Picture(Art.balloon).At(Top, 40, 22).Size(190, 290), _host = Picture(Art.zuri).At(BottomLeft, 14, 30).Size(150, 190);
@@ -48,6 +49,12 @@ public sealed class IngameActivityTradeWindow : Window
         _giveButton.Interactable = !Trip.IsTradeDone();
     }
 
+    public override void Hide(bool isClosed)
+    {
+        if (isClosed && !Trip.IsTradeDone()) ExplainCarvings();
+        base.Hide(isClosed);
+    }
+
     /// <summary>Hands in all that there is in the camp.</summary>
     public void FindTradeItems()
     {
@@ -77,6 +84,22 @@ public sealed class IngameActivityTradeWindow : Window
         var row = new IngameActivityTradeItemUI();
         row.Asked += Explain;
         return row;
+    }
+
+    // Some land of the camp waits for what the trip brings home.
+    void ExplainCarvings()
+    {
+        var lessons = PlayerProfile.Instance.TutorialModel;
+        if (!ZonesConfigStorage.Instance.GetActorsNeededForZones().Any(IsMissing)) return;
+        if (Trip.ActivityType == IngameActivityType.Madagascar) _tutorialManager.TeachOnce(ContextTutors.ShowIngameActivityZone);
+        else
+        {
+            lessons.UpdateAtlantisHideTradeWindowCount();
+            if (lessons.IsAtlantisHideTradeWindowsTutorialCondition && !lessons.IsContextTutorDone(ContextTutors.AtlantisGiveAllItem)) _tutorialManager.TeachOnce(ContextTutors.ShowAtlantisActivityZone);
+        }
+
+        bool IsMissing(ActorStaticType carving) => ZoneAutoclaimRewardModule.GetIngameActivityByTotem(carving) == Trip.ActivityType
+            && ZonesConfigStorage.Instance.GetMaxRequiredTotemsCount(carving) > PlayerProfile.Instance.CampModel.GetCollectedAreaActorCount(carving);
     }
 
     // A second press closes it.

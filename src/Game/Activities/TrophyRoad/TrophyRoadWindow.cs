@@ -17,6 +17,9 @@ public sealed partial class TrophyRoadWindow : Window
     Routine? _progress;
     bool _isEnding;
 
+    /// <summary>How long the trip still lasts.</summary>
+    internal Component Timer => _timerText;
+
     public override bool IsCloseBlocked => _isEnding;
 
     static PlayerProfile Player => PlayerProfile.Instance;

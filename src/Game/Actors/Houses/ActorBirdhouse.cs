@@ -222,8 +222,8 @@ public sealed partial class ActorBirdhouse : ActorStatic
     void TryStartTutorial()
     {
         var player = PlayerProfile.Instance;
-        if (!GameLevelManager.IsCamp() || Animals.Count <= CrampedBirds || player.TutorialModel.IsContextTutorDone(ContextTutors.BirdhouseCramped)) return;
-        if (player.ResourcesModel[ResourceType.Stone] > CrampedStones && player.LevelsModel.IsLevelCompleted(CrampedLevel)) _tutorialManager?.StartTutorial(ContextTutors.BirdhouseCramped);
+        if (!GameLevelManager.IsCamp() || Animals.Count <= CrampedBirds) return;
+        if (player.ResourcesModel[ResourceType.Stone] > CrampedStones && player.LevelsModel.IsLevelCompleted(CrampedLevel)) _tutorialManager?.TeachOnce(ContextTutors.BirdhouseCramped);
     }
 
     void UpdateRefillProgress(int seconds)

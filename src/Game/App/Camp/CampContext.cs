@@ -12,7 +12,6 @@ public sealed class CampContext : GameSceneNonLevelContext
     readonly CampTrailer _campTrailer = new();
     readonly TradeWindowOpen _tradeWindowOpen = new();
     [Inject] OnboardingController _onboarding = null!;
-    [Inject] TutorialsFactory _tutorialsFactory = null!;
     [Inject] BubbleAdController _bubbleAdController = null!;
     [Inject] DailyTradeActorManager _dailyTradeActorManager = null!;
     [Inject] ActorPresentationTooltipManager _actorPresentationTooltipManager = null!;
@@ -138,9 +137,7 @@ public sealed class CampContext : GameSceneNonLevelContext
         };
         if (first is not { } lesson) return;
         if (PlayerProfile.Instance.TutorialModel.IsContextTutorDone(lesson)) lesson = ContextTutors.ReplayIngameActivity;
-        if (_tutorialsFactory.GetContextTutorial(lesson) is not { } tutorial) return;
-        (tutorial as IActivityTypeSettable)?.SetIngameActivity(e.CurActivity);
-        TutorialManager.StartTutorial(tutorial);
+        TutorialManager.StartTutorial(lesson);
     }
 
     // What was won on the prize road comes home as soon as it can be seen.

@@ -45,7 +45,7 @@ public sealed partial class CountdownTimeItem : Component, IFrame
 
     void IFrame.OnFrame()
     {
-        if (!_isStarted || _isPaused || _secondTickEvent is not { } tick) return;
+        if (!_isStarted || _isPaused || TimeController.IsGameplayPaused || _secondTickEvent is not { } tick) return;
         _levelBestTime += Clock.Delta;
         var before = (int)_timeCount;
         _timeCount -= Clock.Delta;

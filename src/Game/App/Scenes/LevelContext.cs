@@ -19,7 +19,7 @@ public sealed class LevelContext : GameSceneContext
         });
         EventObserversDisposer.BindGameEventObserver<TutorialEndEvent>(this, e =>
         {
-            if (e.TutorialType == TutorialType.Main) SetMainTutorialDone();
+            if (e.TutorialType == TutorialType.Main) SetMainTutorialDone(GameLevelManager.CurLevelID);
         });
     }
 
@@ -31,22 +31,18 @@ public sealed class LevelContext : GameSceneContext
         TutorialManager.StartTutorial(_contextTutorial);
     }
 
-    static void SetMainTutorialDone()
+    // The first level always shows how it goes.
+    void SetMainTutorialDone(int levelId)
     {
-        var done = PlayerProfile.Instance.TutorialModel.MainTutorialDoneLevels;
-        if (!done.Contains(GameLevelManager.CurLevelID)) done.Add(GameLevelManager.CurLevelID);
+        if (levelId == 1 || PlayerProfile.Instance.TutorialModel.IsMainTutorDone(levelId)) return;
+        PlayerProfile.Instance.TutorialModel.MainTutorialDoneLevels.Add(levelId);
+        _saveListener.StartSaveProcess(true).Forget();
     }
 
     void InitLevelTutorial(int levelId)
     {
-        _mainTutorial = _tutorialsFactory.GetLevelTutorial(levelId, TutorialType.Main);
+        _mainTutorial = PlayerProfile.Instance.TutorialModel.IsMainTutorDone(levelId) ? null : _tutorialsFactory.GetLevelTutorial(levelId, TutorialType.Main);
         _contextTutorial = _tutorialsFactory.GetLevelTutorial(levelId, TutorialType.Context);
-        // The first level always shows how it goes.
-        if (levelId != 1)
-        {
-            if (PlayerProfile.Instance.LevelsModel.GetLevelData(levelId) is { IsWisited: true }) SetMainTutorialDone();
-            if (PlayerProfile.Instance.TutorialModel.IsMainTutorDone(levelId)) _mainTutorial = null;
-        }
         new LevelTutorialConfiguratedEvent(_tutorialsFactory.GetLevelTutorial(levelId, TutorialType.TV)).Invoke();
     }
 }

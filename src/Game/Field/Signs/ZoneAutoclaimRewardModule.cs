@@ -76,8 +76,10 @@ public sealed class ZoneAutoclaimRewardModule : Component
 
         void Explain()
         {
-            if (PlayerProfile.Instance.TutorialModel.SetTutorCompleted(ContextTutors.FirstTotemExchangeAuto))
-                _tutorialManager.StartTutorial(_tutorialsFactory.GetContextTutorial(ContextTutors.FirstTotemExchangeAuto));
+            if (!PlayerProfile.Instance.TutorialModel.SetTutorCompleted(ContextTutors.FirstTotemExchangeAuto)) return;
+            var lesson = _tutorialsFactory.CreateTutorialInstance<FirstTotemAutoExchangeTutor>();
+            lesson.SetTargetButton(sign);
+            _tutorialManager.StartTutorial(lesson);
         }
     }
 }

@@ -12,6 +12,7 @@ public sealed class TutorialModel : IPlayerModel
     ];
 
     public const int AtlantisHideTradeWindowConditionCount = 2;
+    const int LastLevelWithLesson = 25;
 
     List<ContextTutors> _tutorsData = [];
     public List<int> MainTutorialDoneLevels = [];
@@ -41,6 +42,7 @@ public sealed class TutorialModel : IPlayerModel
         foreach (var lesson in _onboarding) SetTutorCompleted(lesson);
         SetTutorCompleted(ContextTutors.HealDeadLand);
         SetTutorCompleted(ContextTutors.Incubator);
+        LearnTripsAndLevels();
     }
 
     public void Init(bool isNewCreatedObject) { }
@@ -54,6 +56,13 @@ public sealed class TutorialModel : IPlayerModel
         _tutorsData.Add(tutor);
         new ContextTutorialComplete(tutor).Invoke();
         return true;
+    }
+
+    void LearnTripsAndLevels()
+    {
+        foreach (var lesson in Enum.GetValues<ContextTutors>())
+            if (lesson is >= ContextTutors.NewIngameActivity and <= ContextTutors.MadagascarActivityFirstTrade or >= ContextTutors.NewAtlantisActivity and <= ContextTutors.AtlantisResourcesAdded) SetTutorCompleted(lesson);
+        MainTutorialDoneLevels = [.. Enumerable.Range(1, LastLevelWithLesson)];
     }
 
     public bool IsContextTutorDone(ContextTutors tutor) => _tutorsData.Contains(tutor);

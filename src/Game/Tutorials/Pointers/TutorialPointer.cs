@@ -18,10 +18,13 @@ public sealed class TutorialPointer : TutorialContextObject, ILateFrame
 
     void ILateFrame.OnLateFrame()
     {
-        var arrows = _groups.SelectMany(group => group.Targets().Select(TutorialTarget.AreaOf).OfType<Box>().Select(area => (area, group.Direction, group.Label))).ToArray();
+        var arrows = _groups.SelectMany(group => group.Targets().Where(IsInFront).Select(TutorialTarget.AreaOf).OfType<Box>().Select(area => (area, group.Direction, group.Label))).ToArray();
         _pool.Show(arrows.Length);
         for (var i = 0; i < arrows.Length; i++) _pool[i].PointAt(arrows[i].area, arrows[i].Direction, arrows[i].Label);
     }
 
     protected override void OnDisabled() => _groups.Clear();
+
+    // Nothing points through a window.
+    static bool IsInFront(Component target) => UIManager.Instance.GetTopWindow() is var top && (top is GameSceneUI || target.Object.FindUp<Window>() == top);
 }

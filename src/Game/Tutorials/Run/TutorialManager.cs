@@ -34,6 +34,13 @@ public sealed class TutorialManager : Component, IFrame, IDisposable
 
     public void StartTutorial(ContextTutors contextTutor) => StartTutorial(TutorialsFactory.GetContextTutorial(contextTutor));
 
+    /// <summary>Unless the player knows it already, or is about to learn it.</summary>
+    public void TeachOnce(ContextTutors lesson)
+    {
+        var isUnderWay = _pendingTutorials.Concat(_tutorialsPool.NotInPool.Select(controller => controller.Tutorial)).Any(tutorial => tutorial?.Lesson == lesson);
+        if (!isUnderWay && !PlayerProfile.Instance.TutorialModel.IsContextTutorDone(lesson)) StartTutorial(lesson);
+    }
+
     public bool CanStartTutorial(Tutorial tutorial) =>
         tutorial.TutorialFlag.HasFlag(TutorialFlag.CanShowOverUi) || UIManager.Instance.GetTopWindow() is GameSceneUI && !TutorialDialogUiLocker.IsLocked && !HaveActiveTutorial<OnboardingTutorial>();
 

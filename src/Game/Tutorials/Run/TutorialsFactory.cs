@@ -16,6 +16,30 @@ public sealed class TutorialsFactory
         [BirdOnFieldLimitReachedTapOnBirdhouse] = () => new TutorialSimpleDialog(0, 15),
         [MergeFruits] = () => new TutorialSimpleDialog(10000, 7),
         [AtlantisWavePresentation] = () => new TutorialSimpleDialog(20000, 5),
+        [CampOpenedTutor_Camp] = () => new TutorialSimpleDialog(0, 1),
+        [CampSecondEnter] = () => new TutorialSimpleDialog(0, 5),
+        [PlayCampWhileNoEnergy] = () => new HudDialog<ToCampButton>(-1, 18),
+        [MinigamesUnlock] = () => new HudDialog<MinigameButton>(-1, 13),
+        [BirdhouseCramped] = () => new TutorialSimpleDialog(0, 6),
+        [BirdOnFieldLimitReached] = () => new LevelTutorial_BirdLimitOnField(),
+        [MinigamesPresentationTooltip] = () => new LevelTutorial_MinigameTooltip(),
+        [NewIngameActivity] = () => new TutorialNewIngameActivity(16),
+        [NewAtlantisActivity] = () => new TutorialNewIngameActivity(45, 46),
+        [ReplayIngameActivity] = () => new TutorialNewIngameActivity(50),
+        [ShowIngameActivityZone] = () => new TutorialShowIngameActivityZone(IngameActivityType.Madagascar, 17),
+        [ShowAtlantisActivityZone] = () => new TutorialShowIngameActivityZone(IngameActivityType.Atlantis, 47),
+        [FirstTotemExchangeAuto] = () => new FirstTotemAutoExchangeTutor(),
+        [MadagascarActivityFirstTrade] = () => new TutorialSimpleDialog(0, 18),
+        [AtlantisGiveAllItem] = () => new TutorialAtlantisAllItemGive(),
+        [FirstMadagascarOpen] = () => new TutorialSimpleDialog(10000, 1),
+        [AtlantisFirstOpen] = () => new TutorialSimpleDialog(20000, 1),
+        [MadagascarAllBirdsSleep] = () => new HudDialog<TravelButton>(10000, 5),
+        [AtlantisAllBirdsAsleep] = () => new HudDialog<TravelButton>(20000, 6),
+        [MadagascarResources] = () => new HudDialog<ResourceCountersPanel>(10000, 6),
+        [AtlantisResourcesAdded] = () => new HudDialog<ResourceCountersPanel>(20000, 7),
+        [IngameActivityProgressTaken] = () => new TutorialActivityTypeProgressTaken(10000),
+        [AtlantisProgressTaken] = () => new TutorialActivityTypeProgressTaken(20000),
+        [IngameActivityCooldown] = () => new IngameActivityCooldownTutorial(),
         [OnboardingZone1] = () => new OnboardingTutorialZone1(),
         [OnboardingZone2] = () => new OnboardingTutorialZone2(),
         [OnboardingZone3DeadLand] = () => new OnboardingTutorialZone3DeadLand(),
@@ -37,7 +61,9 @@ public sealed class TutorialsFactory
 
     public static bool HasContextTutorial(ContextTutors tutorial) => _contextTutorials.ContainsKey(tutorial);
 
-    public Tutorial? GetLevelTutorial(int levelId, TutorialType type) => null;
+    /// <summary>Always the same one.</summary>
+    public Tutorial? GetLevelTutorial(int levelId, TutorialType type) =>
+        Array.Find(LevelTutorials.All, tutorial => tutorial.LevelId == levelId && tutorial.TutorialType == type) is { } found ? Filled(found) : null;
 
     /// <summary>A new one each time; none for lessons that nobody has written.</summary>
     public Tutorial? GetContextTutorial(ContextTutors tutorial)

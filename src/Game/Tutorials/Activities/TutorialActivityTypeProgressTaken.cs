@@ -1,0 +1,15 @@
+namespace Qel.Vo;
+
+/// <summary>What the first points of a trip are good for, and how long there is to earn more.</summary>
+public sealed class TutorialActivityTypeProgressTaken(int level) : Tutorial
+{
+    public override IReadOnlyList<TutorialStepBase> GetSteps() =>
+    [
+        Closed<QuestCompleteWindow>(),
+        Say(2, level),
+        Do(() => UIManager.Instance.Show<TrophyRoadWindow>(new TrophyRoadWindowArgs(GameLevelManager.GetCurrentIngameActivityItem()!))),
+        Opened<TrophyRoadWindow>(),
+        Say(3, level),
+        Together(Light(() => Scene.First<TrophyRoadWindow>()?.Timer), Say(4, level)),
+    ];
+}

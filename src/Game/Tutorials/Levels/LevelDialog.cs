@@ -1,0 +1,9 @@
+namespace Qel.Vo;
+
+/// <summary>A few words, and a light on what they are about.</summary>
+public sealed class LevelDialog(int level, TutorialType type, int group, ActorStaticType about) : LevelTutorial(level, type)
+{
+    public override IReadOnlyList<TutorialStepBase> GetSteps() => [Present(Thing, Tell(group))];
+
+    ActorStatic? Thing() => Actors.StaticActors.Find(thing => about.Equals(thing.Data?.CurType));
+}

@@ -1,0 +1,9 @@
+namespace Qel.Vo;
+
+/// <summary>Where the goal can be read again.</summary>
+public sealed class LevelTutorial_3_TV() : LevelTutorial(3, TutorialType.TV)
+{
+    public override bool IsSkippable => true;
+
+    public override IReadOnlyList<TutorialStepBase> GetSteps() => [Together(Click(Goal), TellBeside(1))];
+}

@@ -1,0 +1,18 @@
+using static Qel.Vo.ActorStaticType;
+
+namespace Qel.Vo;
+
+/// <summary>A bird has found the first water.</summary>
+public sealed class LevelTutorial_4() : LevelTutorial(4)
+{
+    public override bool IsSkippable => true;
+
+    public override IReadOnlyList<TutorialStepBase> GetSteps() =>
+    [
+        Until(() => Drop() != null),
+        Opened<GameSceneUI>(),
+        If(() => Drop() != null, Together(Use(Drop), TellBeside(10))),
+    ];
+
+    ActorStatic? Drop() => Things(water_1).FirstOrDefault();
+}

@@ -1,0 +1,82 @@
+using Qel.Vo.Events.Game;
+using static Qel.Vo.ActorStaticType;
+
+namespace Game.Tests.Lessons;
+
+/// <summary>What is taught in levels.</summary>
+public sealed class LevelLessonsTests : LessonTest
+{
+    static TutorialModel Learned => PlayerProfile.Instance.TutorialModel;
+
+    void Enter(int level)
+    {
+        _played.GoTo(level);
+        Game.Run(6);
+    }
+
+    [Fact]
+    public void Each_speaks_once_and_is_learned()
+    {
+        foreach (var level in (int[])[5, 6, 7, 14, 15, 17, 19, 21, 25])
+        {
+            Enter(level);
+            Assert.True(Scene.First<TutorialDialog>() != null, $"Nobody speaks in level {level}");
+            for (var i = 0; i < 5 && Scene.First<TutorialDialog>() != null; i++) Press();
+            Assert.True(Learned.IsMainTutorDone(level), $"The lesson of level {level} does not end");
+            Assert.False(TimeController.IsGameplayPaused);
+            Enter(level);
+            Assert.Null(Scene.First<TutorialDialog>());
+        }
+        Assert.Empty(_played.Errors);
+    }
+
+    [Fact]
+    public void Five_crystals_are_merged_and_a_bubble_popped_however_often_the_game_ends_meanwhile()
+    {
+        Enter(2);
+        Actors.GetStaticActorAt(new Cell(0, 5))!.OnTapAction();
+        Assert.Equal(5, Count(Crystals_2));
+        _played.Kill();
+        Enter(2);
+        Drag(new(0, 5), new(0, 3));
+        Assert.Equal((0, 2), (Count(Crystals_2), Count(Crystals_3)));
+        Assert.True(Lessons.IsAnyTutorialNow);
+        _played.Kill();
+        Enter(2);
+        Assert.True(Lessons.IsAnyTutorialNow);
+        new ActorTapEvent(Actors.DynamicActors.Find(actor => actor.Data!.IsCurType(ActorDynamicType.bubble))!, 1).Invoke();
+        AssertAllIsGivenBack();
+        Assert.True(Learned.IsMainTutorDone(2));
+        Assert.Empty(_played.Errors);
+
+        static int Count(ActorStaticType type) => Actors.StaticActors.Count(thing => thing.Data!.IsCurType(type));
+    }
+
+    [Fact]
+    public void The_first_drop_is_used_by_the_player()
+    {
+        Enter(4);
+        Assert.Null(Scene.First<TutorialDialog>());
+        var drop = Actors.SpawnNewStaticActor(water_1, FieldHost.Field.GroundLayer.GetNearestFreeAliveTile(default)!.position, SpawnCause.Undefined)!;
+        Game.Run(2);
+        Assert.NotNull(Scene.First<TutorialDialog>());
+        Press();
+        Game.Run(1);
+        Assert.False(drop.IsAlive());
+        Assert.True(Learned.IsMainTutorDone(4));
+    }
+
+    [Fact]
+    public void The_television_leads_to_the_goal_as_often_as_one_likes()
+    {
+        Enter(3);
+        for (var i = 0; i < 2; i++)
+        {
+            Scene.First<TVButton>()!.Click();
+            Press();
+            Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<QuestWindow>(), 3));
+            UIManager.Instance.Hide<QuestWindow>();
+            Game.Run(1);
+        }
+    }
+}
