@@ -72,7 +72,7 @@ public sealed class LevelLessonsTests : LessonTest
         Enter(3);
         for (var i = 0; i < 2; i++)
         {
-            Scene.First<TVButton>()!.Click();
+            Game.Tap(Scene.First<TVButton>()!.Object.Find<Button>()!);
             Press();
             Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<QuestWindow>(), 3));
             UIManager.Instance.Hide<QuestWindow>();
