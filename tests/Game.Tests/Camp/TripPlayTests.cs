@@ -22,6 +22,13 @@ public sealed class TripPlayTests : IDisposable
         Player.CampModel.OpenedTileGroups.Add(6);
         Player.CampModel.BirdPointModel.BirdPoints = 60;
         Assert.Equal(IngameActivityType.Madagascar, Trip.ActivityType);
+        // Its news leads to the list.
+        Assert.True(Game.RunUntil(() =>
+        {
+            if (Scene.First<TutorialDialog>() != null) Game.Point(Screen.Size / 2, Input.Touches.IsEmpty);
+            return UIManager.Instance.IsWindowShown<IngameActivityTradeWindow>();
+        }, 10));
+        UIManager.Instance.Hide();
 
         foreach (var item in Trip.TradeItems)
             foreach (var tile in FieldHost.Field.GroundLayer.GetFreeAliveTiles().Take(item.NededCount).ToList())
