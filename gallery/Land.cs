@@ -16,6 +16,8 @@ sealed class Land(MapData map, Biome biome) : Component
     public GroundLayer GroundLayer => _field.GroundLayer;
     public ActorsLayer ActorsLayer => _field.ActorsLayer;
 
+    internal Cell CellAt(Vector3 place) => _field.WorldToCell(place);
+
     /// <summary>How long tiles and coast took.</summary>
     public double SetupMilliseconds { get; private set; }
 
@@ -51,7 +53,7 @@ sealed class Land(MapData map, Biome biome) : Component
         GameLevelManager.CurLevelInstance = new() { _data = map, _levelBiome = biome };
         LevelsCatalog.Instance = new() { _levels = [new() { _levelId = map.ID }] };
         var border = new SceneObject();
-        var places = new LevelController { BorderTransform = border, GroundTransform = GroundLayer };
+        var places = new LevelController { BorderTransform = border, GroundTransform = GroundLayer, _decorationsTransform = { [GlobalEnums.TileLevel.Level01] = Object } };
         var container = Object.Scene!.Container;
         container.Add<IPlaygroundLayersContainer>(_field);
         container.Add<ICellConverter>(_field);

@@ -84,12 +84,14 @@ public sealed class PushNotificationManager : Component
 
     void OnPaused(bool isPaused)
     {
-        if (isPaused) ConfigureNotifications();
+        if (isPaused) App.KeepOpen(ConfigureNotifications());
         else _notificationProvider.RemoveNotifications();
     }
 
-    void ConfigureNotifications()
+    async Task ConfigureNotifications()
     {
+        // The save that begins now asks the birds how long they will sleep.
+        await Wait.Frame;
         try
         {
             var pushes = Plan();

@@ -21,10 +21,12 @@ static partial class DrawnPlaces
     internal static void List()
     {
         var places = new Dictionary<string, Func<LevelPreset>> { ["Levels/Camp"] = Camp, ["Levels/Madagascar"] = Madagascar, ["Levels/Atlantis"] = Atlantis };
-        foreach (var drawing in Fields().Split("\nLEVEL ").Skip(1))
-            places[$"Levels/Level{drawing.Split(' ')[0]}"] = () => Level(drawing.Split("\n\n")[0]);
+        foreach (var (id, drawing) in Levels()) places[$"Levels/Level{id}"] = () => Level(drawing);
         Store.Add(places);
     }
+
+    /// <summary>The drawings of the regular levels, each from its heading on.</summary>
+    internal static Dictionary<int, string> Levels() => Fields().Split("\nLEVEL ").Skip(1).ToDictionary(drawing => Whole(drawing.Split(' ')[0]), drawing => drawing.Split("\n\n")[0].TrimEnd());
 
     static LevelPreset Camp()
     {
@@ -42,7 +44,7 @@ static partial class DrawnPlaces
         };
     }
 
-    static LevelPreset Level(string drawing)
+    internal static LevelPreset Level(string drawing)
     {
         var head = HeadOfLevel.Match(drawing);
         var id = Number(head, "id");
@@ -136,7 +138,7 @@ static partial class DrawnPlaces
         }
     }
 
-    static IEnumerable<KeyValuePair<Cell, char>> Picture(string drawing, int left) =>
+    internal static IEnumerable<KeyValuePair<Cell, char>> Picture(string drawing, int left) =>
         from row in PictureRow.Matches(drawing)
         from letter in row.Groups["letters"].Value.TrimEnd().Index()
         where letter.Item != ' '
@@ -186,7 +188,7 @@ static partial class DrawnPlaces
 
     static IEnumerable<Cell> Cells(string cells) => cells.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(CellOf);
 
-    static Cell CellOf(string cell) => cell.Split(',') is [var x, var y] ? new(Whole(x), Whole(y)) : throw new FormatException($"{cell} is no cell");
+    internal static Cell CellOf(string cell) => cell.Split(',') is [var x, var y] ? new(Whole(x), Whole(y)) : throw new FormatException($"{cell} is no cell");
 
     static Vector3 InWorld(Cell cell) => new(GridInfo.Isometric.ToWorld(cell), 0);
 

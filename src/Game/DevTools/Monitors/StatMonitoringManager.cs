@@ -10,7 +10,7 @@ public sealed class StatMonitoringManager : Component
     readonly SceneObject _root;
 
     public StatMonitoringManager() => Build(new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.SceneLoading, OverLoadingScreens), [
-        Framed(Art.ui_toast, 34, [_root = Column(2, []).Fill(20, 8, 20, 12)]).At(Left, 100, 120).Size(300, 176),
+        Framed(Art.ui_toast, 34, [_root = Column(2, []).Fill(20, 8, 20, 12)]).At(Left, 100, 120).Size(300, 204),
     ]));
 
     public static void AddStatMonitor<T>() where T : StatMonitorBase, new()
