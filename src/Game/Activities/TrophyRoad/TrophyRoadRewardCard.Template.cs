@@ -19,7 +19,7 @@ partial class TrophyRoadRewardCard
             _tint,
             Layers([_actorIcon.At(Centre), _itemCount.At(BottomRight, 12, 14).Size(60, 26)]).With(_group),
             _takeButton.At(Bottom, 0, 12).Size(128, 48),
-            _completeCheck.At(TopRight, -6, -8),
+            _completeCheck.At(TopRight, 4, 4),
             _lockIcon.At(TopRight, 4, 4),
         ]).Height(Height));
     }

@@ -3,18 +3,24 @@ namespace Qel.Vo;
 /// <summary>A coast that waves roll onto once its zone is open.</summary>
 public sealed class IngameActivityWave : Component
 {
-    // So far out it begins, in the middle of the way it is at the shore.
-    const float Way = 2.5f, FadeSeconds = .8f;
+    const float SecondsToNeighbour = .1f;
+
+    // How large each one is, and how long it comes after the last.
+    static readonly (float Size, float Seconds)[] _swells = [(.6f, .4f), (.8f, 1.8f), (1.2f, 2.2f)];
+    static readonly Cell[] _sides = [new(-1, 0), new(0, -1), new(1, 0), new(0, 1)];
 
     readonly ConfigParams _row;
     readonly int _minTime, _maxTime;
+    readonly Cell _water;
 
-    internal IngameActivityWave(ConfigParams row, IEnumerable<TileData> tiles)
+    internal IngameActivityWave(ConfigParams row, List<TileData> tiles)
     {
         _row = row;
         (CoastLineId, UnlockZoneId, _minTime, _maxTime) = (Number("group_id"), Number("unlock_zone_id"), Number("time_min"), Number("time_max"));
         Tiles = [.. tiles.Where(tile => tile.TileSubType == GlobalEnums.TileSubType.AtlantisCoastalLine && tile.TileGroup == UnlockZoneId)];
-        Object.Position = new(GridInfo.Isometric.ToWorld(Tiles[Tiles.Count / 2].position), 0);
+        var land = tiles.Select(tile => tile.position).ToHashSet();
+        _water = _sides.MaxBy(side => Tiles.Count(tile => !land.Contains(tile.position + side)));
+        Object.Position = PlaceOf(Tiles[Tiles.Count / 2]);
     }
 
     public int CoastLineId { get; }
@@ -37,22 +43,30 @@ public sealed class IngameActivityWave : Component
         return drop == 0 ? [] : [.. DropConfigStorage.Instance.GetDropsWithEachChance(drop).SelectMany(row => row.GetStaticsDropCount())];
     }
 
-    /// <summary>It swells far out, breaks over the coast and runs back.</summary>
-    public void Roll(float seconds, float secondsAshore)
+    /// <summary>Two small ones come before the great one.</summary>
+    public IEnumerator<Wait> Roll()
     {
-        var outwards = Vector3.Normalize(Object.Position) * Way;
-        foreach (var (i, tile) in Tiles.Index())
+        foreach (var (size, seconds) in _swells)
         {
-            var shore = new Vector3(GridInfo.Isometric.ToWorld(tile.position), 0);
-            var water = OpenScene.Place(new Figure { Sprite = i % 2 == 0 ? Art.fx_wave_2 : Art.fx_wave_1, Layer = SortingLayers.Drag, Alpha = 0, Object = { Name = "Wave", Position = shore + outwards } });
-            water.FadeTo(1, FadeSeconds);
-            new Sequence(water)
-                .Append(water.MoveTo(shore, secondsAshore).Ease(Ease.InOutSine))
-                .Append(water.MoveTo(shore + outwards / 2, seconds - secondsAshore).Ease(Ease.InOutSine))
-                .Insert(seconds - FadeSeconds, water.FadeTo(0, FadeSeconds))
-                .OnComplete(() => water.Object.Destroy());
+            yield return Wait.Seconds(seconds);
+            Run(Break(size));
         }
     }
+
+    // From one end to the other, two tiles at a time.
+    IEnumerator<Wait> Break(float size)
+    {
+        var (isMirrored, from) = (_water.X == 0, _water.X + _water.Y < 0 ? 225 : 45);
+        for (var i = 0; i < Tiles.Count; i += 2)
+        {
+            var place = (PlaceOf(Tiles[i]) + PlaceOf(Tiles[Math.Min(i + 1, Tiles.Count - 1)])) / 2;
+            var effect = ArtEffects.Wave(from);
+            new Particles { Effect = effect, Object = { Scale = new(isMirrored ? -size : size, size, 1) } }.PlayAt(place).Object.Destroy((float)effect.Seconds);
+            yield return Wait.Seconds(SecondsToNeighbour);
+        }
+    }
+
+    static Vector3 PlaceOf(TileData tile) => new(GridInfo.Isometric.ToWorld(tile.position), 0);
 
     int Number(string name) => _row.GetParam(name)!;
 }

@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>From time to time a wave leaves presents on an open coast of the reef. A bell and an arrow tell of it before.</summary>
 public sealed class IngameActivityWaveController : Component
 {
-    const float AnimationTime = 6.23f, SpawnItemTime = 1.4f, GrowSeconds = 1;
+    const float SecondsToTheCoast = 4.83f, GrowSeconds = 1;
     const string WarningTimeParamName = "atlantis_wave_warning_time";
 
     [Inject] internal IPlaygroundLayersContainer _layers = null!;
@@ -77,15 +77,15 @@ public sealed class IngameActivityWaveController : Component
     {
         _waveWarning = true;
         AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.AtlantisWaveRynda, single: false);
-        _compassController.RegisterTarget(wave.Object, GlobalEnums.ArrowCompassType.atlantis_wave)?.SetIco(Art.reef_boat);
+        _compassController.RegisterTarget(wave.Object, GlobalEnums.ArrowCompassType.atlantis_wave)?.SetIco(Art.fx_wave_2);
     }
 
     IEnumerator<Wait> SendWave(IngameActivityWave wave)
     {
         _waveIsComing = true;
-        wave.Roll(AnimationTime, AnimationTime - SpawnItemTime);
+        Run(wave.Roll());
         AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.AtlantisWaveIdle, single: false);
-        yield return Wait.Seconds(AnimationTime - SpawnItemTime);
+        yield return Wait.Seconds(SecondsToTheCoast);
         AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.AtlantisWaveSplash, single: false);
         using (new SaveBlockingTransaction())
         {

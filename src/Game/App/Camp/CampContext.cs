@@ -6,7 +6,7 @@ public sealed class CampContext : GameSceneNonLevelContext
     internal const int AutoMergeConditionAnimalPower = 9;
 
     // On the water round the land.
-    static readonly Cell _trailerPlace = new(-2, -13), _truckPlace = new(3, -13), _dailyChestPlace = new(8, -12), _balloonPlace = new(16, -5), _boatPlace = new(-18, 2);
+    static readonly Cell _trailerPlace = new(-2, -13), _truckPlace = new(3, -13), _dailyChestPlace = new(8, -12), _balloonPlace = new(15, -5), _boatPlace = new(-18, 2);
 
     readonly CampDailyRewardModule _campDailyRewardModule = new();
     readonly CampTrailer _campTrailer = new();
