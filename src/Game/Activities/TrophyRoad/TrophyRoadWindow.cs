@@ -100,6 +100,7 @@ public sealed partial class TrophyRoadWindow : Window
         {
             if (step.FreeConfig.points <= from || from >= to) continue;
             from = Math.Min(to, step.FreeConfig.points);
+            if (!IsInView(cards[i])) yield return _scrollRect.ScrollTo(cards[i], ScrollSeconds);
             Play(GlobalEnums.OneShotSoundType.TrophyBarMove);
             yield return _progressBar.FillTo(WayTo(from, road), FillSeconds).Unscaled();
             if (from < step.FreeConfig.points) break;
@@ -108,9 +109,11 @@ public sealed partial class TrophyRoadWindow : Window
         }
         if (!IsRoadOver) yield break;
         var last = cards[Math.Max(0, Trip.ReachedSteps - 1)];
-        if (!_scrollRect.Object.Rect.WorldArea.Overlaps(last.Object.Rect.WorldArea)) yield return _scrollRect.ScrollTo(last, ScrollSeconds);
+        if (!IsInView(last)) yield return _scrollRect.ScrollTo(last, ScrollSeconds);
         UIManager.Instance.Show<IngameActivityEndWindow>(new IngameActivityEndWindowArgs(Trip, () => Run(CompleteIngameActivity())));
     }
+
+    bool IsInView(TrophyRoadWindowCard card) => _scrollRect.Object.Rect.WorldArea.Contains(card.Object.Rect.WorldArea.Centre);
 
     void ReportStep()
     {
