@@ -19,10 +19,22 @@ public static class CampaignSegmentationManager
         new("campaign_iappush", FullyShow) { IsButtonsAvailable = true, IsTimersAvailable = true, IsForceAdFreeEnable = true },
     ];
 
+    // What the makers want to see.
+    static CampaignSegmentationSettings? _defaultOverride;
+
     public static CampaignSegmentationSettings NoCampaign => _segmentationSettings[0];
 
-    public static CampaignSegmentationSettings GetUserSegmentationSettings() =>
-        IsRaised(CompletedEvent) ? _complete : Array.Find(_segmentationSettings, settings => IsRaised(settings.CampaignName)) ?? NoCampaign;
+    public static void Initialize()
+    {
+        _defaultOverride = null;
+        CheatsWindow.AddCheat<CheatButtonDropdown>(
+            item => item.SetDropdownOptions(_segmentationSettings.Select(settings => settings.CampaignName)).SetButtonName("Change campaign segment")
+                .SetButtonCallback(() => _defaultOverride = _segmentationSettings[item.CurIndex], true),
+            ActiveScene.None);
+    }
+
+    public static CampaignSegmentationSettings GetUserSegmentationSettings() => _defaultOverride ??
+        (IsRaised(CompletedEvent) ? _complete : Array.Find(_segmentationSettings, settings => IsRaised(settings.CampaignName)) ?? NoCampaign);
 
     static bool IsRaised(string eventName) => PlayerProfile.Instance?.AnalyticModel?.IsEventRaised(eventName) ?? false;
 }

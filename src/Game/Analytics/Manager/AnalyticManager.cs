@@ -58,6 +58,7 @@ public sealed class AnalyticManager : Component
     /// <summary>Asks what brought the player here.</summary>
     public void StartCampaingn()
     {
+        CampaignSegmentationManager.Initialize();
         if (!PrivacyPolicy.IsCountingAllowed) return;
         AdvIdGettingModule.GetAdvId(id => IAnalyticsService.Service?.SetUserId(id)).Forget();
         CampTracker.Initialize(CampaingURL, campaign =>

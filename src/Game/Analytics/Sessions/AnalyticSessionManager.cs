@@ -12,7 +12,7 @@ public sealed class AnalyticSessionManager : Component, IFrame
     static AnalyticSessionManager? _instance;
 
     double _rest;
-    int _lastPlaytimeMinute;
+    int _lastPlaytimeMinute, _playtimeFactor = 1;
 
     public static long PlaytimeSeconds => Played / 1000;
     public static float PlaytimeMinute => GetMinuteF(Played);
@@ -38,14 +38,19 @@ public sealed class AnalyticSessionManager : Component, IFrame
         _rest += Clock.RealDelta * 1000;
         var passed = (long)_rest;
         _rest -= passed;
-        Count(Counts!, passed);
+        Count(Counts!, passed, passed * _playtimeFactor);
         var minutes = (int)(Played / Minute);
         if (minutes == _lastPlaytimeMinute) return;
         _lastPlaytimeMinute = minutes;
         Tell(minutes);
     }
 
-    protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<ApplicationResumeEvent>(this, e => TryUpdateSession(e.PassedTimestamp));
+    protected override void OnCreated()
+    {
+        EventObserversDisposer.BindGameEventObserver<ApplicationResumeEvent>(this, e => TryUpdateSession(e.PassedTimestamp));
+        foreach (var factor in (int[])[1, 1000])
+            CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName($"Playtime x{factor}").SetButtonCallback(() => _playtimeFactor = factor, false), ActiveScene.None);
+    }
 
     protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
 
@@ -54,12 +59,12 @@ public sealed class AnalyticSessionManager : Component, IFrame
         if (passed >= NewSessionDelay && Counts is { } counts) counts.SessionCount++;
     }
 
-    static void Count(AnalyticModel counts, long passed)
+    static void Count(AnalyticModel counts, long passed, long played)
     {
-        counts.PlayedMilliseconds += passed;
+        counts.PlayedMilliseconds += played;
         if (RemoteSaveManager.Instance is not { IsOnline: true }) counts.PlayedOfflineMilliseconds += passed;
-        if (GameLevelManager.IsCamp()) counts.CampMilliseconds += passed;
-        else if (GameLevelManager.GetCurrentIngameActivityItem() is { } trip) trip.Playtime += passed;
+        if (GameLevelManager.IsCamp()) counts.CampMilliseconds += played;
+        else if (GameLevelManager.GetCurrentIngameActivityItem() is { } trip) trip.Playtime += played;
     }
 
     static void Tell(int minutes)

@@ -63,6 +63,7 @@ public sealed class CampContext : GameSceneNonLevelContext
             Object.Add(mark);
         }
         RateUsWindowController.Configurate();
+        CreateCheats();
     }
 
     public override void Deactivate()
@@ -99,6 +100,13 @@ public sealed class CampContext : GameSceneNonLevelContext
     {
         base.OnActorSpawned(e);
         if (_iconPresentationTweener.CanPresent(IconUIType.auto_merge) && IsAutoMergeWindowAvailable(PlayerProfile.Instance)) StartAutoMergeButtonPresentation();
+    }
+
+    static void CreateCheats()
+    {
+        var experience = PlayerProfile.Instance.ExperienceModel;
+        CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName("Camp level UP").SetButtonCallback(() => experience.TryAddExperience(experience.GetExpToLevelUp()), true), ActiveScene.GameScene);
+        CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName("Camp 1 xp to level up").SetButtonCallback(() => experience.TryAddExperience(experience.GetExpToLevelUp() - 1), false), ActiveScene.GameScene);
     }
 
     static void OnTileHealed(OnHealEvent e)

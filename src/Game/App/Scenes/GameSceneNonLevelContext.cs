@@ -24,6 +24,7 @@ public abstract class GameSceneNonLevelContext : GameSceneContext
         _timeWaterOnFieldTooltips.TryStartTracking();
         EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, _ => _timeWaterOnFieldTooltips.TryStartTracking());
         _bonusResourceCalculator.UpdateBonus();
+        CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName("Open all zones").SetButtonCallback(OpenAllZones, true), ActiveScene.GameScene);
         new AnalyticSpotEvent(true).Invoke();
     }
 
@@ -49,6 +50,12 @@ public abstract class GameSceneNonLevelContext : GameSceneContext
             var place = TovelMathUtils.GetRandomPointOnCircle(middle);
             if (Core.ActorsLayer.SpawnNewBubbleWithDrop(place, item) is { } bubble) bubble.GetActorComponent<OnTapBubble>()?.SetAsReward();
         }
+    }
+
+    void OpenAllZones()
+    {
+        foreach (var zone in _campCloudsModule.AllZones)
+            if (_campCloudsModule.GetGroup(zone) is { IsGroupUnlocked: false } group) group.ApplyTransition<CloudGroupTransitToOpened>();
     }
 
     protected override void EndTooltips()

@@ -15,9 +15,10 @@ public sealed partial class IncubatorWindowStateProcessing : IncubatorWindowStat
     public override void Enable(IncubatorWindow window)
     {
         base.Enable(window);
-        var (isLesson, ads) = (_tutorialManager.HaveActiveTutorial<TutorialIncubator>(), PlayerProfile.Instance.AdModel);
+        var isLesson = _tutorialManager.HaveActiveTutorial<TutorialIncubator>();
         (_forceFinishButton.Object.Active, _freeForceFinishButton.Object.Active) = (!isLesson, isLesson);
-        _speedUpButton.Object.Active = !isLesson && ads.CanShowAd(AdViewType.Incubator) && !AdController.IsAdForFree;
+        _speedUpButton.Object.Active = !isLesson && !AdController.IsAdForFree && AdController.IsOffered(AdViewType.Incubator);
+        if (_speedUpButton.Object.Active) new AnalyticsRewardPlacementPromptEvent($"{GlobalEnums.ADsSource.ads_incubator}", Source, AdController.IsPlacementReady, isFree: false).Invoke();
         _speedUpText.Content = $"-{TimeController.SecondsToComponentsString(Incubator.Param(SpeedUpParam))}";
         ShowWhoHatches();
         EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => OnTimeTick());

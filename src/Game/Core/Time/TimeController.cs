@@ -73,7 +73,8 @@ public static class TimeController
     public static string SecondsToHMSString(float seconds, TimeFormat format)
     {
         var time = Duration(seconds);
-        return format switch
+        // The space that parts them is in their texts.
+        return (format switch
         {
             TimeFormat.Hours => HoursPart((int)time.TotalHours) + MinutesPart() + SecondsPart(),
             TimeFormat.Minutes => MinutesPart() + SecondsPart(),
@@ -81,7 +82,7 @@ public static class TimeController
             TimeFormat.DependsOnTime => string.Concat(Parts()),
             TimeFormat.DependsOnTimeClamped => string.Concat(Parts().Take(2)),
             _ => "",
-        };
+        }).TrimStart();
 
         IEnumerable<string> Parts()
         {
@@ -100,7 +101,7 @@ public static class TimeController
     public static string SecondsToComponentsString(float seconds)
     {
         var time = Duration(seconds);
-        return string.Concat(Parts());
+        return string.Concat(Parts()).TrimStart();
 
         IEnumerable<string> Parts()
         {

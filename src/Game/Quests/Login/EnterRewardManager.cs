@@ -5,10 +5,14 @@ public sealed class EnterRewardManager : IDisposable
 {
     const string MinLevelParam = "enter_reward_min_level_id", MinPowerParam = "enter_reward_min_animal_power";
 
-    public EnterRewardManager() => EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ =>
+    public EnterRewardManager()
     {
-        if (GameLevelManager.IsCamp() && IsRewardAvailable()) ShowRewards();
-    });
+        EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ =>
+        {
+            if (GameLevelManager.IsCamp() && IsRewardAvailable()) ShowRewards();
+        });
+        CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName("Open day reward").SetButtonCallback(ShowRewards, true), ActiveScene.GameScene);
+    }
 
     /// <summary>Nothing more until the camp is opened again.</summary>
     public bool IsTakeRewardOnCurrentSession { get; set; }

@@ -41,8 +41,17 @@ public sealed partial class HudConfirmPopup : HudItem, IFrame
 
     void IFrame.OnFrame()
     {
+        KeepInWindow();
         if (Input.Touches is not [{ Phase: TouchPhase.Began } touch, ..] || _container.Rect.WorldArea.Contains(touch.Place)) return;
         if (_core.ActorsLayer.GetStaticActorAt(_screenPointConverter.ScreenToTile(touch.Place)) == null) _waiter?.TrySetResult(false);
+    }
+
+    // At a side of the window the question moves in; its tip stays over the thing.
+    void KeepInWindow()
+    {
+        var (half, place) = (_container.Rect.WorldArea.Size.X / 2, Object.WorldPosition.X);
+        var shift = Math.Clamp(place, half, Math.Max(half, Screen.Size.X - half)) - place;
+        _container.Rect.Offset = _container.Rect.Offset with { X = Math.Clamp(shift / half, -MostShift, MostShift) * Width / 2 };
     }
 
     protected override void OnCreated()
