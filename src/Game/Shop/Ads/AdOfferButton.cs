@@ -18,7 +18,7 @@ public sealed class AdOfferButton : Component
     DoubleClick _watching;
     bool _isActivated;
 
-    internal readonly ButtonWidget _showAdButton = Button([Icon(Art.icon_video), Label("[win_offer_watch]")]);
+    internal readonly ButtonWidget _showAdButton = FilmButton("[win_offer_watch]");
 
     internal AdOfferButton(OfferShopItem offerShopItem, ShopItemConfig row, Action applyDrop)
     {
@@ -37,7 +37,7 @@ public sealed class AdOfferButton : Component
     public void UpdateButtonState()
     {
         _tryCountLabel.Content = TryCount > 0
-            ? LocalizationManager.Instance.Translate(TryCountKey, TryCount)
+            ? AdController.IsAdForFree ? "" : LocalizationManager.Instance.Translate(TryCountKey, TryCount)
             : LocalizationManager.Instance.Translate(TimerTryKey, TimeController.SecondsToHMSString(Ads.GetTimestampToRestore(Place), TimeController.TimeFormat.DependsOnTimeClamped));
         _showAdButton.Interactable = TryCount > 0;
     }

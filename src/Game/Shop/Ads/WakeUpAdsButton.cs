@@ -5,7 +5,7 @@ public sealed class WakeUpAdsButton : Component
 {
     const string Placement = nameof(GlobalEnums.ADsSource.ads_birdhouse), RewardType = "bird_release";
 
-    readonly ButtonWidget _button = Button([Icon(Art.icon_video, 34), Label("[win_birdhouse_video]")]).Size(176, 66);
+    readonly ButtonWidget _button = FilmButton("[win_birdhouse_video]").Size(176, 66);
     Action? _releaseBird;
 
     public WakeUpAdsButton() => Build(_button);

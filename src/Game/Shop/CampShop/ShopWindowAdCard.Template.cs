@@ -7,7 +7,7 @@ partial class ShopWindowAdCard
 
     internal ShopWindowAdCard()
     {
-        (_adType, _showAdButton) = (AdViewType.CampShopCard, Button([Icon(Art.icon_video), Label("[win_shop_video]", 20)]));
+        (_adType, _showAdButton) = (AdViewType.CampShopCard, FilmButton("[win_shop_video]", 20));
         Build(Framed(Art.ui_slot, 24, [
             Tint(0xD0EFFA, [_itemIco.At(Centre, 0, 4).Size(150, 112)]).At(Top, 0, 12).Size(176, 130),
             _level.At(TopLeft, 20, 16),

@@ -9,7 +9,7 @@ partial class OfferItemCard
     readonly ButtonWidget _infoButton = RoundButton(Art.icon_info);
     readonly OfferInfoPopup _info;
     readonly AdOfferButton? _adButton;
-    readonly List<(ActorUI Picture, ResourceType Type, int Count)> _resources = [];
+    readonly List<(ActorUI Picture, Enum Type, int Count)> _pictures = [];
     readonly OfferContents _contents;
 
     internal OfferItemCard(ShopItemConfig row, OfferShopItem offer) : base(row)
@@ -78,7 +78,7 @@ partial class OfferItemCard
     {
         var picture = new ActorUI().Size(size, size);
         picture.SetActor(type, isStaticOnly: true);
-        if (type is ResourceType resource) _resources.Add((picture, resource, count));
+        _pictures.Add((picture, type, count));
         return Layers([
             Shadow(size).At(Bottom, 0, 22),
             picture.At(Bottom, 0, 32),

@@ -9,13 +9,12 @@ public sealed class StoreAdButton : AdButtonBase
     internal readonly SceneObject _timer;
     internal readonly ButtonWidget _button;
     readonly Text _timerText = Heading("");
-    readonly Picture _film = Icon(Art.icon_video, 30);
     bool _isAdButtonShow;
 
     internal StoreAdButton()
     {
         _adType = AdViewType.AdButton;
-        _showAdButton = _button = Button([_film, Label("[win_store_video_button]")]);
+        _showAdButton = _button = FilmButton("[win_store_video_button]");
         _timer = Row(6, [Icon(Art.icon_clock, 34), _timerText]).Hidden();
     }
 
@@ -26,7 +25,6 @@ public sealed class StoreAdButton : AdButtonBase
         var left = Math.Clamp(Ads.GetCurrentCount(_adType), 0, MostShown);
         _count.Content = left < 1 ? $"<color=#ff350d>0</color>/{Ads.GetMaxCount(_adType)}" : $"{left}/{Ads.GetMaxCount(_adType)}";
         _amount.Content = $"{_dropConfig.Value}";
-        _film.Object.Active = !AdController.IsAdForFree;
         UpdateActiveState();
     }
 
