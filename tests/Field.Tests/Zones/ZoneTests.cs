@@ -52,6 +52,8 @@ public sealed class ZoneTests : IDisposable
         // The goals that came with the land wait until it was seen.
         Game.Run(5);
         Assert.False(UIManager.Instance.IsWindowActive<QuestGettingWindow>(true));
+        // Nor do they interrupt the news about trips.
+        Scene.First<TutorialManager>()!.Dispose();
         Game.Run(6);
         Assert.True(UIManager.Instance.IsWindowActive<QuestGettingWindow>(true));
         Assert.All(opened, zone => Assert.DoesNotContain(Zone(int.Parse(zone.Split(':')[0])).CloudsObjects, cloud => cloud.IsAlive()));

@@ -101,6 +101,21 @@ public sealed class CampLessonsTests : LessonTest
     }
 
     [Fact]
+    public void The_first_egg_in_a_hatchery_hatches_at_once()
+    {
+        var birds = 0;
+        Teach(ContextTutors.Incubator, zones: 3, level: 1, () =>
+        {
+            var free = FieldHost.Field.GroundLayer.GetFreeAliveTiles();
+            Actors.SpawnNewStaticActor(Incubator, free[0].position, SpawnCause.Undefined);
+            Actors.SpawnNewStaticActor(goose_egg1, free[1].position, SpawnCause.Undefined);
+            birds = Actors.DynamicActors.Count(actor => actor is ActorAnimal);
+        });
+        Game.Run(1);
+        Assert.Equal(birds + 1, Actors.DynamicActors.Count(actor => actor is ActorAnimal));
+    }
+
+    [Fact]
     public void Who_has_nothing_left_to_do_plays_a_level()
     {
         Teach(ContextTutors.OnboardingPlayLevelPresentation, zones: 3, level: 1);

@@ -114,6 +114,8 @@ public sealed class EnemyTests() : TapTest(0, "......", "......", "......")
         Game.Run(3.5f);
         Assert.Empty(Layer.DynamicActors);
 
+        // Beginners have enough to look at.
+        PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(3);
         paths.StartGenerate();
         Game.Run(3.5f);
         Assert.InRange(Layer.DynamicActors.Count, 2, 3);

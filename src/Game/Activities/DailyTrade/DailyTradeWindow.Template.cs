@@ -2,7 +2,8 @@ namespace Qel.Vo.UI;
 
 partial class DailyTradeWindow
 {
-    readonly DailyTradeWindowCard _giveItem = new(0xFFDDE6), _getItem = new(0xFFE3B8);
+    internal readonly DailyTradeWindowCard _giveItem = new(0xFFDDE6);
+    readonly DailyTradeWindowCard _getItem = new(0xFFE3B8);
     readonly Slider _progressBar = Bar(Art.ui_fill_leaf).Height(36);
     readonly CardGlow _progressBarGlow = new();
     readonly Text _progressBarText = Label("1 / 3"), _timerText = Note("").Aligned(Left), _giveText = Label("", 36);

@@ -9,7 +9,6 @@ public sealed partial class IncubatorActor : ActorStatic
     readonly IncubatorPopup _popupState;
 
     [Inject] internal ActorTimeTickObserver? _timeTickObserver;
-    [Inject] internal TutorialManager? _tutorialManager;
 
     public StaticIncubatorData IncubatorData => (StaticIncubatorData)Data!;
     public bool IsEmpty => IncubatorData.IsEmpty;
@@ -25,11 +24,8 @@ public sealed partial class IncubatorActor : ActorStatic
         _timeTickObserver?.AddObservable(this, _ => TryReleaseBird(), false);
         EventObserversDisposer.BindGameEventObserver<TileReadyToActionEvent>(this, e =>
         {
-            if (e.Tile.position != TilePosition) return;
-            UpdatePopup();
-            TryStartTutor();
+            if (e.Tile.position == TilePosition) UpdatePopup();
         });
-        this.WhenLevelStands(TryStartTutor);
     }
 
     public void OpenIncubatorWindow() => UIManager.Instance.Show<IncubatorWindow>(new IncubatorWindowArgs(this));
@@ -82,12 +78,5 @@ public sealed partial class IncubatorActor : ActorStatic
     void UpdatePopup()
     {
         if (CurrentTileData is { IsAvailableToAction: true }) _popup.Show(false); else _popup.Hide(false);
-    }
-
-    void TryStartTutor()
-    {
-        if (CurrentTileData is not { IsAvailableToAction: true } || StaticData!.ObjectType != ActorStaticType.Incubator) return;
-        if (!ActorsLayer.StaticActors.Exists(egg => ActorsHelpers.IsEgg(egg.StaticData!.ObjectType) && egg.CurrentTileData is { IsAvailableToAction: true })) return;
-        if (PlayerProfile.Instance.TutorialModel.SetTutorCompleted(ContextTutors.Incubator)) _tutorialManager?.StartTutorial(ContextTutors.Incubator);
     }
 }

@@ -7,7 +7,7 @@ public sealed class IconTargetUI : Component
 
     readonly Dictionary<IconUIType, Picture> _icons = new()
     {
-        [IconUIType.animal_manager] = Icon(Art.icon_bird_points, Size), [IconUIType.mini_game] = Icon(Art.icon_dice, Size), [IconUIType.play_level] = Icon(Art.icon_level, Size),
+        [IconUIType.animal_manager] = Icon(Art.duck_3, Size), [IconUIType.mini_game] = Icon(Art.icon_wheel, Size), [IconUIType.play_level] = Icon(Art.icon_level, Size),
         [IconUIType.shop_manager] = Icon(Art.icon_shop, Size), [IconUIType.auto_merge] = Icon(Art.icon_merge, Size),
     };
     readonly Particles _effect = new Particles { Effect = ArtEffects.Glow() }.Hidden();

@@ -3,9 +3,9 @@ namespace Qel.Vo;
 partial class TutorialDialog
 {
     // Whatever lies farther to the left would be hidden by a speaker who stands there.
-    const float LeftThings = .4f;
+    const float LeftThings = .45f;
 
-    const float FromEdge = 350, Height = 104, LeastHeight = 10, Gap = 6, LineLength = 440, Edge = 36, GoOn = 48;
+    const float FromEdge = 350, Height = 104, LeastHeight = 10, Gap = 6, LineLength = 440, Narrower = 10, Edge = 36, GoOn = 48;
 
     readonly ButtonWidget _nextStepButton;
     readonly SceneObject _speaker, _bubble, _tail, _goOn;
@@ -35,7 +35,9 @@ partial class TutorialDialog
     void Arrange(bool isRight, bool hasNext)
     {
         var (side, mirror) = (isRight ? BottomRight : BottomLeft, new Vector3(isRight ? -1 : 1, 1, 1));
+        // No wider than its lines, which are about equally long.
         var said = _text.Measure(LineLength);
+        while (_text.Measure(said.X - Narrower) is var narrow && narrow.Y == said.Y) said = narrow;
         var next = hasNext ? GoOn : 0;
         _text.Fill(Edge, 8, next + Edge / 2, 16);
         _speaker.At(side, 10, 12).Size(302, 264);

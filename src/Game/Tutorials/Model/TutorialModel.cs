@@ -39,9 +39,8 @@ public sealed class TutorialModel : IPlayerModel
     /// <summary>For places that nobody is to be taught in.</summary>
     internal void LearnFirstSteps()
     {
-        foreach (var lesson in _onboarding) SetTutorCompleted(lesson);
-        SetTutorCompleted(ContextTutors.HealDeadLand);
-        SetTutorCompleted(ContextTutors.Incubator);
+        ContextTutors[] others = [ContextTutors.HealDeadLand, ContextTutors.CampAutoMergeButtonPresentation, ContextTutors.Incubator];
+        foreach (var lesson in _onboarding.Concat(others)) SetTutorCompleted(lesson);
         LearnTripsAndLevels();
     }
 

@@ -9,7 +9,7 @@ partial class OnboardingController
     static readonly ContextTutors[] _order =
     [
         OnboardingZone1, OnboardingZone2, OnboardingZone3DeadLand, ContextTutors.OnboardingMarketPresentation, OnboardingBirdManager, OnboardingBuildCoinStorage, OnboardingCampNest,
-        OnboardingPlayLevelPresentation, OnboardingCampTrailer, OnboardingDailyTrade, OnboardingDailyChest, OnboardingMinigamesPresentation, AllBirdsAsleep,
+        OnboardingPlayLevelPresentation, OnboardingCampTrailer, OnboardingDailyTrade, OnboardingDailyChest, OnboardingMinigamesPresentation, Incubator, AllBirdsAsleep,
     ];
 
     bool AreAllBirdsAsleep => BaseAnimalController.Instance?.IsAnyAnimalActive() == false;
@@ -23,11 +23,12 @@ partial class OnboardingController
         OnboardingBirdManager => IsOpened(3),
         OnboardingBuildCoinStorage => IsOpened(OnboardingTutorialBuildCoinStorage.Zone) && OnboardingTutorialBuildCoinStorage.CanPay(_layers.ActorsLayer),
         OnboardingCampNest => OnboardingTutorialCampNest.FindNest(_layers.ActorsLayer) != null,
-        OnboardingPlayLevelPresentation => IsLearned(OnboardingBirdManager) && (AreAllBirdsAsleep || _layers.GroundLayer.IsAllOpenTileIsHealed() || IsOpened(5)),
+        OnboardingPlayLevelPresentation => IsLearned(OnboardingBirdManager) && (AreAllBirdsAsleep || _layers.GroundLayer.IsAllOpenTileIsHealed() || IsOpened(OnboardingTutorialBuildCoinStorage.Zone)),
         OnboardingCampTrailer => IsTrailerRewardAvailable && PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.Count > 0,
         OnboardingDailyTrade => IsTradeAvailable && DailyTradeActorManager.TradeQuest is { CurrentTask: not null, IsRewardTaken: false },
         OnboardingDailyChest => IsDailyChestRewardZoneRequestCompleted && PlayerProfile.Instance.CampModel.DailyRewardManager.RewardIsReady,
         OnboardingMinigamesPresentation => HasPointsForMinigames,
+        Incubator => TutorialIncubator.IsPossible(_layers.ActorsLayer),
         AllBirdsAsleep => CurrentLevel > LastOnboardingLevel && AreAllBirdsAsleep,
         _ => false,
     };

@@ -5,28 +5,27 @@ namespace Qel.Vo;
 /// <summary>Gives a new player the next lesson of the camp as soon as its turn has come and he has a hand free.</summary>
 public sealed partial class OnboardingController : IDisposable
 {
-    const float PollSeconds = .3f, FreeSeconds = 10, CloudSeconds = 2;
+    const float PollSeconds = .3f, FreeSeconds = 10, CloudSeconds = 3;
 
     [Inject] internal TutorialManager _tutorialManager = null!;
     [Inject] internal IPlaygroundLayersContainer _layers = null!;
     [Inject] internal FieldHudContainer _hudContainer = null!;
     OnboardingHints? _hints;
     Routine? _teaching;
-    float _pause;
+    float _pause, _clouds;
 
     bool IsQuiet => !_tutorialManager.IsAnyTutorialNow && Input.Touches.IsEmpty && !UIManager.Instance.Stack.IsBusy() && UIManager.Instance.GetTopWindow() is GameSceneUI;
 
     public void CampOnboardingConfigurate()
     {
-        if (IsSkipped) return;
         EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, _ =>
         {
             new OnboardingUIConditionUpdateEvent(false).Invoke();
             // The land comes out of its clouds first, with its goals.
-            _pause = CloudSeconds;
+            _pause = _clouds = CloudSeconds;
         });
         GiveEnergyForFirstLevels();
-        _hints = new(_hudContainer, _layers);
+        if (!IsSkipped) _hints = new(_hudContainer, _layers);
         _teaching = _tutorialManager.Run(Teach());
     }
 
@@ -65,7 +64,8 @@ public sealed partial class OnboardingController : IDisposable
         {
             yield return Wait.RealSeconds(PollSeconds);
             var isTaught = _tutorialManager.IsAnyTutorialNow;
-            _hints!.Update(PollSeconds, isTaught);
+            _clouds -= PollSeconds;
+            _hints?.Update(PollSeconds, isTaught || _clouds > 0);
             // Who knows the first steps wants to try things himself in between.
             _pause = isTaught && IsOpened(3) ? FreeSeconds : _pause - PollSeconds;
             if (_pause > 0 || !IsQuiet) continue;

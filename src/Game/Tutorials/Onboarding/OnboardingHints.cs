@@ -47,7 +47,7 @@ sealed class OnboardingHints : IDisposable
     {
         _idleSeconds = !isTaught && AreBirdsIdle() ? _idleSeconds + seconds : 0;
         Show(isTaught ? [] : Apart(Wanted()));
-        ShowMerge(!isTaught && Zones.Contains(2) && !Zones.Contains(3) && !HasChestWater && Things(Plant_1).Count() >= SproutsForClover);
+        ShowMerge(!isTaught && OnboardingController.IsLearned(ContextTutors.OnboardingZone3DeadLand) && !Zones.Contains(3) && !HasChestWater && Things(Plant_1).Count() >= SproutsForClover);
     }
 
     IEnumerable<ActorStatic> Things(params ActorStaticType[] types) =>

@@ -17,7 +17,7 @@ public sealed class OnboardingTutorialDailyTrade : OnboardingTutorial
         Do(BringWhatIsMissing),
         Together(LookAtThing(Scene.First<TradeWindowOpen>), Press(Scene.First<TradeWindowOpen>, OpenTrade), SayBeside(38)),
         Opened<DailyTradeWindow>(),
-        Say(41),
+        Together(Light(() => Scene.First<DailyTradeWindow>()?._giveItem), Say(41)),
         If(() => Wish.IsNeedMore, Click(() => Scene.First<DailyTradeWindow>()?._giveButton)),
         Pause(FillSeconds),
         If(() => Wish.IsRewardAvailable, Click(() => Scene.First<DailyTradeWindow>()?._claimButton)),

@@ -20,5 +20,12 @@ public sealed class TutorialIncubator : FieldTutorial
         Click(() => Scene.First<IncubatorWindowStateProcessing>()?._freeForceFinishButton),
     ];
 
-    IncubatorActor? Basket() => Actors.StaticActors.OfType<IncubatorActor>().FirstOrDefault(basket => basket.IsAvailableToAction());
+    /// <summary>There is a hatchery, and an egg in it or for it.</summary>
+    internal static bool IsPossible(ActorsLayer actors) => FindBasket(actors) is { } basket
+        && (!basket.IsEmpty || actors.StaticActors.Exists(egg => ActorsHelpers.IsEgg(egg.StaticData!.ObjectType) && egg.IsAvailableToAction()));
+
+    static IncubatorActor? FindBasket(ActorsLayer actors) =>
+        actors.StaticActors.OfType<IncubatorActor>().FirstOrDefault(basket => basket.StaticData!.ObjectType == ActorStaticType.Incubator && basket.IsAvailableToAction());
+
+    IncubatorActor? Basket() => FindBasket(Actors);
 }
