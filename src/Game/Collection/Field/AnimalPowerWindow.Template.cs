@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 partial class AnimalPowerWindow
 {
-    readonly Text _titleText = Label("", 36), _countText = Label("12/20"), _progressText = Line("0/1"), _nameText = Heading("").Aligned(Left), _levelText = Note("").Aligned(Left);
+    readonly Text _titleText = Label("", 36), _countText = Label("12/20"), _progressText = Line("0/1"), _nameText = Line("").Aligned(Left), _levelText = Note("").Aligned(Left);
     readonly Slider _slider = Bar(Art.ui_fill_leaf);
     readonly ActorUI _actorUi = new ActorUI().Size(70, 70);
     readonly ButtonWidget _mergeButton = Button("[win_points_merge]"), _giveButton = LeafButton("[win_points_give]");
@@ -12,7 +12,7 @@ partial class AnimalPowerWindow
     public AnimalPowerWindow()
     {
         _actorPart = Box([
-            Row(16, [_actorUi, Column(0, [Note("[win_points_wanted]").Aligned(Left), _nameText, _levelText]).Grow(), _progressText, _giveButton.Size(120, 56)]).Fill(18, 10, 18, 14),
+            Row(16, [_actorUi, Column(2, [Note("[win_points_wanted]").Aligned(Left), _nameText, _levelText]).Grow(), _progressText, _giveButton.Size(120, 56)]).Fill(18, 10, 18, 14),
         ]).Height(104);
         Build(Popup(_titleText, 580, 430, [
             Row(16, [Icon(Art.icon_bird_points, 76), _slider.Holding([_countText.Fill()]).Height(42).Grow()]).Height(84),
