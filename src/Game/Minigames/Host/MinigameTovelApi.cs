@@ -28,7 +28,7 @@ public sealed class MinigameTovelApi : MinigameAbstractApi
         if (Model.GetMinigameItem(MinigameHelper.GetMinigameType(gameId)) is not { } item || MiniGamesOrganizer.Instance?.IsOver(gameId) == true) return;
         item.MinigameProgress = progress;
         // Each place has a listener of its own, and minigames outlive places.
-        if (Scene.First<SaveListenerBase>() is { } listener) listener.StartSaveProcess(false).Forget();
+        if (Scene.First<SaveListenerBase>() is { } listener) listener.SaveWithNextFrame();
         else Log.Error("minigames: save listener no defined");
     }
 

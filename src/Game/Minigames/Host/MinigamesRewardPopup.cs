@@ -7,7 +7,7 @@ namespace Minigames.Scripts.UI;
 [Window("Ui/MinigamesRewardPopup", WindowType.Popup, 0)]
 public sealed partial class MinigamesRewardPopup : Window
 {
-    const float DelayShowingItems = .1f, PopSeconds = .3f;
+    const float DelayShowingItems = .1f, PopSeconds = .3f, NextFlightSeconds = .05f;
 
     readonly List<RewardItemView> _itemsList = [];
 
@@ -40,23 +40,30 @@ public sealed partial class MinigamesRewardPopup : Window
 
     protected override void OnCreated()
     {
-        _claimButton.Click += () =>
-        {
-            foreach (var item in _itemsList) Fly(item);
-            Answer(Told.OnClaim);
-        };
+        _claimButton.Click += () => Run(Claim());
         _contimueButton.Click += () => Answer(Told.OnContinue);
     }
 
-    static void Fly(RewardItemView item)
+    // One thing after the other flies off.
+    IEnumerator<Wait> Claim()
     {
-        for (var i = 0; i < item.Reward.Count; i++) Api.CallbackBus.GetRewardAnimation("", item.Reward.Id, new(item.Object.Rect.WorldArea.Centre, 0));
+        Disarm();
+        foreach (var item in _itemsList)
+        {
+            for (var i = 0; i < item.Reward.Count; i++) Api.CallbackBus.GetRewardAnimation("", item.Reward.Id, new(item.Object.Rect.WorldArea.Centre, 0));
+            Tween.KillAll(item);
+            item.Object.Scale = default;
+            yield return Wait.RealSeconds(NextFlightSeconds);
+        }
+        Answer(Told.OnClaim);
     }
 
     // One of both, and once.
+    void Disarm() => _claimButton.Interactable = _contimueButton.Interactable = false;
+
     void Answer(Action? callback)
     {
-        _claimButton.Interactable = _contimueButton.Interactable = false;
+        Disarm();
         UIManager.Instance.Hide();
         callback?.Invoke();
     }

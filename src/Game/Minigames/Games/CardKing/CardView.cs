@@ -11,18 +11,18 @@ public sealed class CardView : Component
     const float TurnSeconds = .25f, ShineSeconds = 6;
     const int Legendary = 2;
 
-    static readonly uint[] _tints = [0xFFDDE6, 0xCDEFFB, 0xFFEFB0];
+    static readonly Sprite[] _faces = [Art.ui_twin_face, Art.ui_twin_face.In(".tint{fill:#CDEFFB}"), Art.ui_twin_face.In(".tint{fill:#FFDF7A}")];
     static readonly Sprite _freeSuit = Art.ui_twin_back.In(".plum{--lt:#F3EAFF;--md:#D9C2FA;--dk:#A97FE0;--ink:#5A3A8C}");
 
     readonly SceneObject _face, _back, _thing, _legendary;
-    readonly Picture _suit = Piece(new Picture { Sprite = Art.ui_twin_back }), _tint, _check = Icon(Art.ui_check, 38).At(TopRight, -4, -4).Hidden();
+    readonly Picture _suit = Piece(new Picture()), _open = Piece(new Picture()), _check = Icon(Art.ui_check, 38).At(TopRight, -4, -4).Hidden();
     readonly Text _countText = Label("", 18);
 
     internal CardView(Action<CardView> press)
     {
         var button = Touch([
             _face = Layers([
-                Piece(new Picture { Sprite = Art.ui_twin_face }).Fill(), _tint = Tint(_tints[0], []).Fill(13, 13, 13, 19),
+                _open.Fill(),
                 _legendary = Layers([Icon(Art.ui_glow, 112).At(Centre, 0, -4).With(new TextUpscaleAnim { _animTime = 1 })])
                     .With(new CardGlow(), new UiGlowAnimation { _glowInterval = new(ShineSeconds) }),
                 _thing = Layers([]).Fill(14, 12, 14, 22), _countText.At(BottomRight, 14, 16).Size(60, 24), _check,
@@ -43,7 +43,7 @@ public sealed class CardView : Component
         foreach (var old in _thing.Children.ToArray()) old.Destroy();
         if (model.Reward.GetIcon() is { } icon) _thing.Add(Icon(icon, 100).At(Centre));
         _countText.Content = model.Reward.Count > 1 ? $"×{model.Reward.Count}" : "";
-        _tint.Colour = _tints[Math.Clamp(model.Reward.Rarity, 0, _tints.Length - 1)];
+        _open.Sprite = _faces[Math.Clamp(model.Reward.Rarity, 0, _faces.Length - 1)];
         _legendary.Active = model.Reward.Rarity == Legendary;
         _check.Object.Active = model.IsRewardReceived;
         Lie(isUp);

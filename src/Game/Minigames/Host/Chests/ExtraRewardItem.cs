@@ -37,15 +37,24 @@ public sealed class ExtraRewardItem : Component
     public void Init(ExtraRewardModel model, uint received, bool isNext)
     {
         Model = model;
-        _iconImage.Sprite = model.IsGetReward ? _closed.In(Open) : _closed;
-        _iconImage.Alpha = model.IsGetReward ? .6f : 1;
-        _checkObject.Object.Active = model.IsGetReward;
+        RedrawStateOpening(model.IsGetReward);
         _canOpenChestParticle.Object.Active = model.CanBeOpen;
         CountText.Content = isNext ? $"{received} / {model.SpinsEnough}" : $"{model.SpinsEnough}";
     }
 
-    internal Sequence PlayOpenAnimation() => new Sequence(_iconImage).Unscaled()
-        .Append(_iconImage.JumpTo(default, HopHeight, HopSeconds))
-        .Call(() => _iconImage.Sprite = _closed.In(Open))
-        .Append(_iconImage.ScaleTo(1.2f, .12f)).Append(_iconImage.ScaleTo(1, .2f).Ease(Ease.OutBack));
+    internal Sequence PlayOpenAnimation()
+    {
+        RedrawStateOpening(isTaken: false);
+        return new Sequence(_iconImage).Unscaled()
+            .Append(_iconImage.JumpTo(default, HopHeight, HopSeconds))
+            .Call(() => _iconImage.Sprite = _closed.In(Open))
+            .Append(_iconImage.ScaleTo(1.2f, .12f)).Append(_iconImage.ScaleTo(1, .2f).Ease(Ease.OutBack))
+            .Call(() => RedrawStateOpening(isTaken: true));
+    }
+
+    void RedrawStateOpening(bool isTaken)
+    {
+        (_iconImage.Sprite, _iconImage.Alpha) = isTaken ? (_closed.In(Open), .6f) : (_closed, 1);
+        _checkObject.Object.Active = isTaken;
+    }
 }
