@@ -22,7 +22,10 @@ public sealed class TripPlayTests : IDisposable
         Player.CampModel.OpenedTileGroups.Add(6);
         Player.CampModel.BirdPointModel.BirdPoints = 60;
         Assert.Equal(IngameActivityType.Madagascar, Trip.ActivityType);
-        // Its news leads to the list.
+        // Its news leads to the list, also when the game ended in the middle of it.
+        Assert.True(Game.RunUntil(() => Scene.First<TutorialDialog>() != null, 10));
+        Scene.First<SaveListenerBase>()!.StartSaveProcess(true).Forget();
+        _played.Kill();
         Assert.True(Game.RunUntil(() =>
         {
             if (Scene.First<TutorialDialog>() != null) Game.Point(Screen.Size / 2, Input.Touches.IsEmpty);

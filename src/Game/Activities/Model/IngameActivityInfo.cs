@@ -3,6 +3,7 @@ namespace Qel.Vo.Data;
 [Serializable]
 public sealed class IngameActivityInfo(IngameActivityType activityType, int openTimestamp)
 {
+    /// <summary>Until the player has heard of it in the camp.</summary>
     public bool IsShowTutorialOnStart { get; set; }
     IngameActivityType _activityType = activityType;
     int _startsCount;

@@ -71,6 +71,7 @@ public sealed class IngameActivityModel : IPlayerModel
         _currentIngameActivity = new(row);
         _currentIngameActivity.Configurate();
         next.IncrementStartsCount();
+        next.IsShowTutorialOnStart = true;
         new IngameActivityUpdateEvent(next.ActivityType, IngameActivityUpdateEvent.ActivityUpdateType.New).Invoke();
         return true;
     }
@@ -134,6 +135,5 @@ public sealed class IngameActivityModel : IPlayerModel
         if (!isOver) return;
         foreach (var row in Rows) TryDiscoverActivity(row);
         TryStartNextIngameActivity();
-        if (CurrentIngameActivity is { } trip) GetIngameActivityInfo(trip.ActivityType)?.IsShowTutorialOnStart = true;
     }
 }

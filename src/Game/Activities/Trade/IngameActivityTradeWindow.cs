@@ -33,6 +33,8 @@ public sealed class IngameActivityTradeWindow : Window
         ]));
     }
 
+    internal Component Wishes => ((SceneObject)_ingameActivityItemsPool).Get<Stack>();
+
     IngameActivityItem Trip => ((IngameActivityTradeWindowArgs)Arguments!).IngameActivity;
 
     public override void UpdateWindow()
@@ -89,17 +91,14 @@ public sealed class IngameActivityTradeWindow : Window
     // Some land of the camp waits for what the trip brings home.
     void ExplainCarvings()
     {
-        var lessons = PlayerProfile.Instance.TutorialModel;
-        if (!ZonesConfigStorage.Instance.GetActorsNeededForZones().Any(IsMissing)) return;
+        if (TutorialShowIngameActivityZone.FindSign(Trip.ActivityType) == null) return;
         if (Trip.ActivityType == IngameActivityType.Madagascar) _tutorialManager.TeachOnce(ContextTutors.ShowIngameActivityZone);
         else
         {
+            var lessons = PlayerProfile.Instance.TutorialModel;
             lessons.UpdateAtlantisHideTradeWindowCount();
             if (lessons.IsAtlantisHideTradeWindowsTutorialCondition && !lessons.IsContextTutorDone(ContextTutors.AtlantisGiveAllItem)) _tutorialManager.TeachOnce(ContextTutors.ShowAtlantisActivityZone);
         }
-
-        bool IsMissing(ActorStaticType carving) => ZoneAutoclaimRewardModule.GetIngameActivityByTotem(carving) == Trip.ActivityType
-            && ZonesConfigStorage.Instance.GetMaxRequiredTotemsCount(carving) > PlayerProfile.Instance.CampModel.GetCollectedAreaActorCount(carving);
     }
 
     // A second press closes it.

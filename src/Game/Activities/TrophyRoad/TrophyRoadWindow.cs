@@ -17,8 +17,8 @@ public sealed partial class TrophyRoadWindow : Window
     Routine? _progress;
     bool _isEnding;
 
-    /// <summary>How long the trip still lasts.</summary>
-    internal Component Timer => _timerText;
+    internal Component Timer => _timer.FindBelow<Picture>()!;
+    internal Component Prizes => _scrollRect;
 
     public override bool IsCloseBlocked => _isEnding;
 

@@ -217,13 +217,16 @@ public sealed partial class ActorBirdhouse : ActorStatic
         HouseData.AnimalRecreationsIds.Add(id);
         BaseAnimalController.Instance?.RemoveAnimal(animal);
         ShowWaiting();
+        _tutorialManager?.TeachOnce(ContextTutors.BirdOnFieldLimitReached);
     }
 
     void TryStartTutorial()
     {
         var player = PlayerProfile.Instance;
         if (!GameLevelManager.IsCamp() || Animals.Count <= CrampedBirds) return;
-        if (player.ResourcesModel[ResourceType.Stone] > CrampedStones && player.LevelsModel.IsLevelCompleted(CrampedLevel)) _tutorialManager?.TeachOnce(ContextTutors.BirdhouseCramped);
+        if (player.ResourcesModel[ResourceType.Stone] <= CrampedStones || !player.LevelsModel.IsLevelCompleted(CrampedLevel)) return;
+        _tutorialManager?.TeachOnce(ContextTutors.BirdhouseCramped);
+        if (FieldTutorial.CanBuy(ActorStaticType.Birdhouse_1)) _tutorialManager?.TeachOnce(ContextTutors.BirdhouseBuild);
     }
 
     void UpdateRefillProgress(int seconds)

@@ -116,7 +116,10 @@ public sealed class CampContext : GameSceneNonLevelContext
 
     void Observe()
     {
-        EventObserversDisposer.BindGameEventObserver<IngameActivityUpdateEvent>(this, OnIngameActivityUpdate);
+        EventObserversDisposer.BindGameEventObserver<IngameActivityUpdateEvent>(this, e =>
+        {
+            if (e.UpdateType == IngameActivityUpdateEvent.ActivityUpdateType.New) AnnounceTrip();
+        });
         EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ => OnLevelLoaded());
         EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnTileHealed);
         EventObserversDisposer.BindGameEventObserver<OnAllAnimalsSleeping>(this, _ => BirdsSleepPanelController.Show());
@@ -128,24 +131,15 @@ public sealed class CampContext : GameSceneNonLevelContext
         _campDailyRewardModule.OnLevelLoaded();
         _campCloudsModule.OnLevelLoaded(_marksForSale);
         SpawnUncollectedItemsBubble();
-        var trips = PlayerProfile.Instance.IngameActivityModel;
-        if (trips.CurrentIngameActivity is not { ActivityType: var trip } || trips.GetIngameActivityInfo(trip) is not { IsShowTutorialOnStart: true } info) return;
-        OnIngameActivityUpdate(new(trip, IngameActivityUpdateEvent.ActivityUpdateType.New));
-        info.IsShowTutorialOnStart = false;
+        AnnounceTrip();
     }
 
-    void OnIngameActivityUpdate(IngameActivityUpdateEvent e)
+    void AnnounceTrip()
     {
-        if (e.UpdateType != IngameActivityUpdateEvent.ActivityUpdateType.New) return;
-        ContextTutors? first = e.CurActivity switch
-        {
-            IngameActivityType.Madagascar => ContextTutors.NewIngameActivity,
-            IngameActivityType.Atlantis => ContextTutors.NewAtlantisActivity,
-            _ => null,
-        };
-        if (first is not { } lesson) return;
-        if (PlayerProfile.Instance.TutorialModel.IsContextTutorDone(lesson)) lesson = ContextTutors.ReplayIngameActivity;
-        TutorialManager.StartTutorial(lesson);
+        var trips = PlayerProfile.Instance.IngameActivityModel;
+        if (trips.CurrentIngameActivity is not { ActivityType: var trip } || trips.GetIngameActivityInfo(trip) is not { IsShowTutorialOnStart: true }) return;
+        var first = trip == IngameActivityType.Atlantis ? ContextTutors.NewAtlantisActivity : ContextTutors.NewIngameActivity;
+        TutorialManager.StartTutorial(PlayerProfile.Instance.TutorialModel.IsContextTutorDone(first) ? ContextTutors.ReplayIngameActivity : first);
     }
 
     // What was won on the prize road comes home as soon as it can be seen.

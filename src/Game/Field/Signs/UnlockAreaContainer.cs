@@ -30,6 +30,9 @@ public sealed partial class UnlockAreaContainer : Component
     /// <summary>The green board that opens the zone.</summary>
     internal StatusEntity OpenSign => _openBlock;
 
+    /// <summary>The board that tells what is to be done next.</summary>
+    internal StatusEntity NextSign => IsAbleToUnlock ? _openBlock : IsNeedActor ? _actorLockBlock : _powerLockBlock;
+
     CampSettings Row => ZonesConfigStorage.Instance.GetZone(_tileGroup.GroupId)!;
 
     public void Init(CloudTilesGroup tileGroup)

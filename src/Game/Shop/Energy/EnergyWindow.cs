@@ -7,6 +7,7 @@ public sealed partial class EnergyWindow : Window
     const int MoreThanFits = 1000;
 
     [Inject] internal SaveListenerBase _saveListener = null!;
+    [Inject] internal TutorialManager _tutorialManager = null!;
     int _cost;
 
     static EnergyManager Energy => EnergyManager.Instance!;
@@ -17,6 +18,13 @@ public sealed partial class EnergyWindow : Window
         if (IsFree) _infinityState.Enable(this);
         else _infinityState.Disable();
         Refresh();
+    }
+
+    // Whoever buys none still has something to do.
+    public override void Hide(bool isClosed)
+    {
+        if (isClosed && !IsFree && Arguments is EnergyWindowArg { IsEnergyNotEnough: true } && !Energy.IsFull) _tutorialManager.TeachOnce(ContextTutors.PlayCampWhileNoEnergy);
+        base.Hide(isClosed);
     }
 
     public void BuyEnergy()

@@ -3,15 +3,17 @@ namespace Qel.Vo;
 /// <summary>Some land has got what it wanted from a trip.</summary>
 public sealed class FirstTotemAutoExchangeTutor : FieldTutorial
 {
+    const float SecondsToFind = 10;
+
     UnlockAreaContainer? _targetContainer;
 
     public void SetTargetButton(UnlockAreaContainer container) => _targetContainer = container;
 
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>
     [
-        Present(() => _targetContainer, Say(19)),
-        Together(Point(Ready, "[ui_tap_tap_label]"), Until(() => !Ready().Any())),
+        Present(() => _targetContainer.IsAlive() ? _targetContainer.NextSign : null, Say(19)),
+        Together(Point(Ready, "[ui_tap_tap_label]"), Until(() => !Ready().Any()), Pause(SecondsToFind)),
     ];
 
-    IEnumerable<Component> Ready() => _targetContainer is { IsAbleToUnlock: true, IsVisible: true } sign && sign.IsAlive() ? [sign.OpenSign] : [];
+    IEnumerable<Component> Ready() => _targetContainer.IsAlive() && _targetContainer is { IsAbleToUnlock: true, IsVisible: true } ? [_targetContainer.OpenSign] : [];
 }

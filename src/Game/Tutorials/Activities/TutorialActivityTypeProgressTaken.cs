@@ -9,7 +9,7 @@ public sealed class TutorialActivityTypeProgressTaken(int level) : Tutorial
         Say(2, level),
         Do(() => UIManager.Instance.Show<TrophyRoadWindow>(new TrophyRoadWindowArgs(GameLevelManager.GetCurrentIngameActivityItem()!))),
         Opened<TrophyRoadWindow>(),
-        Say(3, level),
+        Together(Light(() => Scene.First<TrophyRoadWindow>()?.Prizes), Say(3, level)),
         Together(Light(() => Scene.First<TrophyRoadWindow>()?.Timer), Say(4, level)),
     ];
 }

@@ -5,14 +5,18 @@ namespace Qel.Vo;
 /// <summary>A trip is offered: here is what takes the player there, and what to pack for it.</summary>
 public sealed class TutorialNewIngameActivity(int words, int? wordsAboutPacking = null) : FieldTutorial
 {
-    static IngameActivityItem? Trip => PlayerProfile.Instance.IngameActivityModel.CurrentIngameActivity;
+    static IngameActivityModel Trips => PlayerProfile.Instance.IngameActivityModel;
 
-    public override IReadOnlyList<TutorialStepBase> GetSteps() =>
+    // Who has packed meanwhile knows.
+    public override IReadOnlyList<TutorialStepBase> GetSteps() => Trips.CurrentIngameActivity is not { } trip || trip.IsTradeDone() ? [] :
     [
-        Present(Vehicle, Say(words).AddStepDialogPredicat(0, () => LocalizationManager.Instance.Translate(Trip!.ActivityType.GetEventName()))),
-        Do(() => UIManager.Instance.Show<IngameActivityTradeWindow>(new IngameActivityTradeWindowArgs(Trip!))),
-        .. wordsAboutPacking is { } packing ? (TutorialStepBase[])[Opened<IngameActivityTradeWindow>(), Say(packing)] : [],
+        Present(() => Scene.All<IngameActivityButton>().Find(vehicle => vehicle.IngameActivityType == trip.ActivityType), Say(words).AddStepDialogPredicat(0, () => LocalizationManager.Instance.Translate(trip.ActivityType.GetEventName()))),
+        Do(() => UIManager.Instance.Show<IngameActivityTradeWindow>(new IngameActivityTradeWindowArgs(trip))),
+        .. wordsAboutPacking is { } packing ? (TutorialStepBase[])[Opened<IngameActivityTradeWindow>(), Together(Light(() => Scene.First<IngameActivityTradeWindow>()?.Wishes), Say(packing))] : [],
     ];
 
-    static IngameActivityButton? Vehicle() => Scene.All<IngameActivityButton>().Find(vehicle => vehicle.IngameActivityType == Trip?.ActivityType);
+    public override void OnLearned()
+    {
+        if (Trips.CurrentIngameActivity is { } trip) Trips.GetIngameActivityInfo(trip.ActivityType)?.IsShowTutorialOnStart = false;
+    }
 }

@@ -1,11 +1,7 @@
 namespace Qel.Vo;
 
-/// <summary>A few words about something that stands round the field.</summary>
-public sealed class HudDialog<T>(int level, int group) : Tutorial where T : Component
+/// <summary>A few words about something that stands round the field, if it is there.</summary>
+public sealed class HudDialog(int level, int group, Func<Component?> thing) : Tutorial
 {
-    public override IReadOnlyList<TutorialStepBase> GetSteps() =>
-    [
-        Opened<GameSceneUI>(),
-        Together(If(() => Scene.First<T>() != null, Light(Scene.First<T>)), Say(group, level)),
-    ];
+    public override IReadOnlyList<TutorialStepBase> GetSteps() => [Opened<GameSceneUI>(), Together(If(() => thing() != null, Light(thing)), Say(group, level))];
 }

@@ -13,23 +13,14 @@ public sealed class OnboardingTutorialBuildCoinStorage : OnboardingTutorial
     [
         Opened<GameSceneUI>(),
         If(() => Purse(Actors) != null, Together(Use(() => Purse(Actors)), SayBeside(27))),
-        .. IsBegun ? (TutorialStepBase[])[] :
-        [
-            Say(28),
-            Click(TutorialTarget.ShopButton),
-            Opened<ShopWindow>(),
-            Do(() => Scene.First<ShopWindow>()?.OnTabPressed(ShopItemConfig.ItemType.buildings)),
-            Press(() => TutorialTarget.ShopCard(Coin_storage_1)?.BuyButton, Buy),
-            Opened<GameSceneUI>(),
-        ],
+        .. IsBegun ? (TutorialStepBase[])[] : [Say(28), .. Buy(Coin_storage_1)],
         If(() => Site() != null, Together(LookAtThing(Site), Press(Site, Build, isTwice: true), SayBeside(29))),
     ];
 
     bool IsBegun => Site() != null || Things(Coin_storage_1).Any();
 
     /// <summary>The purse pays for it, or what the player has.</summary>
-    internal static bool CanPay(ActorsLayer actors) => Purse(actors) != null
-        || ShopConfigsStorage.Instance.GetItemsByType(ShopItemConfig.ItemType.buildings)?.Find(row => Coin_storage_1.Equals(row.GetGoods())) is { } row && PlayerProfile.Instance.ResourcesModel[row.currency] >= row.TotalPrice;
+    internal static bool CanPay(ActorsLayer actors) => Purse(actors) != null || CanBuy(Coin_storage_1);
 
     public override void OnLearned()
     {
@@ -40,14 +31,7 @@ public sealed class OnboardingTutorialBuildCoinStorage : OnboardingTutorial
 
     static ActorStatic? Purse(ActorsLayer actors) => actors.StaticActors.Find(thing => thing.Data!.IsCurType(Coin_5) && thing.IsAvailableToAction());
 
-    ActorConstruction? Site() => Actors.StaticActors.OfType<ActorConstruction>().FirstOrDefault(site => site.SiteData.ConstructingBuilding == Coin_storage_1 && site.IsAvailableToAction());
-
-    void Buy()
-    {
-        TutorialTarget.ShopCard(Coin_storage_1)?.BuyButton.Press();
-        _tutorialController.NextStep();
-        UIManager.Instance.Hide<ShopWindow>();
-    }
+    ActorConstruction? Site() => Site(Coin_storage_1);
 
     void Build()
     {

@@ -43,6 +43,28 @@ public abstract class FieldTutorial : Tutorial
         used?.OnTapAction();
     }));
 
+    /// <summary>Whether the player has enough for one more.</summary>
+    internal static bool CanBuy(ActorStaticType building) =>
+        ShopConfigsStorage.Instance.GetItemsByType(ShopItemConfig.ItemType.buildings)?.Find(row => building.Equals(row.GetGoods())) is { } row && PlayerProfile.Instance.ResourcesModel[row.currency] >= row.TotalPrice;
+
+    /// <summary>The player buys something in the shop, which closes behind him.</summary>
+    protected TutorialStepBase[] Buy(ActorStaticType building) =>
+    [
+        Click(TutorialTarget.ShopButton),
+        Opened<ShopWindow>(),
+        Do(() => Scene.First<ShopWindow>()?.OnTabPressed(ShopItemConfig.ItemType.buildings)),
+        Press(() => TutorialTarget.ShopCard(building)?.BuyButton, () =>
+        {
+            TutorialTarget.ShopCard(building)?.BuyButton.Press();
+            _tutorialController.NextStep();
+            UIManager.Instance.Hide<ShopWindow>();
+        }),
+        Opened<GameSceneUI>(),
+    ];
+
+    /// <summary>Where birds are to build something.</summary>
+    protected ActorConstruction? Site(ActorStaticType building) => Actors.StaticActors.OfType<ActorConstruction>().FirstOrDefault(site => site.SiteData.ConstructingBuilding == building && site.IsAvailableToAction());
+
     /// <summary>The player presses a button.</summary>
     protected TutorialChain Click(Func<Button?> button) => Press(button, () =>
     {

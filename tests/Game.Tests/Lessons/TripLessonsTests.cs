@@ -1,0 +1,43 @@
+using Playing;
+
+namespace Game.Tests.Lessons;
+
+/// <summary>What hosts and Mossy tell about trips.</summary>
+public sealed class TripLessonsTests : IDisposable
+{
+    readonly PlayedGame _played = new();
+
+    HeadlessHost Game => _played.Host;
+
+    public void Dispose() => _played.Dispose();
+
+    [Theory]
+    [InlineData(IngameActivityType.Madagascar, new[] { ContextTutors.FirstMadagascarOpen, ContextTutors.MadagascarAllBirdsSleep, ContextTutors.MadagascarResources, ContextTutors.IngameActivityProgressTaken })]
+    [InlineData(IngameActivityType.Atlantis, new[] { ContextTutors.AtlantisFirstOpen, ContextTutors.AtlantisAllBirdsAsleep, ContextTutors.AtlantisResourcesAdded, ContextTutors.AtlantisProgressTaken })]
+    public void On_the_way_all_is_explained_and_lit_and_nobody_is_kept(IngameActivityType trip, ContextTutors[] lessons)
+    {
+        PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
+        PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(IngameActivityConfigStorage.Instance.GetIngameActivityConfig(trip)!.condition_zone_id);
+        PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints = 240;
+        PlayerProfile.Instance.IngameActivityModel.TryAddActivity(IngameActivityConfigStorage.Instance.GetIngameActivityConfig(trip)!);
+        PlayerProfile.Instance.IngameActivityModel.CurrentIngameActivity!.StartActivity();
+        _played.GoTo(IngameActivityHelper.ToLevelId(trip));
+        Game.Run(2);
+        foreach (var lesson in lessons)
+        {
+            var isLit = false;
+            var manager = Scene.First<TutorialManager>()!;
+            manager.StartTutorial(lesson);
+            Assert.True(Game.RunUntil(() =>
+            {
+                isLit |= Scene.First<TutorialClickMask>()?.Opening != null;
+                if (Scene.First<TutorialDialog>() != null) Game.Point(Screen.Size / 2, Input.Touches.IsEmpty);
+                return !manager.IsAnyTutorialNow;
+            }, 30), $"{lesson} does not end");
+            Assert.Equal(lesson is not (ContextTutors.FirstMadagascarOpen or ContextTutors.AtlantisFirstOpen), isLit);
+            UIManager.Instance.Hide<TrophyRoadWindow>();
+            Game.Run(1);
+        }
+        Assert.Empty(_played.Errors);
+    }
+}
