@@ -123,6 +123,19 @@ public sealed class CampLessonsTests : LessonTest
     }
 
     [Fact]
+    public void After_the_first_levels_there_is_a_way_home()
+    {
+        while (Player.LevelsModel.CurrentLevel < 4) Player.LevelsModel.OpenNextLevel();
+        _played.GoTo(3);
+        UIManager.Instance.Show<LevelPlayWindow>(new LevelPlayWindowArg(4));
+        Game.Run(2);
+        Assert.True(Lessons.HaveActiveTutorial<OnboardingTutorialLevelPlayWindowCampButtonPresentation>());
+        Follow();
+        Assert.True(Game.RunUntil(() => GameLevelManager.IsCamp() && FieldHost.IsPlayable, 30));
+        Assert.True(Player.TutorialModel.IsContextTutorDone(ContextTutors.OnboardingLevelPlayWindowButtonPresentation));
+    }
+
+    [Fact]
     public void While_all_birds_sleep_there_is_energy_for_levels()
     {
         EnergyManager.Instance!.CurEnergy = 0;

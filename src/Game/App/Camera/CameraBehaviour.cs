@@ -45,6 +45,9 @@ public sealed class CameraBehaviour : Component, IFrame
         EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => IsActive = true);
     }
 
+    /// <summary>It is on its way to a place.</summary>
+    public bool IsTravelling => Tween.AnyPlaying(Object);
+
     /// <summary>Goes over a place; the player's next press stops it.</summary>
     public void FocusAtPosition(Vector3 pos, float animTime, float delay)
     {

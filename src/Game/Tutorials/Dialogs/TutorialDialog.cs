@@ -19,7 +19,9 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
         _tutorialController = controller;
         (_text.Content, _text.Shown, _letters) = (text, 0, 0);
         (_nextStepButton.Object.Active, _goOn.Active) = (isClickEnabled, false);
-        Arrange(isRight: Context.Opening is { } thing && thing.Centre.X < Screen.Size.X * LeftThings, isClickEnabled);
+        // What the view goes to will be in the middle.
+        var isLeft = Context.Opening is { } thing && thing.Centre.X < Screen.Size.X * LeftThings && Scene.First<CameraBehaviour>() is not { IsTravelling: true };
+        Arrange(isRight: isLeft, isClickEnabled);
         // Who has just spoken is still there.
         if (Clock.RealSeconds - _lastSeen > StillThere) Appear();
     }
