@@ -51,11 +51,27 @@ public sealed class ScheduleTests : PlayerTests
         Assert.Contains(Game.Errors, error => error.Contains("does not lead on"));
     }
 
+    [Fact]
+    public void The_first_game_opens_with_the_fair_also_while_the_schedule_runs()
+    {
+        using var controller = new MinigameController();
+        controller.UpdateSchedule();
+        Assert.Null(Model.ActiveGame);
+        OpenFair();
+        controller.UpdateSchedule();
+        Assert.Equal(MinigameType.CardKing, Model.ActiveGame!.MinigameType);
+    }
+
     static void Open()
+    {
+        OpenFair();
+        Assert.True(Model.TryInitializeMinigames());
+    }
+
+    static void OpenFair()
     {
         Player.CampModel.BirdPointModel.BirdPoints = 45;
         Player.TutorialModel.SetTutorCompleted(ContextTutors.OnboardingMinigamesPresentation);
-        Assert.True(Model.TryInitializeMinigames());
     }
 
     static (MinigameType, int, MinigameType, int) Plan() =>

@@ -173,7 +173,7 @@ public sealed partial class CardKingMinigameObject : MinigameBaseObject, IFrame
         _pairsText.Content = _api.GetLocalizedText("pairs_label");
         _flipCost.Active = !Model.IsFirstOpen;
         _crystalIcon.Object.Active = free == 0;
-        _flipCostPrefixText.Content = $"{_api.GetLocalizedText("flip_cost_label")}:";
+        _flipCostPrefixText.Content = _api.GetLocalizedText("flip_cost_label");
         _flipCostText.Content = free > 0 ? $"{_api.GetLocalizedText("free_price_label")} × {free}" : $"{_board.FlipCost}";
         _chancesText.Content = _api.GetLocalizedText("chances_left_label").Replace("{value}", $"{Model.CountResetBoardLeft}");
         _resetButton.Interactable = !_isBlockScreen && (Model.IsFirstOpen || Model.CountResetBoardLeft > 0);
