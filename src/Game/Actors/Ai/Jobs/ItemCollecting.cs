@@ -61,7 +61,7 @@ public sealed class ItemCollecting : BaseDynamicActorBehaviour
             Stop();
             return;
         }
-        _collectingSoundSource = AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.bird_collecting, false);
+        _collectingSoundSource = AudioManager.Instance?.AudioSoundModule.PlayBirdEffect(GlobalEnums.OneShotSoundType.bird_collecting, false);
         _checkingForPlant = _dynamicActor.Run(WatchPlant(plant));
         LookAt(plant);
         ShowProgress(drops[0]);
