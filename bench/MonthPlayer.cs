@@ -31,7 +31,6 @@ sealed class MonthPlayer : IDisposable
     const float DragSeconds = 1.5f, TapSeconds = .7f, Step = .1f;
     const int LevelsADay = 3, CoinStores = 18, BrickStores = 19;
 
-    readonly HashSet<ResourceType> _boughtToday = [];
     readonly Dictionary<Actor, DateTimeOffset> _left = [];
     HeadlessHost? _game;
     DateTimeOffset _today = new(2026, 1, 1, 18, 0, 0, TimeSpan.Zero);
@@ -206,6 +205,8 @@ sealed class MonthPlayer : IDisposable
         return Do("zones", 3);
     }
 
+    static List<QuestBase> Goals => Scene.First<SceneContext>()!.Object.Scene!.Container.Get<QuestModuleBase>().AllMissions;
+
     // Five at a time where there are five.
     bool TryMergeThings()
     {
@@ -358,16 +359,12 @@ sealed class MonthPlayer : IDisposable
         return false;
     }
 
-    // Bricks are for houses. Half of the coins are for eggs, of these the ones that give most bird points for their price; the others for stores, things of the day and chests.
+    // Bricks are for houses, the one that gives most for its price. Half of the coins are for eggs, of these the ones that give most bird points for their price; the others for stores, things of the day and chests.
     bool TryBuy()
     {
         if (Ground.GetFreeAliveTiles().Count < 4) return false;
-        var house = Rows(ItemType.buildings).Where(row => row.TotalPrice <= Purse[row.currency] && IsWanted(row)).MaxBy(row => row.TotalPrice);
-        if (house != null && Buy(house))
-        {
-            _boughtToday.Add(house.currency);
-            return Do("houses", 5);
-        }
+        var house = Rows(ItemType.buildings).Where(row => row.TotalPrice <= Purse[row.currency] && IsWanted(row)).MaxBy(row => GoodsOf(row)!.Sell_price / (float)row.TotalPrice);
+        if (house != null && Buy(house)) return Do("houses", 5);
         if (TryBuyOfTheDay()) return true;
         var egg = Rows(ItemType.eggs).Where(row => row.currency == ResourceType.Coin && row.TotalPrice * 3.3f <= Math.Min(_eggMoney, Purse[ResourceType.Coin])).MaxBy(row => Hatched(row) / row.TotalPrice);
         if (egg != null)
@@ -380,10 +377,11 @@ sealed class MonthPlayer : IDisposable
         var chest = Rows(ItemType.chests).Where(row => row.currency == ResourceType.Coin && row.TotalPrice * 2 <= Purse[ResourceType.Coin] - _eggMoney).MaxBy(row => row.price);
         return chest != null && Buy(chest) && Do("chests bought", 5);
 
-        bool IsWanted(ShopItemConfig row) => !_boughtToday.Contains(row.currency) && GoodsOf(row)!.Merge_chain_id switch
+        bool IsWanted(ShopItemConfig row) => GoodsOf(row)!.Merge_chain_id switch
         {
-            CoinStores => IsNearlyFull(ResourceType.Coin),
-            BrickStores => IsNearlyFull(ResourceType.Stone),
+            CoinStores => IsNearlyFull,
+            // Where no house can be saved up for.
+            BrickStores => Rows(ItemType.buildings).All(house => house.currency != ResourceType.Stone || house.TotalPrice > Purse.GetResourceMaxValue(ResourceType.Stone)),
             _ => true,
         };
 
@@ -392,7 +390,7 @@ sealed class MonthPlayer : IDisposable
         static float Hatched(ShopItemConfig row) => ActorConfigStorage.Instance.GetActorConfig(GoodsOf(row)!.Evolve) is DynamicActorConfig bird ? bird.Animal_points : 0;
     }
 
-    static bool IsNearlyFull(ResourceType resource) => Purse[resource] > .9f * Purse.GetResourceMaxValue(resource);
+    static bool IsNearlyFull => Purse[ResourceType.Coin] > .9f * Purse.GetResourceMaxValue(ResourceType.Coin);
 
     // All that costs little; the last slot opens when the others are empty.
     bool TryBuyOfTheDay()
@@ -426,11 +424,10 @@ sealed class MonthPlayer : IDisposable
         var level = PlayerProfile.Instance.LevelsModel.CurrentLevel;
         if (LevelSettingsStorage.Instance.GetLevelSettings(level) == null || !EnergyManager.Instance!.ChangeEnergy(-LevelSettingsStorage.Instance.GetEnergyCost(level), auto: false)) return null;
         GoTo(level, ExitLevelState.None);
-        var goals = Scene.First<SceneContext>()!.Object.Scene!.Container.Get<QuestModuleBase>();
         var start = _game!.Now;
         var last = start.AddMinutes(6);
         var isWon = false;
-        while (_game.Now < last && !(isWon = goals.AllMissions.Any(goal => goal.QuestConfig.is_win_condition && goal.IsComplete)))
+        while (_game.Now < last && !(isWon = Goals.Exists(goal => goal.QuestConfig.is_win_condition && goal.IsComplete)))
             if (!TryAct()) Pass(1);
         LevelSeconds = (_game.Now - start).TotalSeconds;
         Count(isWon ? "levels won" : $"level {level} lost");
@@ -466,14 +463,13 @@ sealed class MonthPlayer : IDisposable
         var things = Actors.StaticActors.Where(thing => !IsUnderClouds(thing) && thing.GetConfig() != null).ToList();
         var plant = things.Where(thing => thing.GetConfig()!.Merge_chain_id == 1).Select(thing => thing.GetConfig()!.Level).DefaultIfEmpty().Max();
         var dry = GameLevelManager.CurrentMapData!.Tiles.Count(tile => !tile.IsUnderClouds && tile.TileType == GlobalEnums.TileType.locked);
-        Console.Error.WriteLine($"{_today:MMMM d}: {Points} points, {_coins} coins earned, coins {Fill(ResourceType.Coin)}, bricks {Fill(ResourceType.Stone)}, {Purse[ResourceType.Crystal]} crystals, level {PlayerProfile.Instance.ExperienceModel.CurLevel}, plant {plant}, zones {string.Join(',', Camp.OpenedTileGroups)}, {dry} dry, {Ground.GetFreeAliveTiles().Count} free, idle {_longestIdle}, errors {_game!.Errors.Count}");
+        Console.Error.WriteLine($"{_today:MMMM d}: {Points} points, {_coins} coins earned, coins {Fill(ResourceType.Coin)}, bricks {Fill(ResourceType.Stone)}, {Purse[ResourceType.Crystal]} crystals, level {PlayerProfile.Instance.ExperienceModel.CurLevel}, quest {Goals.FirstOrDefault()?.ID}, plant {plant}, zones {string.Join(',', Camp.OpenedTileGroups)}, {dry} dry, {Ground.GetFreeAliveTiles().Count} free, idle {_longestIdle}, errors {_game!.Errors.Count}");
         Console.Error.WriteLine($"   did {List(Did)}");
         Console.Error.WriteLine($"   spent {List(_spent)}");
         Console.Error.WriteLine($"   birds {List(Actors.DynamicActors.OfType<ActorAnimal>().CountBy(bird => $"{bird.Data!.CurType}"))}");
         Console.Error.WriteLine($"   houses {List(things.OfType<ActorBirdhouse>().CountBy(house => $"{house.Data!.CurType}"))}");
         _spent.Clear();
         Did.Clear();
-        _boughtToday.Clear();
         (_cards, _longestIdle) = (0, 0);
 
         static string Fill(ResourceType resource) => $"{Purse[resource]}/{Purse.GetResourceMaxValue(resource)}";

@@ -13,18 +13,18 @@ sealed class Month : Budget
     {
         Engine.Chance.Seed(1);
         using var player = new MonthPlayer();
-        var before = 0;
+        var earned = new List<int>();
         for (var day = 1; day <= (Tries ?? 30); day++)
         {
             var (coins, points, zones) = player.PlayDay(20 * 60);
+            earned.Add(coins);
             if (Expected.TryGetValue(day, out var expected))
             {
-                // One lucky chest makes a day: the one before counts too.
-                yield return Compare(day, "coins", day == 1 ? coins : (before + coins) / 2, expected.Coins);
+                // One lucky chest makes a day: the two before count too.
+                yield return Compare(day, "coins", (int)earned.TakeLast(3).Average(), expected.Coins);
                 yield return Compare(day, "points", points, expected.Points);
                 yield return Compare(day, "zones", zones, expected.Zones);
             }
-            before = coins;
         }
         foreach (var error in player.Errors.Distinct().Take(10)) Console.Error.WriteLine(error);
         yield return new(player.Errors.Count, 0, "errors");
