@@ -59,6 +59,25 @@ public sealed class CampLessonsTests : LessonTest
     }
 
     [Fact]
+    public void Bricks_become_a_second_birdhouse()
+    {
+        Teach(ContextTutors.BirdhouseBuild, zones: 3, level: 1, () =>
+        {
+            Player.ResourcesModel[ResourceType.Stone] = 10;
+            Lessons.StartTutorial(ContextTutors.BirdhouseBuild);
+        });
+        Assert.Equal(0, Player.ResourcesModel[ResourceType.Stone]);
+        Assert.Contains(Actors.StaticActors, thing => thing is ActorConstruction { SiteData.ConstructingBuilding: Birdhouse_1 });
+    }
+
+    [Fact]
+    public void Who_has_no_energy_for_levels_is_told_what_to_do() => Teach(ContextTutors.PlayCampWhileNoEnergy, zones: 3, level: 2, () =>
+    {
+        EnergyManager.Instance!.CurEnergy = 0;
+        EnergyManager.Instance.ChangeEnergy(-5, auto: false);
+    });
+
+    [Fact]
     public void A_nest_is_emptied()
     {
         static int Eggs() => Actors.StaticActors.Count(thing => ActorsHelpers.IsEgg(thing.StaticData!.ObjectType));

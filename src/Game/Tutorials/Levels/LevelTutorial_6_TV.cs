@@ -11,5 +11,6 @@ public sealed class LevelTutorial_6_TV() : LevelTutorial(6, TutorialType.TV)
         Together(Point(Unmarked(Drops), "[ui_tap_tap_label]"), Heard<ActorTapEvent>(e => water_2.Equals(e.TappedActor.Data?.CurType))),
     ];
 
-    IEnumerable<ActorStatic> Drops() => Things(water_2);
+    // There are many; one arrow says enough.
+    IEnumerable<ActorStatic> Drops() => Things(water_2).Take(1);
 }
