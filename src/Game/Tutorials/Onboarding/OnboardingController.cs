@@ -5,7 +5,7 @@ namespace Qel.Vo;
 /// <summary>Gives a new player the next lesson of the camp as soon as its turn has come and he has a hand free.</summary>
 public sealed partial class OnboardingController : IDisposable
 {
-    const float PollSeconds = .3f, FreeSeconds = 10, CloudSeconds = 3;
+    const float PollSeconds = .3f, FreeSeconds = 10, CloudSeconds = 4;
 
     [Inject] internal TutorialManager _tutorialManager = null!;
     [Inject] internal IPlaygroundLayersContainer _layers = null!;

@@ -57,7 +57,7 @@ sealed class OnboardingHints : IDisposable
     {
         foreach (var brick in _newBricks) yield return (brick, Tap);
         if (_layers.GroundLayer.IsAllOpenTileIsHealed()) yield break;
-        if (Zones.Contains(2) && !HasChestWater) foreach (var water in Things(water_1, water_2, water_3).Take(MostWater)) yield return (water, Tap);
+        if (!HasChestWater) foreach (var water in Things(water_1, water_2, water_3).Take(MostWater)) yield return (water, Tap);
         if (_idleSeconds > _patience && Things(_plants).MaxBy(plant => Array.IndexOf(_plants, plant.StaticData!.ObjectType)) is { } best) yield return (best, DoubleTap);
         if (!Zones.Contains(3) || Zones.Contains(BrickZone) || BaseAnimalController.Instance?.IsAnyAnimalActive() != true) yield break;
         foreach (var bush in Things(Dry_bush_3)) yield return (bush, DoubleTap);
