@@ -41,13 +41,15 @@ abstract class PlacePage : Page
 
     protected static string? Told(string name) => Environment.GetEnvironmentVariable(name);
 
-    // Nobody is on an island without a trip.
-    void OfferTrip(IngameActivityModel trips, CampModel camp)
+    /// <summary>Nobody is on an island without a trip.</summary>
+    internal static async Task OfferTrip(int level)
     {
-        if (IngameActivityConfigStorage.Instance.GetIngameActivityConfig(IngameActivityHelper.LevelToIngameActivityType(Number("WRENFIELD_LEVEL", UsualLevel))) is not { } row) return;
+        while (!PlayerProfile.IsConfigurated) await Wait.Frame;
+        if (IngameActivityConfigStorage.Instance.GetIngameActivityConfig(IngameActivityHelper.LevelToIngameActivityType(level)) is not { } row) return;
+        var camp = PlayerProfile.Instance.CampModel;
         camp.OpenedTileGroups.Add(row.ConditionZoneId);
         camp.BirdPointModel.BirdPoints = Math.Max(camp.BirdPointModel.BirdPoints, row.ConditionAnimalPower);
-        trips.TryAddActivity(row);
+        PlayerProfile.Instance.IngameActivityModel.TryAddActivity(row);
     }
 
     sealed class Guide(PlacePage page) : Component
@@ -60,11 +62,10 @@ abstract class PlacePage : Page
 
         async Task Lead()
         {
-            while (!PlayerProfile.IsConfigurated) await Wait.Frame;
+            await OfferTrip(Number("WRENFIELD_LEVEL", page.UsualLevel));
             // Today's gift and the first lesson would lie over the page.
             PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
             PlayerProfile.Instance.TutorialModel.LearnFirstSteps();
-            page.OfferTrip(PlayerProfile.Instance.IngameActivityModel, PlayerProfile.Instance.CampModel);
             page.Prepare(PlayerProfile.Instance);
             while (!FieldHost.IsPlayable) await Wait.Frame;
             if (Told("WRENFIELD_SIZE")?.Split('x') is [var width, var height]) Raylib_cs.Raylib.SetWindowSize(int.Parse(width), int.Parse(height));

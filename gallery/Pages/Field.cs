@@ -11,7 +11,8 @@ sealed class Field : Page
     public override SceneObject Open()
     {
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "gallery-cloud"));
-        var place = new FieldHost(int.TryParse(Environment.GetEnvironmentVariable("WRENFIELD_LEVEL"), out var level) ? level : 0);
-        return Words.Layers([place, Standstill.Wanted]);
+        _ = int.TryParse(Environment.GetEnvironmentVariable("WRENFIELD_LEVEL"), out var level);
+        PlacePage.OfferTrip(level).Forget();
+        return Words.Layers([new FieldHost(level), Standstill.Wanted]);
     }
 }
