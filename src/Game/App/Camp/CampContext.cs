@@ -6,7 +6,7 @@ public sealed class CampContext : GameSceneNonLevelContext
     internal const int AutoMergeConditionAnimalPower = 9;
 
     // On the water round the land.
-    static readonly Cell _trailerPlace = new(-2, -13), _truckPlace = new(3, -13), _dailyChestPlace = new(8, -12), _balloonPlace = new(15, -5), _boatPlace = new(-18, 2);
+    static readonly Cell _trailerPlace = new(-2, -13), _truckPlace = new(3, -13), _dailyChestPlace = new(8, -12), _balloonPlace = new(15, -5), _boatPlace = new(-18, 2), _zurisPlace = new(13, -7), _octaviasPlace = new(-21, 2);
 
     readonly CampDailyRewardModule _campDailyRewardModule = new();
     readonly CampTrailer _campTrailer = new();
@@ -24,8 +24,11 @@ public sealed class CampContext : GameSceneNonLevelContext
         Place(_campTrailer, _trailerPlace);
         Place(_tradeWindowOpen, _truckPlace);
         Place(_campDailyRewardModule, _dailyChestPlace);
-        Place(new IngameActivityButton(IngameActivityType.Madagascar, Art.balloon, height: 540), _balloonPlace);
-        Place(new IngameActivityButton(IngameActivityType.Atlantis, Art.reef_boat, height: 280), _boatPlace);
+        var (balloon, boat) = (new IngameActivityButton(IngameActivityType.Madagascar, Art.balloon, height: 540), new IngameActivityButton(IngameActivityType.Atlantis, Art.reef_boat, height: 280));
+        Place(balloon, _balloonPlace);
+        Place(boat, _boatPlace);
+        Place(new EnvironmentIngameActivityButton(balloon, Art.zuri), _zurisPlace);
+        Place(new EnvironmentIngameActivityButton(boat, Art.octavia), _octaviasPlace);
 
         void Place(Component thing, Cell cell)
         {
