@@ -36,7 +36,7 @@ public sealed class IngameActivityTradeItemUI : Component
     internal void UpdateTrade()
     {
         var isDone = _ingameActivity.IsTradeDone;
-        _itemCount.Content = $"{_ingameActivity.Progress} / {_ingameActivity.NededCount}";
+        _itemCount.Content = QuestBase.ProgressText(_ingameActivity.Progress, _ingameActivity.NededCount);
         (_completeCheck.Active, _itemCount.Object.Active) = (isDone, !isDone);
         _frame.Sprite = isDone ? Art.ui_slot_gold : Art.ui_slot;
         if (isDone && !_isTradeDone)

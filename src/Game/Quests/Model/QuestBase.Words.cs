@@ -13,7 +13,7 @@ partial class QuestBase
 
     protected static string Translate(string key, params object[] inputs) => LocalizationManager.Instance.Translate(key, inputs);
 
-    protected static string ProgressText(int progress, int need) => progress >= need ? $"{progress}/{need}" : $"<color=#ff350d>{progress}</color>/{need}";
+    internal static string ProgressText(int progress, int need) => progress >= need ? $"{progress}/{need}" : $"<color=#ff350d>{progress}</color>/{need}";
 
     /// <summary>Each such event is worth an amount, or nothing.</summary>
     protected void Count<T>(Func<T, int> worth) where T : EventBase => EventObserversDisposer.BindGameEventObserver<T>(this, e =>
