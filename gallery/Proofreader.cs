@@ -31,6 +31,8 @@ static partial class Proofreader
         var (windows, fair) = (Page.All.OfType<Windows>().Single(), new Fair());
         host.RunUntil(() => PlayerProfile.IsConfigurated, 60);
         PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
+        PlayerProfile.Instance.TutorialModel.LearnFirstSteps();
+        PlacePage.OfferTrip(IngameActivityHelper.ToLevelId(IngameActivityType.Madagascar)).Forget();
         foreach (var page in (PlacePage[])[windows, new Hud(), fair]) page.Prepare(PlayerProfile.Instance);
         if (!host.RunUntil(() => FieldHost.IsPlayable, 60)) return 2;
 
@@ -138,6 +140,6 @@ static partial class Proofreader
         return part.Object.FindUp<Scroll>() is not { } list || list.Object.Rect.WorldArea.Contains(part.Object.Rect.WorldArea.Centre);
     }
 
-    [GeneratedRegex(@"(?<![<=#/\w])[A-Za-z][a-z]{2,}")]
+    [GeneratedRegex(@"(?<!\w|<[^>]*)(?!cookie)[A-Za-z][a-z]{2,}")]
     private static partial Regex Latin();
 }
