@@ -34,11 +34,6 @@ sealed class GiftWindows : WindowPage
             PlayerProfile.Instance.BonusModel.AddBonus(UserBonusConfigStorage.Instance.GetBonus(9003)!);
             UIManager.Instance.Show<EnergyWindow>();
         },
-        ["crystals"] = () => UIManager.Instance.Show<StoreWindow>(),
-        ["offer"] = () => Offer(107),
-        ["nests"] = () => Offer(68),
-        ["stamina"] = () => Offer(88),
-        ["land"] = () => Offer(85),
         ["sell"] = () => UIManager.Instance.Show<SellItemWindow>(new SellItemWindowArgs(() => { }, Put(ActorStaticType.Birdhouse_2).Data!)),
         ["bin"] = () => UIManager.Instance.Show<TrashWindow>(new TrashWindowArgs(0, Put(ActorStaticType.Stone_2))),
         ["roof"] = () => UIManager.Instance.Show<LastBirdhouseSellWindow>(),
@@ -106,14 +101,6 @@ sealed class GiftWindows : WindowPage
     };
 
     static TradeQuest Quest => PlayerProfile.Instance.QuestModel.TradeQuest;
-
-    static void Offer(int id)
-    {
-        var shop = PlayerProfile.Instance.ShopModel;
-        foreach (var (other, end) in new[] { (107, TimeController.Timestamp + 83648), (68, TimeController.Timestamp + 3600), (88, TimeController.Timestamp + 600), (85, OfferShopItem.InfiniteExpireTimestamp) })
-            if (shop.GetActiveOffer(other) == null) shop.ActiveOffers.Add(new() { ShopItemId = other, ExpireTimestamp = end });
-        UIManager.Instance.Show<OfferWindow>(new OfferWindowArg(IsAutoShow: false) { ShopItemId = id, ShowOffersButton = true });
-    }
 
     static void Trade(int things)
     {

@@ -56,13 +56,13 @@ public sealed partial class ShopWindow : Window
             ? ShopConfigsStorage.Instance.GetAllItems(GameLevelManager.GetInGameActivity(), activityShopOnly: true)
             : ShopConfigsStorage.Instance.GetItemsByType(tabType) ?? [];
         rows = FilterIngameActivityChains(ClampIngameActivityItems(FilterCurDaily(rows, tabType)), tabType);
-        return [.. rows.OrderBy(row => row.level_to_unlock)];
+        return [.. rows.OrderBy(row => tabType == ItemType.daily ? row.thread : row.level_to_unlock)];
     }
 
     /// <summary>Of all that a day can bring, what it has brought.</summary>
     public List<ShopItemConfig> FilterCurDaily(List<ShopItemConfig> rows, ItemType tabType) => tabType != ItemType.daily
         ? rows
-        : [.. rows.Where(row => Shop.DailyTabItems.Exists(slot => slot.ShopItemId == row.shop_item_id)).OrderBy(row => row.thread)];
+        : rows.FindAll(row => Shop.DailyTabItems.Exists(slot => slot.ShopItemId == row.shop_item_id));
 
     /// <summary>In the camp, birds of a trip are sold to those who have met them.</summary>
     public List<ShopItemConfig> FilterIngameActivityChains(List<ShopItemConfig> rows, ItemType tabType)
