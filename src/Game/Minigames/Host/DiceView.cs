@@ -41,6 +41,13 @@ public sealed class DiceView : Component
             .Append(_face.ScaleTo(1, .2f).Ease(Ease.OutBack));
     }
 
+    // Back on the ground, whatever was on its way.
+    protected override void OnDisabled()
+    {
+        Tween.KillAll(_face);
+        (_face.Object.Position, _face.Object.Scale) = (default, Vector3.One);
+    }
+
     void Tumble(bool isGolden)
     {
         if (Clock.RealSeconds < _nextFace) return;

@@ -13,7 +13,6 @@ public sealed class GameBoardView : Component
     internal const string Sounds = "GardenSounds/";
     const int Columns = 8, Rows = 5;
     const float Pitch = 88, FootY = 18, WrenScale = .5f, WrenFoot = 120, HopHeight = 26, MoveDuration = .25f, WaveSeconds = .04f, BannerY = 98, BannerSeconds = 1.4f;
-    const uint LeafInk = 0x1F5B3F;
 
     readonly GardenSlot[] _slots;
     readonly SceneObject _marker;

@@ -35,7 +35,7 @@ partial class GardenMinigameObject
             ]).At(TopRight, 0, 36).Size(232, 432),
             _chestBar = Layers([
                 Touch([new UIRaycastHandler()]).Fill(),
-                Framed(Art.ui_box, 24, [_extraRewards.Fill(20, 14, 20, 18)]).At(Top, 0, 6).Size(500, 206),
+                Framed(Art.ui_box, 24, [_extraRewards.Fill(20, 14, 20, 18)]).At(Centre, 0, 4).Size(500, 206),
             ]).At(TopLeft, -3, 32).Size(704, 440).Hidden(),
             Preview = new GardenPreview(_board, _dice, play),
             chestInfo,

@@ -7,8 +7,8 @@ namespace Minigames.Games.lucky_dice.Scripts;
 /// <summary>The rules of the dice ladder: a roll among the lit numbers wins a step; the player takes its prize, or goes on to a finer one with fewer numbers.</summary>
 public sealed class GameplayFlowController(MinigameAbstractApi api)
 {
-    public const int MaxPositions = 12;
-    const int Steps = 6, DiceSides = 6;
+    public const int MaxPositions = 12, Steps = 6;
+    const int DiceSides = 6;
     const string IdGame = MinigameIdentificators.LuckyDice;
 
     public PlayerData Data { get; private set; } = new();

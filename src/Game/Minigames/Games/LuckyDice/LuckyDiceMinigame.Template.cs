@@ -1,5 +1,6 @@
 using Minigames.Api;
 using MiniGames.Api;
+using Minigames.Scripts.ExtraRewards;
 using MiniGames.UI;
 using Qel.Vo;
 
@@ -7,13 +8,17 @@ namespace Minigames.Games.lucky_dice.Scripts;
 
 partial class LuckyDiceMinigame
 {
-    const string Gold = ".leaf{--hi:#FFF3C4;--lt:#FFE07A;--md:#FFC93C;--dk:#E59A1C;--ink:#7A4A12}";
+    const int Steps = GameplayFlowController.Steps;
+    const float StepGap = 18, Width = 952;
+    const string Gold = ".leaf{--hi:#FFF3C4;--lt:#FFE07A;--md:#FFC93C;--dk:#E59A1C;--ink:#7A4A12}", Berry = ".leaf{--hi:#FFC9AE;--lt:#FF8D6E;--md:#F2554C;--dk:#C3304B;--ink:#6E1A36}";
 
-    readonly SceneObject[] _presents = [.. Enumerable.Range(0, 6).Select(_ => Layers([]))];
+    readonly ButtonWidget[] _presents = [.. Enumerable.Range(0, Steps).Select(_ => Touch([]))];
     readonly Picture[] _cells = [.. Enumerable.Range(0, GameplayFlowController.MaxPositions).Select(_ => new Picture { Sprite = Art.ui_cell_off })];
     readonly Text[] _numbers = [.. Enumerable.Range(1, GameplayFlowController.MaxPositions).Select(number => Label($"{number}"))];
     readonly DiceView _leftDice = new(MinigameIdentificators.LuckyDice, Sounds, 104, 6), _rightDice = new(MinigameIdentificators.LuckyDice, Sounds, 104, -8);
-    readonly Text _rollText = Label("", 36), _chancesText = Note("").Aligned(Left), _resetText = Label(""), _hintText = Line("").Aligned(Left), _giveUpText = Label(""), _retryText = Label(""), _priceText = Label("");
+    readonly Text _rollText = Label("", 36), _chancesText = Note("").Aligned(Left), _resetText = Label(""), _hintText = Line(""), _giveUpText = Label(""), _retryText = Label(""), _priceText = Label("");
+    readonly Picture _hint;
+    readonly ChestInfoView _prizeInfo = new();
     readonly ButtonWidget _rollButton, _resetButton, _giveUpButton, _retryButton;
 
     public LuckyDiceMinigame()
@@ -21,10 +26,11 @@ partial class LuckyDiceMinigame
         SceneObject play;
         Build(Layers([
             new DiamondsWidget(GameId).At(TopLeft, 0, -38),
-            Even(18, [.. _presents]).At(Top, 0, 30).Size(952, 128),
-            _hintText.At(TopLeft, 2, 200).Size(330, 60),
+            Even(StepGap, [.. _presents]).At(Top, 0, 30).Size(Width, 128),
+            .. Enumerable.Range(1, Steps - 1).Select(i => Icon(Art.ui_arrow, 28).At(Top, (i - Steps / 2f) * (Width + StepGap) / Steps, 78)),
+            (_hint = Box([_hintText.Fill(16, 10, 16, 14)])).At(TopLeft, 0, 192).Size(310, 84),
             _leftDice.At(TopLeft, 352, 184), _rightDice.At(TopLeft, 496, 184),
-            Even(2, [.. _cells.Zip(_numbers, (cell, number) => Piece(cell, [number.Fill(0, 0, 0, 8)]))]).At(Top, 0, 322).Size(952, 60),
+            Even(2, [.. _cells.Zip(_numbers, (cell, number) => Piece(cell, [number.Fill(0, 0, 0, 8)]))]).At(Top, 0, 322).Size(Width, 60),
             play = Layers([
                 _resetButton = Button([_resetText]).At(TopRight, 0, 198).Size(230, 68),
                 _rollButton = LeafButton([_rollText]).At(Bottom, 0, 0).Size(322, 80),
@@ -32,7 +38,12 @@ partial class LuckyDiceMinigame
                 _giveUpButton = Button([_giveUpText]).At(Bottom, -170, 6).Size(240, 68),
                 _retryButton = LeafButton([_retryText.Grow(), Price(Art.icon_crystal, _priceText)]).At(Bottom, 110, 6).Size(300, 68),
             ]),
-            Preview = new MinigamePreview(play),
+            Preview = new LuckyDicePreview([_leftDice, _rightDice], play, () =>
+            {
+                ShowDice();
+                Redraw();
+            }),
+            _prizeInfo,
         ]));
         Preview.At(Bottom).Size(400, 90);
     }

@@ -10,8 +10,11 @@ namespace Minigames.Games.lucky_dice.Scripts;
 public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
 {
     const string Sounds = "LuckySounds/";
-    const float StepSeconds = .09f, BlinkSeconds = .15f;
-    const int Blinks = 3;
+    const float StepSeconds = .09f, BlinkSeconds = .15f, LightSeconds = .3f, NextPrizeSeconds = .05f;
+    const int Blinks = 2;
+
+    // What is seen. A miss widens it only when the dice have fallen.
+    readonly bool[] _isLit = new bool[GameplayFlowController.MaxPositions];
 
     GameplayFlowController _flow = null!;
     bool _isRolling;
@@ -40,8 +43,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
     public override void MoveToActiveState()
     {
         base.MoveToActiveState();
-        _leftDice.Show(Data.LeftDice);
-        _rightDice.Show(Data.RightDice);
+        ShowDice();
         Settle();
     }
 
@@ -49,6 +51,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
     {
         StopRoutines();
         _isRolling = false;
+        _prizeInfo.Hide();
         base.MoveToWaitingState();
     }
 
@@ -60,7 +63,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
 
     public override void UpdateView()
     {
-        foreach (var (text, id) in new[] { (_rollText, "roll_btn"), (_giveUpText, "give_up_btn"), (_retryText, "roll_again_btn") }) text.Content = _api!.GetLocalizedText(id);
+        foreach (var (text, id) in new[] { (_rollText, "roll_btn"), (_giveUpText, "give_up_btn"), (_retryText, "roll_again_btn"), (_hintText, "try_again_label") }) text.Content = _api!.GetLocalizedText(id);
         Redraw();
         Preview!.UpdateLocalization();
     }
@@ -74,6 +77,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
 
     protected override void OnCreated()
     {
+        foreach (var (i, place) in _presents.Index()) place.Click += () => _prizeInfo.Show(place, [Data.RewardsList[i]]);
         Bind(_rollButton, () =>
         {
             if (!_flow.CanRoll) return;
@@ -92,26 +96,28 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
         };
     }
 
-    // The sum runs along the numbers.
+    // The sum runs along the numbers. If it wins, all that do blink with it, else the others.
     IEnumerator<Wait> Roll()
     {
         _isRolling = true;
         ShowButtons();
-        var at = 0;
+        var sum = 0;
         foreach (var (dice, number) in new[] { (_leftDice, Data.LeftDice), (_rightDice, Data.RightDice) })
         {
             yield return dice.Jump(number);
-            for (var end = at + number; at < end; at++)
+            for (var end = sum + number; sum < end; sum++)
             {
-                if (at > 0) RedrawCell(at - 1, isWalked: false);
-                RedrawCell(at, isWalked: true);
+                if (sum > 0) ShowCell(sum - 1);
+                ShowCell(sum, Gold);
                 MinigameAudioManager.PlayAudio(GameId, Sounds + "PointerMove");
                 yield return Wait.RealSeconds(StepSeconds);
             }
         }
+        var isWon = Data.GameStatus == GameStatus.GameWon;
         for (var i = 0; i < Blinks * 2; i++)
         {
-            RedrawCell(at - 1, isWalked: i % 2 == 1);
+            for (var cell = 0; cell < _cells.Length; cell++)
+                if (_isLit[cell] == isWon) ShowCell(cell, i % 2 == 0 || cell == sum - 1 ? isWon ? Gold : Berry : null);
             yield return Wait.RealSeconds(BlinkSeconds);
         }
         _isRolling = false;
@@ -121,15 +127,26 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
     void Settle()
     {
         Redraw();
-        if (Data.GameStatus == GameStatus.GameLose) MinigameAudioManager.PlayAudio(GameId, Sounds + "Lose");
+        if (Data.GameStatus == GameStatus.GameLose) ShowMiss();
         if (Data.GameStatus != GameStatus.GameWon) return;
         ApiInstance.Utils.ShowRewardView([Data.RewardsList[Data.CurrentPresentIndex]], () => Begin(_flow.Claim), _flow.IsLastStep ? null : () => Begin(_flow.Continue));
     }
 
+    void ShowMiss()
+    {
+        MinigameAudioManager.PlayAudio(GameId, Sounds + "Lose");
+        _hint.Object.Scale = new(.5f);
+        _hint.ScaleTo(1, LightSeconds).Ease(Ease.OutBack).Unscaled();
+    }
+
     void Begin(Action change)
     {
+        var before = Data.RewardsList;
         change();
         Redraw();
+        // The next prize springs up, or all of them when they are new.
+        foreach (var (i, place) in _presents.Index())
+            if (before != Data.RewardsList || i == Data.CurrentPresentIndex) Spring(place, i * NextPrizeSeconds);
         EnterIdleState();
     }
 
@@ -137,12 +154,11 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
     {
         foreach (var (i, place) in _presents.Index())
         {
-            foreach (var old in place.Children.ToArray()) old.Destroy();
-            if (i < Data.RewardsList.Count) ShowPresent(place, i);
+            foreach (var old in place.Object.Children.ToArray()) old.Destroy();
+            if (i < Data.RewardsList.Count) ShowPresent(place.Object, i);
         }
-        for (var i = 0; i < _cells.Length; i++) RedrawCell(i, isWalked: false);
+        ShowNumbers();
         ShowButtons();
-        _hintText.Content = Data.GameStatus == GameStatus.GameLose ? _api!.GetLocalizedText("try_again_label") : "";
         _priceText.Content = $"{_flow.RetryPrice}";
     }
 
@@ -151,18 +167,42 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
         var (prize, isNext, isPassed) = (Data.RewardsList[step], step == Data.CurrentPresentIndex, step < Data.CurrentPresentIndex);
         var picture = prize.GetIcon() is { } icon ? Icon(icon, 96).At(Centre, 0, -3) : null;
         if (picture != null && isPassed) picture.Alpha = .5f;
+        if (isNext) picture?.ScaleTo(1.08f, .6f).Swing().Unscaled();
         place.Add(Framed(isNext ? Art.ui_slot_gold : Art.ui_slot, 24, [picture]).Fill());
         if (prize.Count > 1) place.Add(Label($"×{prize.Count}", 18).At(BottomRight, 10, 12).Size(60, 24));
         if (isPassed) place.Add(Icon(Art.ui_check, 38).At(TopRight, -8, -8));
     }
 
-    void RedrawCell(int place, bool isWalked) =>
-        _cells[place].Sprite = isWalked ? Art.ui_cell.In(Gold) : Data.Wins(place + 1) ? Art.ui_cell : Art.ui_cell_off;
+    // Until the game is open, all of them shine.
+    void ShowNumbers()
+    {
+        for (var cell = 0; cell < _cells.Length; cell++)
+        {
+            var isLit = Preview!.Object.Active || Data.Wins(cell + 1);
+            if (isLit && !_isLit[cell] && Object.IsAwake) Spring(_cells[cell], 0);
+            _isLit[cell] = isLit;
+            ShowCell(cell);
+        }
+    }
+
+    void ShowCell(int cell, string? colour = null)
+    {
+        _cells[cell].Sprite = colour != null ? Art.ui_cell.In(colour) : _isLit[cell] ? Art.ui_cell : Art.ui_cell_off;
+        _numbers[cell].Inked(colour == null && !_isLit[cell] ? IdleInk : WoodInk);
+    }
+
+    void ShowDice()
+    {
+        _leftDice.Show(Data.LeftDice);
+        _rightDice.Show(Data.RightDice);
+    }
+
+    static void Spring(IPart part, float delay) => new Sequence(part).Unscaled().Delay(delay).Append(part.ScaleTo(1.15f, .12f)).Append(part.ScaleTo(1, .25f).Ease(Ease.OutBack));
 
     void ShowButtons()
     {
         var isLost = !_isRolling && Data.GameStatus == GameStatus.GameLose;
-        _giveUpButton.Object.Active = _retryButton.Object.Active = isLost;
+        _giveUpButton.Object.Active = _retryButton.Object.Active = _hint.Object.Active = isLost;
         _rollButton.Object.Active = _chancesText.Object.Active = !isLost;
         _rollButton.Interactable = !_isRolling && _flow.CanRoll;
         _chancesText.Content = _api!.GetLocalizedText("daily_chances_label").Replace("{value}", $"{Data.SpinsCount}");
