@@ -40,4 +40,28 @@ public sealed class TripLessonsTests : IDisposable
         }
         Assert.Empty(_played.Errors);
     }
+
+    [Fact]
+    public void Land_that_has_got_its_carving_is_shown()
+    {
+        var camp = PlayerProfile.Instance.CampModel;
+        PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
+        camp.OpenedTileGroups.AddRange(Enumerable.Range(1, 10));
+        camp.BirdPointModel.BirdPoints = 200;
+        camp.UnclaimedBubbleRewards.AddUnclaimed(ActorStaticType.MAD_Small_totem_bird);
+        _played.GoTo(GameLevelManager.CampLevelID);
+        var manager = Scene.First<TutorialManager>()!;
+        Assert.True(Game.RunUntil(() => Go(manager.HaveActiveTutorial<FirstTotemAutoExchangeTutor>() && Scene.First<TutorialClickMask>()?.Opening != null), 60));
+        Assert.True(Game.RunUntil(() => Go(!manager.IsAnyTutorialNow), 60));
+        Assert.Empty(_played.Errors);
+
+        // Past all that comes first.
+        bool Go(bool isThere)
+        {
+            if (isThere) return true;
+            if (Scene.First<TutorialDialog>() != null) Game.Point(Screen.Size / 2, Input.Touches.IsEmpty);
+            else if (!UIManager.Instance.Stack.IsBusy() && UIManager.Instance.GetTopWindow() is not GameSceneUI) UIManager.Instance.Hide();
+            return false;
+        }
+    }
 }

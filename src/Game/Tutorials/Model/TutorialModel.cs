@@ -12,7 +12,6 @@ public sealed class TutorialModel : IPlayerModel
     ];
 
     public const int AtlantisHideTradeWindowConditionCount = 2;
-    const int LastLevelWithLesson = 25;
 
     List<ContextTutors> _tutorsData = [];
     public List<int> MainTutorialDoneLevels = [];
@@ -41,7 +40,9 @@ public sealed class TutorialModel : IPlayerModel
     {
         ContextTutors[] others = [ContextTutors.HealDeadLand, ContextTutors.CampAutoMergeButtonPresentation, ContextTutors.Incubator];
         foreach (var lesson in _onboarding.Concat(others)) SetTutorCompleted(lesson);
-        LearnTripsAndLevels();
+        foreach (var lesson in Enum.GetValues<ContextTutors>())
+            if (lesson is >= ContextTutors.NewIngameActivity and <= ContextTutors.MadagascarActivityFirstTrade or >= ContextTutors.NewAtlantisActivity and <= ContextTutors.AtlantisResourcesAdded) SetTutorCompleted(lesson);
+        MainTutorialDoneLevels = [.. LevelTutorials.All.Select(lesson => lesson.LevelId)];
     }
 
     public void Init(bool isNewCreatedObject) { }
@@ -55,13 +56,6 @@ public sealed class TutorialModel : IPlayerModel
         _tutorsData.Add(tutor);
         new ContextTutorialComplete(tutor).Invoke();
         return true;
-    }
-
-    void LearnTripsAndLevels()
-    {
-        foreach (var lesson in Enum.GetValues<ContextTutors>())
-            if (lesson is >= ContextTutors.NewIngameActivity and <= ContextTutors.MadagascarActivityFirstTrade or >= ContextTutors.NewAtlantisActivity and <= ContextTutors.AtlantisResourcesAdded) SetTutorCompleted(lesson);
-        MainTutorialDoneLevels = [.. Enumerable.Range(1, LastLevelWithLesson)];
     }
 
     public bool IsContextTutorDone(ContextTutors tutor) => _tutorsData.Contains(tutor);
