@@ -20,8 +20,8 @@ sealed class Month : Budget
             earned.Add(coins);
             if (Expected.TryGetValue(day, out var expected))
             {
-                // One lucky chest makes a day: the two before count too.
-                yield return Compare(day, "coins", (int)earned.TakeLast(3).Average(), expected.Coins);
+                // One lucky chest makes a day: the two before count too. What the first day finds comes only once.
+                yield return Compare(day, "coins", (int)earned.Skip(day == 1 ? 0 : 1).TakeLast(3).Average(), expected.Coins);
                 yield return Compare(day, "points", points, expected.Points);
                 yield return Compare(day, "zones", zones, expected.Zones);
             }
