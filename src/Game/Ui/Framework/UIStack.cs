@@ -10,8 +10,11 @@ public sealed class UIStack(Window? owner = null)
     readonly List<WindowReflection> _reflections = [];
     readonly StackCommandProcessedEvent _commandProcessedEvent = new();
     readonly List<UICommand> _commands = [], _commandsAddingBuffer = [];
+    int? _askedAt;
     bool _isHandlingStackNow;
     Window? _prepareWindow;
+
+    static UiFilter Filters => UIManager.Instance.UiFilter;
 
     /// <summary>What is being carried out.</summary>
     public UICommand? PendingCommand { get; private set; }
@@ -25,6 +28,7 @@ public sealed class UIStack(Window? owner = null)
     {
         Log.Info($"AddCommand {CurrentWindow?.GetType().FullName} - {command.Window.GetType().FullName}");
         _commandsAddingBuffer.Add(command);
+        _askedAt = null;
         TryAddCommandsFromBuffer();
     }
 
@@ -86,22 +90,23 @@ public sealed class UIStack(Window? owner = null)
     internal void TryAddCommandsFromBuffer()
     {
         if (_isHandlingStackNow) return;
+        _askedAt = Filters.Changes;
         for (var i = 0; i < _commandsAddingBuffer.Count; i++)
         {
             var command = _commandsAddingBuffer[i];
-            if (!MayStart(command)) continue;
+            if (!Filters.CanStartProcessCommand(command.Window.GetType())) continue;
             _commandsAddingBuffer.RemoveAt(i--);
             _commands.Add(command);
         }
     }
 
-    /// <summary>Something is wished that no filter holds back, also while this stack is at work.</summary>
+    /// <summary>Something is wished, also while this stack is at work. What the filters hold back counts again when they change.</summary>
     internal bool HasWork
     {
         get
         {
             if (owner is { IsShown: false }) return false;
-            if (_commands.Count > 0 || _commandsAddingBuffer.Exists(MayStart)) return true;
+            if (_commands.Count > 0 || _commandsAddingBuffer.Count > 0 && _askedAt != Filters.Changes) return true;
             foreach (var reflection in _reflections)
                 if (reflection.Stack.HasWork) return true;
             return false;
@@ -185,8 +190,6 @@ public sealed class UIStack(Window? owner = null)
     {
         if (PendingCommand is { } pending && pending.Window == window && types.Contains(pending.CommandType)) PendingCommand = null;
     }
-
-    static bool MayStart(UICommand command) => UIManager.Instance.UiFilter.CanStartProcessCommand(command.Window.GetType());
 
     static IEnumerator<Wait> Nothing() { yield break; }
 }

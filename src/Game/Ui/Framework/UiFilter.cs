@@ -5,6 +5,9 @@ public sealed class UiFilter
 {
     readonly List<IUiWindowFilter> _windowProcessFilters = [], _comandShowFilters = [];
 
+    /// <summary>How often those that make windows wait have changed.</summary>
+    internal int Changes { get; private set; }
+
     public void AddFilterAll(IUiWindowFilter commandFilter)
     {
         AddCreateFilter(commandFilter);
@@ -13,7 +16,11 @@ public sealed class UiFilter
 
     public void AddCreateFilter(IUiWindowFilter commandFilter) => _comandShowFilters.Add(commandFilter);
 
-    public void AddProcessFilter(IUiWindowFilter commandFilter) => _windowProcessFilters.Add(commandFilter);
+    public void AddProcessFilter(IUiWindowFilter commandFilter)
+    {
+        _windowProcessFilters.Add(commandFilter);
+        Changes++;
+    }
 
     public void RemoveFilterAll(IUiWindowFilter commandFilter)
     {
@@ -23,7 +30,11 @@ public sealed class UiFilter
 
     public void RemoveCreaterFilter(IUiWindowFilter commandFilter) => _comandShowFilters.Remove(commandFilter);
 
-    public void RemoveProcessFilter(IUiWindowFilter commandFilter) => _windowProcessFilters.Remove(commandFilter);
+    public void RemoveProcessFilter(IUiWindowFilter commandFilter)
+    {
+        _windowProcessFilters.Remove(commandFilter);
+        Changes++;
+    }
 
     public bool CanCreateCommand(Type windowType) => _comandShowFilters.TrueForAll(filter => filter.CanBeExecuted(windowType));
 
