@@ -3,6 +3,7 @@ namespace Qel.Vo;
 /// <summary>The button of one goal at the side of the field. It follows its goal, and the next one of the same thread.</summary>
 public abstract partial class StarButtonBase : Component
 {
+    const int Voices = 4;
     const float FlySeconds = 1, FlyingSize = 1.5f, ShineSeconds = 2;
 
     bool _needBounce, _isThreadOver;
@@ -83,6 +84,8 @@ public abstract partial class StarButtonBase : Component
         _needBounce = false;
         Object.Scale = Vector3.Zero;
         Bounce(1.1f, .3f, Ease.OutQuad, Ease.OutQuad);
+        // Several come at once, and the lower ones ring higher.
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.NewQuest_1 + Object.Index % Voices, single: false);
     }
 
     protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
