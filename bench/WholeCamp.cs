@@ -21,7 +21,7 @@ static class WholeCamp
         GameContent.List();
         ConfigsLocalLoader.LoadLocalConfigs().Wait();
         PlayerProfile.Initialize(null);
-        PlayerProfile.Instance.TutorialModel.LearnFirstSteps();
+        PlayerProfile.Instance.TutorialModel.LearnAll();
         if (isClosed) TutorialModel.SkipOnboarding(PlayerProfile.Instance);
         else PlayerProfile.Instance.CampModel.OpenedTileGroups.AddRange(Enumerable.Range(1, 100));
         Loop.Begin(() => new FieldHost());

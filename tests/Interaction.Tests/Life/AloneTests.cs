@@ -9,6 +9,7 @@ public sealed class AloneTests
     public void In_ten_minutes_birds_work_rest_and_wake_and_the_save_knows_all_of_it()
     {
         using var game = new PlayedGame();
+        PlayerProfile.Instance.TutorialModel.LearnAll();
         PlayerProfile.Instance.CampModel.OpenedTileGroups.AddRange(Enumerable.Range(1, 100));
         game.GoTo(GameLevelManager.CampLevelID);
         using var ledger = new FieldLedger();

@@ -35,6 +35,13 @@ public sealed class TutorialModel : IPlayerModel
         lessons._isOnboardingSkipped = true;
     }
 
+    /// <summary>Nothing that comes up later is taught either.</summary>
+    internal void LearnAll()
+    {
+        LearnFirstSteps();
+        foreach (var lesson in Enum.GetValues<ContextTutors>()) SetTutorCompleted(lesson);
+    }
+
     /// <summary>For places that nobody is to be taught in.</summary>
     internal void LearnFirstSteps()
     {
