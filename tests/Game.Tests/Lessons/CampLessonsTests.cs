@@ -163,6 +163,16 @@ public sealed class CampLessonsTests : LessonTest
     }
 
     [Fact]
+    public void Energy_comes_back_after_the_first_levels_without_any_lesson()
+    {
+        while (Player.LevelsModel.CurrentLevel < 4) Player.LevelsModel.OpenNextLevel();
+        EnergyManager.Instance!.CurEnergy = 0;
+        Game.Now += TimeSpan.FromHours(1);
+        Game.Run(2);
+        Assert.InRange(EnergyManager.Instance.CurEnergy, LevelSettingsStorage.Instance.GetEnergyCost(4), EnergyManager.Instance.MaxAutoRefilledEnergy);
+    }
+
+    [Fact]
     public void The_fair_is_shown()
     {
         Player.CampModel.BirdPointModel.MaxBirdPower = 100;

@@ -74,11 +74,6 @@ public sealed partial class LevelPlayWindow : Window
     void OnPlayButton()
     {
         if (_isPaid) return;
-        if (OnboardingController.IsCampButtonAvailable && !OnboardingController.IsEnergyRestoreAvailable)
-        {
-            UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Type = InfoWidget.AlertType.Alert, Text = Localization.Translate("[no_more_energy]") });
-            return;
-        }
         if (!BundlesHelper.IsNeededBundleLoaded(BundlesStorage.GetBiomeBundle(LevelsCatalog.Instance!.GetLevel(_curLevelId)!.Biome), out var loading))
         {
             if (loading != null) loading.OnFinishAction = OnPlayButton;

@@ -5,5 +5,6 @@ public sealed class LevelDialog(int level, TutorialType type, int group, ActorSt
 {
     public override IReadOnlyList<TutorialStepBase> GetSteps() => [Present(Thing, Tell(group))];
 
-    ActorStatic? Thing() => Actors.StaticActors.Find(thing => about.Equals(thing.Data?.CurType));
+    // One that can be used already, if there is any.
+    ActorStatic? Thing() => Things(about).FirstOrDefault() ?? Actors.StaticActors.Find(thing => about.Equals(thing.Data?.CurType));
 }

@@ -18,7 +18,7 @@ partial class OnboardingController
     public static bool IsDailyShopAvailable => IsSkipped || CurrentLevel > 7;
     public static bool IsCrystalBuyAvailable => PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints >= CRYSTAL_BUY_REQUIRED_ANIMAL_POWER;
     public static bool IsMinigamesAvailable => HasPointsForMinigames && IsLearned(OnboardingMinigamesPresentation);
-    public static bool IsEnergyRestoreAvailable => IsLearned(AllBirdsAsleep) || IsLearned(OnboardingBuildCoinStorage);
+    public static bool IsEnergyRestoreAvailable => CurrentLevel > LastOnboardingLevel || IsLearned(AllBirdsAsleep) || IsLearned(OnboardingBuildCoinStorage);
     public static bool IsSellButtonAvailable => IsLearned(OnboardingBirdManager);
     public static bool IsUnlockAreaButtonAvailable => IsLearned(OnboardingBirdManager);
     public static bool CanShowUnlockButtonArrow => !IsSkipped && IsOpened(2) && !IsOpened(6);
