@@ -43,6 +43,8 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
 
     void OnNextStepButton()
     {
+        // The first letter has not come yet: the press was meant for something else.
+        if (_letters <= 0) return;
         if (IsTextAnimActive) Show(_text.Length);
         else _tutorialController.NextStep();
     }

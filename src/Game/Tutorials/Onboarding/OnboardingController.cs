@@ -5,7 +5,7 @@ namespace Qel.Vo;
 /// <summary>Gives a new player the next lesson of the camp as soon as its turn has come and he has a hand free.</summary>
 public sealed partial class OnboardingController : IDisposable
 {
-    const float PollSeconds = .3f, FreeSeconds = 10, CloudSeconds = 4;
+    const float PollSeconds = .3f, FreeSeconds = 10, CloudSeconds = 4, BusySeconds = 1;
 
     [Inject] internal TutorialManager _tutorialManager = null!;
     [Inject] internal IPlaygroundLayersContainer _layers = null!;
@@ -14,7 +14,7 @@ public sealed partial class OnboardingController : IDisposable
     Routine? _teaching;
     float _pause, _clouds;
 
-    bool IsQuiet => !_tutorialManager.IsAnyTutorialNow && Input.Touches.IsEmpty && !UIManager.Instance.Stack.IsBusy() && UIManager.Instance.GetTopWindow() is GameSceneUI;
+    bool IsQuiet => !_tutorialManager.IsAnyTutorialNow && Input.Touches.IsEmpty && !UIManager.Instance.Stack.IsBusy() && !UIManager.Instance.Stack.HasWishes && UIManager.Instance.GetTopWindow() is GameSceneUI;
 
     public void CampOnboardingConfigurate()
     {
@@ -24,6 +24,8 @@ public sealed partial class OnboardingController : IDisposable
             // The land comes out of its clouds first, with its goals.
             _pause = _clouds = CloudSeconds;
         });
+        // Who taps one thing after the other would tap away what is said.
+        EventObserversDisposer.BindGameEventObserver<ActorTapEvent>(this, _ => _pause = Math.Max(_pause, BusySeconds));
         GiveEnergyForFirstLevels();
         if (!IsSkipped) _hints = new(_hudContainer, _layers);
         _teaching = _tutorialManager.Run(Teach());

@@ -6,8 +6,11 @@ namespace Qel.Vo;
 public sealed class OnboardingTutorialZone2 : OnboardingTutorial
 {
     const int Zone = 1, EnergyForAll = 3;
+    const float Patience = 4;
 
     static readonly Cell _middle = new(4, -8), _from = new(4, -9), _left = new(3, -8), _right = new(5, -8);
+
+    double _lastWork;
 
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>
     [
@@ -28,7 +31,13 @@ public sealed class OnboardingTutorialZone2 : OnboardingTutorial
 
     IEnumerable<ActorStatic> Drops() => Things(water_1, water_2, water_3);
     ActorStatic? Clover() => Things(Plant_2).FirstOrDefault();
-    IEnumerable<ActorStatic> IdleClover() => Drops().Any() || Clover() is not { } clover || BaseAnimalController.Instance?.AnimalAiList.Exists(bird => bird.IsFree()) != true ? [] : [clover];
+
+    // A bird between two drops goes on by itself.
+    IEnumerable<ActorStatic> IdleClover()
+    {
+        if (Drops().Any() || BaseAnimalController.Instance?.AnimalAiList.Exists(bird => bird.IsFree()) != true) _lastWork = Clock.Seconds;
+        return Clock.Seconds - _lastWork > Patience && Clover() is { } clover ? [clover] : [];
+    }
 
     void RefreshBird()
     {

@@ -100,6 +100,9 @@ public sealed class UIStack(Window? owner = null)
         }
     }
 
+    /// <summary>Something is wished that is not shown yet, also what the filters hold back.</summary>
+    internal bool HasWishes => _commandsAddingBuffer.Count > 0 || HasWork;
+
     /// <summary>Something is wished, also while this stack is at work. What the filters hold back counts again when they change.</summary>
     internal bool HasWork
     {
