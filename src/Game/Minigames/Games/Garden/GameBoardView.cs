@@ -12,12 +12,12 @@ public sealed class GameBoardView : Component
 {
     internal const string Sounds = "GardenSounds/";
     const int Columns = 8, Rows = 5;
-    const float Pitch = 88, FootY = 18, WrenScale = .5f, WrenFoot = 120, HopHeight = 26, MoveDuration = .25f, WaveSeconds = .04f, BannerY = 98, BannerSeconds = 1.4f;
+    const float Pitch = 88, FootY = 18, WrenScale = .5f, WrenFoot = 120, HopHeight = 26, MoveDuration = .25f, WaveSeconds = .04f, InviteSeconds = 15, BannerY = 98, BannerSeconds = 1.4f;
 
     readonly GardenSlot[] _slots;
     readonly SceneObject _marker;
     readonly Puppet _wren = new() { Sprite = Art.wren, Clips = BirdClips.All, Clip = BirdClips.All["idle"], Unscaled = true, LetsTouchesThrough = true };
-    readonly Picture _pointer = Icon(Art.ui_grow, 34);
+    readonly Picture _pointer = Icon(Art.ui_grow.In(".leaf{--md:#FFBF2F;--dk:#EC8A1F;--ink:#8C4215}"), 34);
     int _shownTimes = 1;
 
     internal GameBoardView(Action<int> press, DiceView dice)
@@ -27,9 +27,9 @@ public sealed class GameBoardView : Component
         _pointer.LetsTouchesThrough = true;
         Build(Layers([
             Piece(new Picture { Sprite = Art.ui_lawn }).At(Centre, 0, 4).Size(512, 260),
-            Icon(Art.meadow_plant_4, 84).At(Centre, -188, -68), Icon(Art.meadow_plant_6, 104).At(Centre, 182, 46),
-            dice.At(Centre, 0, 8),
+            Icon(Art.meadow_plant_4, 84).At(Centre, -188, 58), Icon(Art.meadow_plant_6, 104).At(Centre, 182, 46),
             .. _slots,
+            dice.At(Centre, 0, 8),
             _pointer.At(Centre),
             _marker = Layers([_wren]).At(Centre).Size(0, 0),
         ]).Size(Pitch * Columns, Pitch * Rows));
@@ -58,12 +58,8 @@ public sealed class GameBoardView : Component
     /// <summary>Runs over the prizes when they begin to count more.</summary>
     public void ShowTimes(int coefficient)
     {
-        var delay = 0f;
-        foreach (var slot in _slots)
-        {
-            slot.ShowTimes(coefficient);
-            if (coefficient > _shownTimes && slot.HasPrize) slot.Jump(delay += WaveSeconds);
-        }
+        foreach (var slot in _slots) slot.ShowTimes(coefficient);
+        if (coefficient > _shownTimes) Wave();
         _shownTimes = coefficient;
     }
 
@@ -89,7 +85,7 @@ public sealed class GameBoardView : Component
         Object.Add(winEffect);
         winEffect.Position = new(PlaceOf(tile), 0);
         winEffect.Destroy(afterSeconds: 1);
-        _slots[tile].Jump();
+        _slots[tile].Spring();
         _wren.Play("happy");
         PlaySound(SoundOf(GardenPath.Tiles[tile]));
     }
@@ -124,12 +120,32 @@ public sealed class GameBoardView : Component
         if (last != null) yield return last;
     }
 
-    protected override void OnEnabled() => _pointer.ScaleTo(1.2f, .6f).Swing().Unscaled();
+    protected override void OnEnabled()
+    {
+        _pointer.ScaleTo(1.2f, .6f).Swing().Unscaled();
+        Run(Invite());
+    }
 
     protected override void OnDisabled()
     {
         Tween.KillAll(_pointer);
         _pointer.Object.Scale = Vector3.One;
+    }
+
+    // Now and then the prizes call attention to themselves.
+    IEnumerator<Wait> Invite()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(InviteSeconds);
+            Wave();
+        }
+    }
+
+    void Wave()
+    {
+        var delay = 0f;
+        foreach (var slot in _slots.Where(slot => slot.HasPrize)) slot.Spring(delay += WaveSeconds);
     }
 
     void LookTo(int tile, int next)

@@ -54,8 +54,6 @@ public sealed class GardenSlot : Component
     /// <summary>Somebody hops onto it.</summary>
     public void Dip() => new Sequence(this).Unscaled().Append(this.ScaleTo(.93f, DipSeconds)).Append(this.ScaleTo(1, .2f).Ease(Ease.OutBack));
 
-    public Sequence Jump(float delay = 0) => new Sequence(this).Unscaled().Delay(delay).Append(this.ScaleTo(1.15f, .12f)).Append(this.ScaleTo(1, .25f).Ease(Ease.OutBack));
-
     static Sprite Stone(PlayableMapObjects type) => type switch
     {
         Start => Art.ui_step.In("berry"),

@@ -5,13 +5,17 @@ namespace Minigames.Games.garden.Scripts;
 /// <summary>What a tile does, for each kind of die. It closes by itself.</summary>
 public sealed class MapInfoPopup : WindowBubble
 {
-    const float HideDelayTimeInSeconds = 7;
+    const float HideDelayTimeInSeconds = 7, Width = 460;
 
     readonly Text _titleText, _silverText, _goldenText;
 
     internal MapInfoPopup() : this(Heading(""), Line("").Aligned(Left), Line("").Aligned(Left)) { }
 
-    MapInfoPopup(Text title, Text silver, Text golden) : base(null, [title, silver, golden]) => (_titleText, _silverText, _goldenText) = (title, silver, golden);
+    MapInfoPopup(Text title, Text silver, Text golden) : base(null, [title, silver, golden])
+    {
+        (_titleText, _silverText, _goldenText) = (title, silver, golden);
+        this.Width(Width);
+    }
 
     public void ShowPopup(SceneObject tile, string title, string silver, string golden)
     {

@@ -58,7 +58,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
     public override void UpdateDaily()
     {
         _flow.UpdateDaily();
-        Redraw();
+        ShowButtons();
     }
 
     public override void UpdateView()
@@ -129,8 +129,11 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
         Redraw();
         if (Data.GameStatus == GameStatus.GameLose) ShowMiss();
         if (Data.GameStatus != GameStatus.GameWon) return;
-        ApiInstance.Utils.ShowRewardView([Data.RewardsList[Data.CurrentPresentIndex]], () => Begin(_flow.Claim), _flow.IsLastStep ? null : () => Begin(_flow.Continue));
+        ApiInstance.Utils.ShowRewardView([Data.RewardsList[Data.CurrentPresentIndex]], () => Begin(_flow.Claim), _flow.IsLastStep ? null : GoOn);
     }
+
+    // Whoever goes on when the game's turn has ended would be left without a prize.
+    void GoOn() => Begin(MiniGamesOrganizer.Instance?.IsOver(GameId) == true ? _flow.Claim : _flow.Continue);
 
     void ShowMiss()
     {
@@ -146,7 +149,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
         Redraw();
         // The next prize springs up, or all of them when they are new.
         foreach (var (i, place) in _presents.Index())
-            if (before != Data.RewardsList || i == Data.CurrentPresentIndex) Spring(place, i * NextPrizeSeconds);
+            if (before != Data.RewardsList || i == Data.CurrentPresentIndex) place.Spring(i * NextPrizeSeconds);
         EnterIdleState();
     }
 
@@ -179,7 +182,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
         for (var cell = 0; cell < _cells.Length; cell++)
         {
             var isLit = Preview!.Object.Active || Data.Wins(cell + 1);
-            if (isLit && !_isLit[cell] && Object.IsAwake) Spring(_cells[cell], 0);
+            if (isLit && !_isLit[cell] && Object.IsAwake) _cells[cell].Spring();
             _isLit[cell] = isLit;
             ShowCell(cell);
         }
@@ -196,8 +199,6 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
         _leftDice.Show(Data.LeftDice);
         _rightDice.Show(Data.RightDice);
     }
-
-    static void Spring(IPart part, float delay) => new Sequence(part).Unscaled().Delay(delay).Append(part.ScaleTo(1.15f, .12f)).Append(part.ScaleTo(1, .25f).Ease(Ease.OutBack));
 
     void ShowButtons()
     {
