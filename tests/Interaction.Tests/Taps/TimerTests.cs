@@ -19,7 +19,7 @@ public sealed class TimerTests() : TapTest(0, ".......", ".......", ".......", "
     [InlineData(BBQ_grill_5, 3, 360, 1, new[] { BBQ_hamburger })]
     [InlineData(Toombstone_1, 0, 3600, 0, new ActorStaticType[0])]
     [InlineData(Toombstone_2, 1, 600, 1, new[] { Coin_silver, Coin_gold })]
-    [InlineData(Large_skull, 0, 600, 1, new[] { Coin_5, Bricks_4 })]
+    [InlineData(Large_skull, 0, 600, 1, new[] { Coin_4, Bricks_4 })]
     [InlineData(Small_totem_bear, 4, 3600, 0, new[] { Random_nest, Coin_5, Crystals_2 })]
     public void WhatATapGivesAndWhenTheNextOneDoes(ActorStaticType type, int atOnce, int seconds, int later, ActorStaticType[] possible)
     {
