@@ -160,7 +160,8 @@ public sealed class GameBoardView : Component
     {
         var (from, to) = (PlaceOf(tile), PlaceOf(next));
         _pointer.Object.Active = true;
-        _pointer.Object.Position = new((from + to) / 2, 0);
+        // On the way up the wren's head would hide it.
+        _pointer.Object.Position = new(Vector2.Lerp(from, to, to.Y > from.Y ? .9f : .5f), 0);
         _pointer.Object.Angles = new(0, 0, MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180 / MathF.PI);
         _pointer.Alpha = 0;
         _pointer.FadeTo(1, .5f).Unscaled();
