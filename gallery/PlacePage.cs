@@ -4,6 +4,7 @@ using KAdsKitSdk;
 using LocalServices.Ads;
 using LocalServices.Cloud;
 using LocalServices.Store;
+using Qel.Utils;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
 using Qel.Vo.Configs;
@@ -49,7 +50,17 @@ abstract class PlacePage : Page
         var camp = PlayerProfile.Instance.CampModel;
         camp.OpenedTileGroups.Add(row.ConditionZoneId);
         camp.BirdPointModel.BirdPoints = Math.Max(camp.BirdPointModel.BirdPoints, row.ConditionAnimalPower);
-        PlayerProfile.Instance.IngameActivityModel.TryAddActivity(row);
+        var trips = PlayerProfile.Instance.IngameActivityModel;
+        trips.TryAddActivity(row);
+        trips.GetIngameActivityInfo(row.activity_type)?.IsShowTutorialOnStart = false;
+    }
+
+    /// <summary>Today's gift, a greeting after days away and the first lesson would lie over the page.</summary>
+    internal static void Settle(PlayerProfile player)
+    {
+        player.EnterRewardModel.SetClaimReward();
+        player.StatisticsModel.ExitFromGameTime = TimeController.Timestamp;
+        player.TutorialModel.LearnAll();
     }
 
     sealed class Guide(PlacePage page) : Component
@@ -63,9 +74,7 @@ abstract class PlacePage : Page
         async Task Lead()
         {
             await OfferTrip(Number("WRENFIELD_LEVEL", page.UsualLevel));
-            // Today's gift and the first lesson would lie over the page.
-            PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
-            PlayerProfile.Instance.TutorialModel.LearnFirstSteps();
+            Settle(PlayerProfile.Instance);
             page.Prepare(PlayerProfile.Instance);
             while (!FieldHost.IsPlayable) await Wait.Frame;
             if (Told("WRENFIELD_SIZE")?.Split('x') is [var width, var height]) Raylib_cs.Raylib.SetWindowSize(int.Parse(width), int.Parse(height));

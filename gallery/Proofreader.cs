@@ -19,6 +19,8 @@ static partial class Proofreader
     // Letters that shrank further than this look lost on their button.
     const float Readable = .75f;
 
+    const int Level = 7;
+
     static readonly (float Width, float Height)[] _sizes = [(1280, 720), (1920, 1080), (1024, 768), (960, 600), (960, 1080), (2560, 1080)];
     static readonly Enum[] _touched = [ActorDynamicType.chicken2, ActorStaticType.Coin_silver, ActorStaticType.Birdhouse_2, ActorStaticType.Chest_7, ActorStaticType.Plant_4];
 
@@ -28,28 +30,55 @@ static partial class Proofreader
         App.Folder = Directory.CreateTempSubdirectory().FullName;
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
         using var host = new HeadlessHost(() => new FieldHost());
-        var (windows, fair) = (Page.All.OfType<Windows>().Single(), new Fair());
+        var windows = Page.All.OfType<Windows>().Single();
         host.RunUntil(() => PlayerProfile.IsConfigurated, 60);
-        PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
-        PlayerProfile.Instance.TutorialModel.LearnFirstSteps();
+        PlacePage.Settle(PlayerProfile.Instance);
         PlacePage.OfferTrip(IngameActivityHelper.ToLevelId(IngameActivityType.Madagascar)).Forget();
-        foreach (var page in (PlacePage[])[windows, new Hud(), fair]) page.Prepare(PlayerProfile.Instance);
+        foreach (var page in (PlacePage[])[windows, new Hud()]) page.Prepare(PlayerProfile.Instance);
         if (!host.RunUntil(() => FieldHost.IsPlayable, 60)) return 2;
 
-        var faults = 0;
-        if (only.Length == 0 || only.Contains("hud")) faults += ReadHud(host);
-        foreach (var (name, show) in windows.Shown.Concat(fair.Shown))
+        var (faults, closed) = (0, new List<string>());
+        foreach (var name in only.Length > 0 ? only : ["hud", .. windows.Shown.Keys]) Check(name);
+        if (closed.Count > 0)
         {
-            if (only.Length > 0 && !only.Contains(name)) continue;
-            // What is passed to a window keeps the language in which it was opened.
-            LocalizationManager.Instance.ChangeLanguage(Language.RU);
-            Callbacks.Try(show);
-            host.Run(3);
-            faults += Read(host, name) + GoBack(host, name);
-            WindowPage.CloseAll();
-            host.Run(.5f);
+            // Some tell of the level that they stand in.
+            FieldHost.GoTo(Level).Forget();
+            host.RunUntil(() => FieldHost.IsPlayable, 60);
+            string[] again = [.. closed];
+            closed.Clear();
+            foreach (var name in again) Check(name);
         }
-        return faults == 0 ? 0 : 1;
+        return faults + closed.Sum(name => Tell(name, "does not open")) == 0 ? 0 : 1;
+
+        void Check(string name)
+        {
+            var errors = host.Errors.Count;
+            if (name == "hud") faults += ReadHud(host);
+            else if (!windows.Shown.TryGetValue(name, out var show)) faults += Tell(name, "there is no such window");
+            else if (ReadWindow(host, name, show) is { } found) faults += found;
+            else closed.Add(name);
+            foreach (var error in host.Errors.Skip(errors)) faults += Tell(name, error);
+        }
+    }
+
+    // Nothing when it does not open.
+    static int? ReadWindow(HeadlessHost host, string name, Action show)
+    {
+        // What is passed to a window keeps the language in which it was opened.
+        LocalizationManager.Instance.ChangeLanguage(Language.RU);
+        Callbacks.Try(show);
+        if (!host.RunUntil(() => Scene.All<Window>().Any(window => window is { IsShown: true } and not GameSceneUI), 3)) return null;
+        host.Run(2);
+        var faults = Read(host, name) + GoBack(host, name);
+        WindowPage.CloseAll();
+        host.Run(.5f);
+        return faults;
+    }
+
+    static int Tell(string name, string fault)
+    {
+        Console.WriteLine($"{name}: {fault}");
+        return 1;
     }
 
     static int ReadHud(HeadlessHost host)
@@ -90,8 +119,7 @@ static partial class Proofreader
                     faults.Add($"{window.GetType().Name} overlaps: {language.Language} {one.Object} and {other.Object}");
             }
         }
-        foreach (var fault in faults) Console.WriteLine($"{name}: {fault}");
-        return faults.Count;
+        return faults.Sum(fault => Tell(name, fault));
     }
 
     // Escape closes what has a cross.
@@ -100,8 +128,7 @@ static partial class Proofreader
         if (UIManager.Instance.GetTopWindow() is not { } top || top.Object.FindBelow<CloseButton>(asleepToo: false) == null) return 0;
         host.Type(ConsoleKey.Escape);
         if (host.RunUntil(() => UIManager.Instance.GetTopWindow() != top, 3)) return 0;
-        Console.WriteLine($"{name}: {top.GetType().Name} stays open");
-        return 1;
+        return Tell(name, $"{top.GetType().Name} stays open");
     }
 
     static string? FaultOf(Text text, Language language)

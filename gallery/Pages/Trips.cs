@@ -13,7 +13,6 @@ sealed class Trips : WindowPage
 {
     protected internal override IReadOnlyDictionary<string, Action> Shown { get; } = new Dictionary<string, Action>
     {
-        ["isle"] = () => { },
         ["map"] = () => UIManager.Instance.Show<TravelWindow>(new TravelWindowArguments(isTimerVisible: false)),
         ["ready"] = () => State(IngameActivityState.Ready),
         ["closed"] = () => State(IngameActivityState.Lock),

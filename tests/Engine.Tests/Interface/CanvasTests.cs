@@ -38,6 +38,8 @@ public sealed class CanvasTests
 
         cover.Object.Index = 0;
         Assert.Equal("hud, cover, window, sheet, after, arrow", Drawn());
+        inner.Order = int.MaxValue;
+        Assert.Equal("hud, cover, window, sheet, after, arrow", Drawn());
         inner.Order = -1;
         Assert.Equal("arrow, hud, cover, window, sheet, after", Drawn());
         inner.Order = null;

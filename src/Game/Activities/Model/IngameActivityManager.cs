@@ -12,6 +12,7 @@ public sealed class IngameActivityManager : IDisposable
         EventObserversDisposer.BindGameEventObserver<IngameActivityUpdateEvent>(this, OnIngameActivityUpdate);
         EventObserversDisposer.BindGameEventObserver<BirdPointUpdateEvent>(this, _ => UpdateActivities());
         EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, _ => UpdateActivities());
+        CreateCheats();
     }
 
     static IngameActivityModel Trips => PlayerProfile.Instance.IngameActivityModel;
@@ -34,6 +35,23 @@ public sealed class IngameActivityManager : IDisposable
     }
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
+
+    static void CreateCheats()
+    {
+        Add("Complete Trophy Road", trip => ReachStep(trip, trip.Road.Count - 1));
+        Add("Add 1 lvl Trophy Road", trip => ReachStep(trip, trip.ReachedSteps));
+        Add("Set cur activity 30s", trip => trip.EndTimestamp = TimeController.Timestamp + 30);
+
+        static void Add(string name, Action<IngameActivityItem> change) => CheatsWindow.AddButton(name, () =>
+        {
+            if (Trips.CurrentIngameActivity is { } trip) change(trip);
+        }, forceClose: true);
+
+        static void ReachStep(IngameActivityItem trip, int step)
+        {
+            if (!trip.IsRoadComplete) PlayerProfile.Instance.ResourcesModel.AddResource(new(IngameActivityHelper.GetIngameActivityProgressType(trip), trip.Road[step].FreeConfig.points - trip.TrophyPointsCount));
+        }
+    }
 
     // Not while the player looks at something else.
     void OnTimeTick()

@@ -40,6 +40,14 @@ public sealed class IngameActivityTradeManager : IDisposable
         return given.Length > 0;
     }
 
+    /// <summary>As if all had been handed in.</summary>
+    internal void Complete()
+    {
+        if (Trip is not { } trip || trip.IsTradeDone()) return;
+        foreach (var item in trip.TradeItems) item.Progress = item.NededCount;
+        OnGiven(trip);
+    }
+
     void OnChanged(Actor? actor)
     {
         if (FindWish(actor) != null) UpdatePopupState();

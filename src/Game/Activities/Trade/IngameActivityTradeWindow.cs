@@ -71,6 +71,7 @@ public sealed class IngameActivityTradeWindow : Window
     {
         _giveButton.Click += FindTradeItems;
         _helpButton.Click += () => UIManager.Instance.Show<IngameActivityInfoWindow>(new IngameActivityInfoWindowArgs(Trip.ActivityType));
+        CheatsWindow.AddButton("Complete Event trade", _tradeManager.Complete, forceClose: true);
     }
 
     protected override void OnEnabled() => TimeController.IsGameplayPaused = true;

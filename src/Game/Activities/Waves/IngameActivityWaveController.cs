@@ -30,7 +30,7 @@ public sealed class IngameActivityWaveController : Component
         LoadWave();
         EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, e => OnTimeTick(e.SecondsPast));
         EventObserversDisposer.BindGameEventObserver<SavePrepareEvent>(this, _ => SaveData());
-        CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName("Send wave").SetButtonCallback(() => CurrentWave?.SetTime(0), true), ActiveScene.GameScene);
+        CheatsWindow.AddButton("Send wave", () => CurrentWave?.SetTime(0), forceClose: true);
     }
 
     protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);

@@ -10,7 +10,7 @@ public sealed class AnimalFieldLimitManager : IDisposable
     {
         _container = container;
         EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, MoveExtraAnimalToHouses);
-        CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName("Rebalance Animals").SetButtonCallback(() => MoveExtraAnimalToHouses(), false), ActiveScene.GameScene);
+        CheatsWindow.AddButton("Rebalance Animals", () => MoveExtraAnimalToHouses());
     }
 
     public static int MaxAnimalsCount => Setting("animal_on_level_max_count");

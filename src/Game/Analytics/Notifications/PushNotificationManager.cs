@@ -67,6 +67,7 @@ public sealed class PushNotificationManager : Component
     protected override void OnCreated()
     {
         App.Paused += OnPaused;
+        CheatsWindow.AddButton("Test Push Notification", () => ConfigureNotifications().Forget(), scene: ActiveScene.None);
         _notificationProvider.RemoveNotifications();
     }
 

@@ -49,7 +49,7 @@ public sealed class AnalyticSessionManager : Component, IFrame
     {
         EventObserversDisposer.BindGameEventObserver<ApplicationResumeEvent>(this, e => TryUpdateSession(e.PassedTimestamp));
         foreach (var factor in (int[])[1, 1000])
-            CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName($"Playtime x{factor}").SetButtonCallback(() => _playtimeFactor = factor, false), ActiveScene.None);
+            CheatsWindow.AddButton($"Playtime x{factor}", () => _playtimeFactor = factor, scene: ActiveScene.None);
     }
 
     protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);

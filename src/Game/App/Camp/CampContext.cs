@@ -1,7 +1,7 @@
 namespace Qel.Vo;
 
 /// <summary>The player's home.</summary>
-public sealed class CampContext : GameSceneNonLevelContext
+public sealed partial class CampContext : GameSceneNonLevelContext
 {
     internal const int AutoMergeConditionAnimalPower = 9;
 
@@ -103,13 +103,6 @@ public sealed class CampContext : GameSceneNonLevelContext
     {
         base.OnActorSpawned(e);
         if (_iconPresentationTweener.CanPresent(IconUIType.auto_merge) && IsAutoMergeWindowAvailable(PlayerProfile.Instance)) StartAutoMergeButtonPresentation();
-    }
-
-    static void CreateCheats()
-    {
-        var experience = PlayerProfile.Instance.ExperienceModel;
-        CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName("Camp level UP").SetButtonCallback(() => experience.TryAddExperience(experience.GetExpToLevelUp()), true), ActiveScene.GameScene);
-        CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName("Camp 1 xp to level up").SetButtonCallback(() => experience.TryAddExperience(experience.GetExpToLevelUp() - 1), false), ActiveScene.GameScene);
     }
 
     static void OnTileHealed(OnHealEvent e)

@@ -24,7 +24,7 @@ public abstract class GameSceneNonLevelContext : GameSceneContext
         _timeWaterOnFieldTooltips.TryStartTracking();
         EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, _ => _timeWaterOnFieldTooltips.TryStartTracking());
         _bonusResourceCalculator.UpdateBonus();
-        CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName("Open all zones").SetButtonCallback(OpenAllZones, true), ActiveScene.GameScene);
+        CheatsWindow.AddButton("Open all zones", OpenAllZones, forceClose: true);
         new AnalyticSpotEvent(true).Invoke();
     }
 

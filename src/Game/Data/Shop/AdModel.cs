@@ -35,6 +35,7 @@ public sealed class AdModel : IPlayerModel
             (_curAdCount, _lastRestoreTimestamp) = (0, 0);
         }
         EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnSecondTick);
+        _resetCheat = CheatsWindow.AddButton("Restore Ad Cheat", () => _adBlocks.ForEach(pool => pool.FullPool()), scene: ActiveScene.None);
     }
 
     public void Dispose()

@@ -18,7 +18,7 @@ public sealed class CheatButtonDropdown : CheatButton
 
     static DropDown Choice()
     {
-        var caption = Line("");
-        return Piece(new DropDown { Caption = caption, Line = option => Touch([Framed(Art.ui_slot, 24).Fill(), Line(option)]).Height(40) }, [Framed(Art.ui_slot, 24).Fill(), caption]).Width(110);
+        var caption = Line("").Fill(8, 4, 8, 6);
+        return Piece(new DropDown { Caption = caption, Line = option => Touch([Framed(Art.ui_slot, 24).Fill(), Line(option).Fill(8, 4, 8, 6)]).Height(44) }, [Framed(Art.ui_slot, 24).Fill(), caption]).Width(130);
     }
 }

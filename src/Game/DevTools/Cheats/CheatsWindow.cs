@@ -17,6 +17,14 @@ public sealed partial class CheatsWindow : Component
         _open._list.Add(item);
     }
 
+    /// <summary>What it gives back takes it away again.</summary>
+    internal static IDisposable? AddButton(string name, Action callback, bool forceClose = false, ActiveScene scene = ActiveScene.GameScene)
+    {
+        CheatButton? added = null;
+        AddCheat<CheatButton>(button => added = button.SetButtonName(name).SetButtonCallback(callback, forceClose), scene);
+        return added;
+    }
+
     public static void AddPopup<T>(string buttonName, Action<T> initer, ActiveScene scene) where T : CheatPopupBase, new() => AddCheat<CheatButtonPopup>(button =>
     {
         var popup = new T();

@@ -21,6 +21,6 @@ public sealed class StatMonitoringManager : Component
     protected override void OnCreated()
     {
         (_instance, Object.Survives) = (this, true);
-        CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName("Toggle monitoring").SetButtonCallback(() => Object.Active ^= true, true), ActiveScene.None);
+        CheatsWindow.AddButton("Toggle monitoring", () => Object.Active ^= true, forceClose: true, scene: ActiveScene.None);
     }
 }

@@ -62,7 +62,7 @@ public sealed partial class QuestButtonsContainer : Component
         });
         EventObserversDisposer.BindGameEventObserver<QuestGettingWindowClosedEvent>(this, OnMissionAdded);
         EventObserversDisposer.BindGameEventObserver<LevelTutorialConfiguratedEvent>(this, _tvButton.Configurate);
-        CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName("Complete Quests").SetButtonCallback(CompleteQuests, false), ActiveScene.GameScene);
+        CheatsWindow.AddButton("Complete Quests", CompleteQuests);
     }
 
     protected override void OnEnabled()

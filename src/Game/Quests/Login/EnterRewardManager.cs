@@ -11,7 +11,7 @@ public sealed class EnterRewardManager : IDisposable
         {
             if (GameLevelManager.IsCamp() && IsRewardAvailable()) ShowRewards();
         });
-        CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName("Open day reward").SetButtonCallback(ShowRewards, true), ActiveScene.GameScene);
+        CheatsWindow.AddButton("Open day reward", ShowRewards, forceClose: true);
     }
 
     /// <summary>Nothing more until the camp is opened again.</summary>

@@ -26,7 +26,7 @@ public sealed class LevelQuestModule(Container container) : QuestModuleBase
 
     public override void GenerateQuests()
     {
-        CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName("Win Cur Level").SetButtonCallback(ReachFirstGoal, false), ActiveScene.GameScene);
+        CheatsWindow.AddButton("Win Cur Level", ReachFirstGoal);
         new AnalyticEventLevelStarted { LevelID = Level }.Invoke();
         EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => _isPlayable = true);
         // Whoever has read the goals is not shown them again when the game goes on here.

@@ -17,7 +17,7 @@ public class QuestModuleWithSilent(List<int> completedQuestsList) : QuestModuleB
 
     public override void GenerateQuests()
     {
-        CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName("Load All Active Quests").SetButtonCallback(LogQuests, false), ActiveScene.GameScene);
+        CheatsWindow.AddButton("Load All Active Quests", LogQuests);
         GenerateQuestsForLevelWtihThread();
         EventObserversDisposer.BindGameEventObserver<BirdPointUpdateEvent>(this, OnBirdpointsUpdate);
         UIManager.Instance.GetWindow<GameSceneUI>().ShowQuests();

@@ -115,12 +115,12 @@ public sealed partial class ShopWindow : Window
         TimeController.ResumeTime();
     }
 
-    static void CreateCheat() => CheatsWindow.AddCheat<CheatButton>(button => button.SetButtonName("Update Daily Shop").SetButtonCallback(() =>
+    static void CreateCheat() => CheatsWindow.AddButton("Update Daily Shop", () =>
     {
         Shop.TryUpdateDailyShop(true);
         PlayerProfile.Instance.GeneralModel.LastPlayAdDay = -1;
         ShopWindowAdCard.TryUpdateDrop();
-    }, forceClose: false), ActiveScene.GameScene);
+    });
 
     void UpdateAdCard()
     {

@@ -88,10 +88,10 @@ public sealed class OffersModule
         ShopItemConfig[] rows = [.. (ShopConfigsStorage.Instance.GetItemsByType(ShopItemConfig.ItemType.offer) ?? []).Where(row => row.template_tag != "")];
         CheatsWindow.AddCheat<CheatButtonDropdown>(
             item => item.SetDropdownOptions(rows.Select(row => $"{row.ShopItemId}")).SetButtonName("Add offer").SetButtonCallback(() => Present(rows[item.CurIndex]), true), ActiveScene.GameScene);
-        CheatsWindow.AddCheat<CheatButton>(item => item.SetButtonName("Add all mad offers").SetButtonCallback(() =>
+        CheatsWindow.AddButton("Add all mad offers", () =>
         {
             foreach (var row in rows) if (row.Params.HaveParam(ShopItemConfig.IngameActivityFilterParam)) Present(row);
-        }, true), ActiveScene.GameScene);
+        }, forceClose: true);
 
         static void Present(ShopItemConfig row)
         {

@@ -29,6 +29,7 @@ public sealed partial class OnboardingController : IDisposable
         GiveEnergyForFirstLevels();
         if (!IsSkipped) _hints = new(_hudContainer, _layers);
         _teaching = _tutorialManager.Run(Teach());
+        CheatsWindow.AddButton("Complete onboarding", CompleteOnboarding, forceClose: true);
     }
 
     /// <summary>Only once.</summary>
@@ -52,6 +53,15 @@ public sealed partial class OnboardingController : IDisposable
     {
         var missing = CalculateOnboardingLevelEnergyCount(-1) - EnergyManager.Instance!.CurEnergy;
         if (missing > 0 && !IsEnergyRestoreAvailable) EnergyManager.Instance.ChangeEnergy(missing, auto: false);
+    }
+
+    void CompleteOnboarding()
+    {
+        TutorialModel.SkipOnboarding(PlayerProfile.Instance);
+        _tutorialManager.Dispose();
+        _hints?.Dispose();
+        _hints = null;
+        new OnboardingUIConditionUpdateEvent(false).Invoke();
     }
 
     IEnumerator<Wait> Teach()

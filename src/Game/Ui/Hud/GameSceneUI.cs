@@ -63,8 +63,8 @@ public sealed partial class GameSceneUI : Window
             if (e.CurContextState == SceneContextEvent.ContextState.Activate) TryCacheNextBiome();
         });
         EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => CompassController.Object.Active = true);
-        CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName("Show fps").SetButtonCallback(() => _fpsCounter.Object.Active = true, false), ActiveScene.GameScene);
-        CheatsWindow.AddCheat<CheatButton>(cheat => cheat.SetButtonName("Debug save").SetButtonCallback(ToggleSaveWidget, false), ActiveScene.GameScene);
+        CheatsWindow.AddButton("Show fps", () => _fpsCounter.Object.Active = true);
+        CheatsWindow.AddButton("Debug save", ToggleSaveWidget);
     }
 
     protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);

@@ -1,0 +1,40 @@
+namespace Qel.Vo;
+
+// Shortcuts for the game's makers.
+partial class CampContext
+{
+    static PlayerProfile Player => PlayerProfile.Instance;
+
+    static void CreateCheats()
+    {
+        CheatsWindow.AddButton("Camp level UP", () => GainLevels(1), forceClose: true);
+        CheatsWindow.AddButton("Camp level UP 5 times", () => GainLevels(5), forceClose: true);
+        CheatsWindow.AddButton("Camp 1 xp to level up", () => Player.ExperienceModel.TryAddExperience(Player.ExperienceModel.GetExpToLevelUp() - 1));
+        CheatsWindow.AddButton("Infinity energy", () => Player.BonusModel.AddBonus(UserBonusConfigStorage.Instance.Data.First(bonus => bonus.BonusType == BonusType.infinite_energy)));
+        CheatsWindow.AddButton("Reset Event Cooldown", Player.IngameActivityModel.ResetCooldown);
+        CheatsWindow.AddButton("Add +1 step to Bonus Reward (DT)", DailyTradeActorManager.TradeQuest.IncreaseRewardStep);
+        // What is before the first level is the camp, whose record must stay.
+        AddChoice("Set lvl", [.. LevelSettingsStorage.Instance.GetLevels().Select(level => level.Level_ID).Where(level => level > 1 && !GameLevelManager.IsInGameActivity(level))], SetLevel, level => $"{level}");
+        AddChoice("Add open zones totems", [.. ZonesConfigStorage.Instance.GetActorsNeededForZones()], GiveTotems, type => ActorsHelpers.GetLocalizedName(type));
+    }
+
+    static void AddChoice<T>(string name, T[] options, Action<T> choose, Func<T, string> nameOf) => CheatsWindow.AddCheat<CheatButtonDropdown>(
+        item => item.SetDropdownOptions(options.Select(nameOf)).SetButtonName(name).SetButtonCallback(() => choose(options[item.CurIndex]), true), ActiveScene.GameScene);
+
+    static void GainLevels(int count)
+    {
+        var (experience, levels) = (Player.ExperienceModel, ProfileLevelConfigStorage.Instance);
+        experience.TryAddExperience(experience.GetExpToLevelUp() + Enumerable.Range(experience.CurLevel + 2, count - 1).Sum(level => levels.GetLevelConfig(level)?.required_expirience ?? 0));
+    }
+
+    static void SetLevel(int level)
+    {
+        Player.LevelsModel.RemoveLevelData(Player.LevelsModel.CurrentLevel);
+        Player.LevelsModel.SetCompletedCount(level - 1);
+        UIManager.Instance.Show<LevelPlayWindow>(new LevelPlayWindowArg(level));
+    }
+
+    // As many as the zone wants that wants most.
+    static void GiveTotems(ActorStaticType type) =>
+        Player.CampModel.AddCollectedAreaActor(type, ZonesConfigStorage.Instance.GetMaxRequiredTotemsCount(type) - Player.CampModel.GetCollectedAreaActorCount(type));
+}
