@@ -19,7 +19,7 @@ static partial class Proofreader
     // Letters that shrank further than this look lost on their button.
     const float Readable = .75f;
 
-    const int Level = 7;
+    const int TimedLevel = 6;
 
     static readonly (float Width, float Height)[] _sizes = [(1280, 720), (1920, 1080), (1024, 768), (960, 600), (960, 1080), (2560, 1080)];
     static readonly Enum[] _touched = [ActorDynamicType.chicken2, ActorStaticType.Coin_silver, ActorStaticType.Birdhouse_2, ActorStaticType.Chest_7, ActorStaticType.Plant_4];
@@ -41,8 +41,8 @@ static partial class Proofreader
         foreach (var name in only.Length > 0 ? only : ["hud", .. windows.Shown.Keys]) Check(name);
         if (closed.Count > 0)
         {
-            // Some tell of the level that they stand in.
-            FieldHost.GoTo(Level).Forget();
+            // Some tell of the level that they stand in, or of its clock.
+            FieldHost.GoTo(TimedLevel).Forget();
             host.RunUntil(() => FieldHost.IsPlayable, 60);
             string[] again = [.. closed];
             closed.Clear();
@@ -57,7 +57,7 @@ static partial class Proofreader
             else if (!windows.Shown.TryGetValue(name, out var show)) faults += Tell(name, "there is no such window");
             else if (ReadWindow(host, name, show) is { } found) faults += found;
             else closed.Add(name);
-            foreach (var error in host.Errors.Skip(errors)) faults += Tell(name, error);
+            foreach (var error in host.Errors.Skip(errors).Distinct()) faults += Tell(name, error);
         }
     }
 
