@@ -26,13 +26,13 @@ public sealed partial class ActorBirdhouse : ActorStatic
 
     bool IsCanRelease => IsHaveWaitAnimals && _animalFieldLimitManager?.IsHaveSlotOnField() != false;
 
-    /// <summary>The house on living land where a bird has rested soonest.</summary>
+    /// <summary>The house on land that can be used where a bird has rested soonest.</summary>
     public static ActorBirdhouse? Soonest(ActorsLayer layer)
     {
         var (soonest, least) = (default(ActorBirdhouse), float.PositiveInfinity);
         foreach (var actor in layer.StaticActors)
         {
-            if (actor is not ActorBirdhouse house || !house.GroundLayer.IsLandAlive(house)) continue;
+            if (actor is not ActorBirdhouse house || !house.IsAvailableToAction()) continue;
             var seconds = house.GetExpectedHealDuration();
             if (soonest == null || seconds < least) (soonest, least) = (house, seconds);
         }

@@ -6,6 +6,8 @@ public sealed partial class ArrowCompass : Component
     const string Bounce = "Bounce";
     // So near the top a thing stands behind the counters.
     const float FocusSeconds = .5f, BehindCounters = 120;
+    // A sign whose foot is just below the screen is still seen.
+    const float Peeping = 50, Clearance = 110;
 
     internal Vector2 _bounceRandom = new(4, 8);
     CameraBehaviour _cameraBehaviour = null!;
@@ -30,9 +32,13 @@ public sealed partial class ArrowCompass : Component
         var (place, area) = (_cameraBehaviour.Camera.ToScreen(Target.WorldPosition) - middle, _bounds.Rect.WorldArea);
         var edge = Vector2.Clamp(place, area.Min - middle, area.Max - middle);
         // What is seen at the edge of the screen would lie under its arrow, and might never be touched.
-        var isAway = edge != place && Vector2.Clamp(place, -middle, middle with { Y = middle.Y - BehindCounters * Screen.Scale }) != place;
+        var (lowest, highest) = (-middle.Y - Peeping * Screen.Scale, middle.Y - BehindCounters * Screen.Scale);
+        var isAway = edge != place && Vector2.Clamp(place, -middle with { Y = lowest }, middle with { Y = highest }) != place;
         if (Object.Active != isAway) Object.Active = isAway;
         if (!isAway) return;
+        // It does not cover what it points at.
+        var way = edge - place;
+        if (way.Length() < Clearance * Screen.Scale) edge = place + Vector2.Normalize(way) * Clearance * Screen.Scale;
         Object.WorldPosition = new(edge + middle, 0);
         _pointer.Angles = GetRotationTo(edge, place);
     }

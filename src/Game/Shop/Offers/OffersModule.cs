@@ -4,7 +4,7 @@ namespace Qel.Vo;
 public sealed class OffersModule
 {
     // Nothing is sold by itself to whoever is still finding his way.
-    const int QuietSeconds = 600;
+    const int QuietSeconds = 600, GiftSeconds = 300;
 
     readonly OfferCondition[] _levelConditions = [new OfferWinCondition(), new OfferEndCondition(), new OfferWinLevelCondition()];
     readonly OfferConditionBirdpower _birdPower = new();
@@ -100,11 +100,12 @@ public sealed class OffersModule
         }
     }
 
-    // Each opens by itself once, and no two of them on one day.
+    // Each opens by itself once, no two of them on one day, and none on the heels of the day's gift.
     static void TryShowOffersPopup()
     {
         if (CampaignSegmentationManager.GetUserSegmentationSettings().OfferShowStatus == CampaignSegmentationManager.OfferShowStatus.NotShowing) return;
         if (AnalyticSessionManager.PlaytimeSeconds < QuietSeconds || TimeController.Timestamp < Shop.LastOfferPopupTimestamp + FirebaseConfigs.GetConfig("offer_show_delay").LongValue) return;
+        if (TimeController.Timestamp < PlayerProfile.Instance.EnterRewardModel.LastClaimTimestamp + GiftSeconds) return;
         if (ShopModel.FilterByGameActivity(GetActiveOffersToShow(ShopItemConfig.OfferWindowType.Popup)).Find(offer => offer.ShowsCount == 0) is { } offer)
             UIManager.Instance.Show<OfferWindow>(new OfferWindowArg(IsAutoShow: true) { ShopItemId = offer.ShopItemId });
     }

@@ -7,7 +7,8 @@ public sealed class LevelTutorial_4() : LevelTutorial(4)
 {
     public override bool IsSkippable => true;
 
-    public override IReadOnlyList<TutorialStepBase> GetSteps() =>
+    // Whoever has watered the land at home knows what drops are for.
+    public override IReadOnlyList<TutorialStepBase> GetSteps() => OnboardingController.IsLearned(ContextTutors.OnboardingZone2) ? [] :
     [
         Until(() => Drop() != null),
         Opened<GameSceneUI>(),

@@ -15,6 +15,8 @@ public sealed class OnboardingTutorialBuildCoinStorage : OnboardingTutorial
         If(() => Purse(Actors) != null, Together(Use(() => Purse(Actors)), SayBeside(27))),
         .. IsBegun ? (TutorialStepBase[])[] : [Say(28), .. Buy(Coin_storage_1)],
         If(() => Site() != null, Together(LookAtThing(Site), Press(Site, Build, isTwice: true), SayBeside(29))),
+        // Whoever is asked how he likes it here has his Piggy Bank by then.
+        Until(() => Site() == null),
     ];
 
     bool IsBegun => Site() != null || Things(Coin_storage_1).Any();
