@@ -5,25 +5,20 @@ namespace Qel.Vo;
 /// <summary>Gives a new player the next lesson of the camp as soon as its turn has come and he has a hand free.</summary>
 public sealed partial class OnboardingController : IDisposable
 {
-    const float PollSeconds = .3f, FreeSeconds = 10, CloudSeconds = 4, BusySeconds = 1;
+    const float PollSeconds = .3f, FreeSeconds = 10, BusySeconds = 1;
 
     [Inject] internal TutorialManager _tutorialManager = null!;
     [Inject] internal IPlaygroundLayersContainer _layers = null!;
     [Inject] internal FieldHudContainer _hudContainer = null!;
     OnboardingHints? _hints;
     Routine? _teaching;
-    float _pause, _clouds;
+    float _pause;
 
-    bool IsQuiet => !_tutorialManager.IsAnyTutorialNow && Input.Touches.IsEmpty && !UIManager.Instance.Stack.IsBusy() && !UIManager.Instance.Stack.HasWishes && UIManager.Instance.GetTopWindow() is GameSceneUI;
+    bool IsQuiet => !_tutorialManager.IsAnyTutorialNow && _tutorialManager.IsPlayerFree && !UIManager.Instance.Stack.IsBusy() && !UIManager.Instance.Stack.HasWishes && UIManager.Instance.GetTopWindow() is GameSceneUI;
 
     public void CampOnboardingConfigurate()
     {
-        EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, _ =>
-        {
-            new OnboardingUIConditionUpdateEvent(false).Invoke();
-            // The land comes out of its clouds first, with its goals.
-            _pause = _clouds = CloudSeconds;
-        });
+        EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, _ => new OnboardingUIConditionUpdateEvent(false).Invoke());
         // Who taps one thing after the other would tap away what is said.
         EventObserversDisposer.BindGameEventObserver<ActorTapEvent>(this, _ => _pause = Math.Max(_pause, BusySeconds));
         GiveEnergyForFirstLevels();
@@ -76,8 +71,7 @@ public sealed partial class OnboardingController : IDisposable
         {
             yield return Wait.RealSeconds(PollSeconds);
             var isTaught = _tutorialManager.IsAnyTutorialNow;
-            _clouds -= PollSeconds;
-            _hints?.Update(PollSeconds, isTaught || _clouds > 0);
+            _hints?.Update(PollSeconds, isTaught || _tutorialManager.AreCloudsOpening);
             // Who knows the first steps wants to try things himself in between.
             _pause = isTaught && IsOpened(3) ? FreeSeconds : _pause - PollSeconds;
             if (_pause > 0 || !IsQuiet) continue;

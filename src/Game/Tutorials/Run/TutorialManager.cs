@@ -3,13 +3,22 @@ namespace Qel.Vo;
 /// <summary>Starts the lessons of a place, or lets them wait until the player has closed all windows.</summary>
 public sealed class TutorialManager : Component, IFrame, IDisposable
 {
+    // So long opened land takes to come out of its clouds.
+    const float CloudSeconds = 4;
+
     readonly SimpleStackPool<TutorialController> _tutorialsPool = new();
     readonly Queue<Tutorial> _pendingTutorials = [];
+    double _cloudsEnd;
 
     [Inject] public TutorialsFactory TutorialsFactory { get; internal set; } = null!;
     public TutorialDialogUiLocker TutorialDialogUiLocker { get; } = new();
 
     public bool IsAnyTutorialNow => _tutorialsPool.HaveNotInPool;
+
+    /// <summary>Whether the player has a hand free, and sees no land come out of its clouds.</summary>
+    public bool IsPlayerFree => Input.Touches.IsEmpty && !AreCloudsOpening;
+
+    public bool AreCloudsOpening => Clock.RealSeconds < _cloudsEnd;
 
     /// <summary>Whether a lesson of this kind runs.</summary>
     public bool HaveActiveTutorial<T>() where T : Tutorial => _tutorialsPool.NotInPool.Any(controller => controller.Tutorial is T);
@@ -42,7 +51,7 @@ public sealed class TutorialManager : Component, IFrame, IDisposable
     }
 
     public bool CanStartTutorial(Tutorial tutorial) =>
-        tutorial.TutorialFlag.HasFlag(TutorialFlag.CanShowOverUi) || UIManager.Instance.GetTopWindow() is GameSceneUI && !TutorialDialogUiLocker.IsLocked && !HaveActiveTutorial<OnboardingTutorial>();
+        tutorial.TutorialFlag.HasFlag(TutorialFlag.CanShowOverUi) || IsPlayerFree && UIManager.Instance.GetTopWindow() is GameSceneUI && !TutorialDialogUiLocker.IsLocked && !HaveActiveTutorial<OnboardingTutorial>();
 
     /// <summary>What it showed and held is given back.</summary>
     public void EndTutorial(TutorialController controller) => _tutorialsPool.Return(controller);
@@ -66,6 +75,7 @@ public sealed class TutorialManager : Component, IFrame, IDisposable
     protected override void OnCreated()
     {
         PlayerProfile.Instance.ResourcesModel.ResolveDepending(this);
+        EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, _ => _cloudsEnd = Clock.RealSeconds + CloudSeconds);
         EventObserversDisposer.BindGameEventObserver<SceneContextEvent>(this, e =>
         {
             if (e.CurContextState == SceneContextEvent.ContextState.Initialization) UIManager.Instance.SetLocker(TutorialDialogUiLocker);
