@@ -60,7 +60,7 @@ static class AssetCatalogue
             },
             LockIco = Art.icon_lock,
             LockedIngameActivityStateSprite = Art.ui_view_soon,
-            _offersButtons = new() { ["offer_gift"] = () => Picture(Art.surprise_1), ["offer_sign"] = () => Picture(Art.sale_sign) },
+            _offersButtons = new() { ["offer_gift"] = () => Picture(Art.paid_chest_1), ["offer_sign"] = () => Picture(Art.sale_sign) },
             _ingameActivityWindowSprites = new()
             {
                 [IngameActivityType.Madagascar] = Trip(IngameActivityType.Madagascar, Art.ui_view_isle, Art.balloon, Art.icon_isle_points),

@@ -9,6 +9,9 @@ public sealed partial class ArrowCompass : Component
     // A sign whose foot is just below the screen is still seen.
     const float Peeping = 50, Clearance = 110;
 
+    // Offers hang in the corner at the top right.
+    static readonly Vector2 _offers = new(300, 110);
+
     internal Vector2 _bounceRandom = new(4, 8);
     CameraBehaviour _cameraBehaviour = null!;
     SceneObject _bounds = null!;
@@ -31,6 +34,8 @@ public sealed partial class ArrowCompass : Component
         var middle = new Vector2((int)Screen.Size.X / 2, (int)Screen.Size.Y / 2);
         var (place, area) = (_cameraBehaviour.Camera.ToScreen(Target.WorldPosition) - middle, _bounds.Rect.WorldArea);
         var edge = Vector2.Clamp(place, area.Min - middle, area.Max - middle);
+        var corner = area.Max - middle - _offers * Screen.Scale;
+        if (edge.X > corner.X) edge.Y = Math.Min(edge.Y, corner.Y);
         // What is seen at the edge of the screen would lie under its arrow, and might never be touched.
         var (lowest, highest) = (-middle.Y - Peeping * Screen.Scale, middle.Y - BehindCounters * Screen.Scale);
         var isAway = edge != place && Vector2.Clamp(place, -middle with { Y = lowest }, middle with { Y = highest }) != place;
