@@ -78,7 +78,7 @@ partial class GameSceneUI
                 new BundleLoadWidget().At(TopRight, 14, 190),
                 new WaveIconButton().At(TopRight, 4, 186),
                 Offers(),
-                timer.At(Top, 16, 14).Hidden(),
+                timer.At(Top, -1, 14).Hidden(),
                 _fpsCounter.At(TopRight, 4, 80),
             ]).With(_topPanelCanvasGroup),
         ]).With(
