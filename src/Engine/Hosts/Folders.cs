@@ -27,6 +27,13 @@ static class Folders
         return path;
     }
 
+    /// <summary>Beside the player's files when the place for it belongs to somebody else, as after a start as another user.</summary>
+    internal static string MakeCache()
+    {
+        try { return Make(Cache); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return Make(Path.Combine(App.Folder, "cache")); }
+    }
+
     static string In(Environment.SpecialFolder place, params ReadOnlySpan<string> below) =>
         Path.Combine([Environment.GetFolderPath(place, Environment.SpecialFolderOption.DoNotVerify), .. below, Program]);
 }

@@ -80,12 +80,13 @@ static class Window
             ((delegate* unmanaged<int, int, int>)set)(TrimThreshold, Kept);
     }
 
-    // On a large screen it opens larger, in steps at which pictures stay sharp.
+    // On a large screen it opens larger, in steps at which pictures stay sharp; a small one it fills, or its edges would lie outside.
     static void Grow()
     {
         var monitor = Raylib.GetCurrentMonitor();
-        var room = .8f * MathF.Min(Raylib.GetMonitorWidth(monitor) / 1280f, Raylib.GetMonitorHeight(monitor) / 720f);
-        var scale = MathF.Floor(room * 2) / 2;
+        var room = MathF.Min(Raylib.GetMonitorWidth(monitor) / 1280f, Raylib.GetMonitorHeight(monitor) / 720f);
+        if (room < 1.1f) Raylib.MaximizeWindow();
+        var scale = MathF.Floor(.8f * room * 2) / 2;
         if (scale <= 1) return;
         var size = new Vector2(1280, 720) * scale;
         Raylib.SetWindowSize((int)size.X, (int)size.Y);

@@ -88,6 +88,8 @@ public sealed class HostTests
         }
         using (File.OpenWrite(Path.Combine(App.Folder, "game.lock"))) { }
         Directory.Delete(App.Folder, true);
+        // Nobody else has it: it cannot be written.
+        Assert.ThrowsAny<IOException>(() => App.ClaimFolder());
         App.Folder = folder;
     }
 }
