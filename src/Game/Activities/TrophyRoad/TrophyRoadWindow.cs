@@ -161,7 +161,7 @@ public sealed partial class TrophyRoadWindow : Window
     // Nothing is sold when the road is over.
     void ShowTicket()
     {
-        foreach (var old in _ticketPlace.Children.ToArray()) old.Destroy();
+        _ticketPlace.ClearHierarchy();
         var row = ShopConfigsStorage.Instance.GetItemsByType(ShopItemConfig.ItemType.ingame_activity_pass)?.FindLast(row => row.ToIngameActivityType() == Trip.ActivityType);
         if (Trip.IsPremiumActivated) _ticketPlace.Add(OwnTicket());
         else if (row != null && !IsRoadOver) _ticketPlace.Add(new TrophyRoadBuyPassItem(row, OnBuyPremiumButtonPress));

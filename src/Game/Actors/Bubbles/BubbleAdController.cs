@@ -4,10 +4,8 @@ namespace Qel.Vo;
 public sealed class BubbleAdController : IDisposable
 {
     const AdViewType BubbleAdType = AdViewType.CampBubble;
-    const float SecondsBetweenTaps = 1;
 
     readonly DropConfig _dropConfig = DropConfigStorage.Instance.GetDrop((int)FirebaseConfigs.GetConfig(AdViewTypeHelper.GetRewardParam(BubbleAdType)).LongValue);
-    bool _isClicked;
 
     [Inject] internal IPlaygroundLayersContainer _layers = null!;
     [Inject] internal CameraBehaviour? _camera;
@@ -20,15 +18,6 @@ public sealed class BubbleAdController : IDisposable
 
     /// <summary>What is paid for a video.</summary>
     public ResourceType Reward => _dropConfig.ResourceDrop;
-
-    /// <summary>A second tap soon after the first is the same wish.</summary>
-    public void ShowAd(OnTapAds bubble)
-    {
-        if (_isClicked) return;
-        _isClicked = true;
-        AllowClicksLater().Forget();
-        AdController.ShowRewardedVideo(() => OnAdCompleted(bubble), nameof(GlobalEnums.ADsSource.ads_bubbles));
-    }
 
     public void OnAdCompleted(OnTapAds bubble)
     {
@@ -63,10 +52,4 @@ public sealed class BubbleAdController : IDisposable
     }
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
-
-    async Task AllowClicksLater()
-    {
-        await Wait.RealSeconds(SecondsBetweenTaps);
-        _isClicked = false;
-    }
 }

@@ -27,10 +27,7 @@ public static class CampaignSegmentationManager
     public static void Initialize()
     {
         _defaultOverride = null;
-        CheatsWindow.AddCheat<CheatButtonDropdown>(
-            item => item.SetDropdownOptions(_segmentationSettings.Select(settings => settings.CampaignName)).SetButtonName("Change campaign segment")
-                .SetButtonCallback(() => _defaultOverride = _segmentationSettings[item.CurIndex], true),
-            ActiveScene.None);
+        CheatsWindow.AddChoice("Change campaign segment", _segmentationSettings, settings => settings.CampaignName, settings => _defaultOverride = settings, ActiveScene.None);
     }
 
     public static CampaignSegmentationSettings GetUserSegmentationSettings() => _defaultOverride ??

@@ -14,12 +14,9 @@ partial class CampContext
         CheatsWindow.AddButton("Reset Event Cooldown", Player.IngameActivityModel.ResetCooldown);
         CheatsWindow.AddButton("Add +1 step to Bonus Reward (DT)", DailyTradeActorManager.TradeQuest.IncreaseRewardStep);
         // What is before the first level is the camp, whose record must stay.
-        AddChoice("Set lvl", [.. LevelSettingsStorage.Instance.GetLevels().Select(level => level.Level_ID).Where(level => level > 1 && !GameLevelManager.IsInGameActivity(level))], SetLevel, level => $"{level}");
-        AddChoice("Add open zones totems", [.. ZonesConfigStorage.Instance.GetActorsNeededForZones()], GiveTotems, type => ActorsHelpers.GetLocalizedName(type));
+        CheatsWindow.AddChoice("Set lvl", [.. LevelSettingsStorage.Instance.GetLevels().Select(level => level.Level_ID).Where(level => level > 1 && !GameLevelManager.IsInGameActivity(level))], level => $"{level}", SetLevel);
+        CheatsWindow.AddChoice("Add open zones totems", [.. ZonesConfigStorage.Instance.GetActorsNeededForZones()], type => ActorsHelpers.GetLocalizedName(type), GiveTotems);
     }
-
-    static void AddChoice<T>(string name, T[] options, Action<T> choose, Func<T, string> nameOf) => CheatsWindow.AddCheat<CheatButtonDropdown>(
-        item => item.SetDropdownOptions(options.Select(nameOf)).SetButtonName(name).SetButtonCallback(() => choose(options[item.CurIndex]), true), ActiveScene.GameScene);
 
     static void GainLevels(int count)
     {

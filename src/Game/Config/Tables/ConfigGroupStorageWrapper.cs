@@ -14,8 +14,6 @@ public static class ConfigGroupStorageWrapper
     {
         if (_hasCheat) return;
         _hasCheat = true;
-        CheatsWindow.AddCheat<CheatButtonDropdown>(
-            item => item.SetDropdownOptions(["0", "1", "2"]).SetButtonName("Change user group").SetButtonCallback(() => CheatGroup = item.CurIndex, true),
-            ActiveScene.None);
+        CheatsWindow.AddChoice("Change user group", [0, 1, 2], group => $"{group}", group => CheatGroup = group, ActiveScene.None);
     }
 }

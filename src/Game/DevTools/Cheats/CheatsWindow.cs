@@ -25,6 +25,9 @@ public sealed partial class CheatsWindow : Component
         return added;
     }
 
+    internal static void AddChoice<T>(string name, IReadOnlyList<T> options, Func<T, string> nameOf, Action<T> choose, ActiveScene scene = ActiveScene.GameScene) => AddCheat<CheatButtonDropdown>(
+        item => item.SetDropdownOptions(options.Select(nameOf)).SetButtonName(name).SetButtonCallback(() => choose(options[item.CurIndex]), forceClose: true), scene);
+
     public static void AddPopup<T>(string buttonName, Action<T> initer, ActiveScene scene) where T : CheatPopupBase, new() => AddCheat<CheatButtonPopup>(button =>
     {
         var popup = new T();

@@ -14,10 +14,9 @@ public sealed class OnTapAds : OnTapAction
 
     public override bool Launch()
     {
-        new AnalyticAdRewardedClickEvent($"{AdController.GetLocationType(AdViewType.CampBubble)}", $"{_adController?.Reward}", AdController.IsAdForFree).Invoke();
-        if (AdController.IsAdForFree) _adController?.AddReward(this);
-        else if (NetworkManager.Instance?.TryShowNetworkError(NetworkErrorPopupType.InternetConnectionError) == true) return false;
-        else _adController?.ShowAd(this);
+        var placement = $"{AdController.GetLocationType(AdViewType.CampBubble)}";
+        new AnalyticAdRewardedClickEvent(placement, $"{_adController?.Reward}", AdController.IsAdForFree).Invoke();
+        AdController.Earn(() => _adController?.AddReward(this), () => _adController?.OnAdCompleted(this), placement);
         return true;
     }
 }

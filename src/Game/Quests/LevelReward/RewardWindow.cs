@@ -84,7 +84,6 @@ public sealed partial class RewardWindow : Window
         _adCard = new();
         _cards.Add(_adCard);
         _adCard.OnAdFinished += UpdateCollectedCards;
-        _adCard.Activate();
         AdController.InvokeAdAnalyticEvent(AdViewType.LevelRewardCard);
     }
 

@@ -3,12 +3,10 @@ namespace Qel.Vo.UI;
 /// <summary>A reward for whoever watches a video.</summary>
 public abstract class AdButtonBase : Component
 {
-    const int PauseMilliseconds = 1000;
-
     internal Button? _showAdButton;
     internal AdViewType _adType;
     protected DropConfig _dropConfig = null!;
-    protected bool _adIsShown, _isClicked, _isActivated;
+    protected bool _adIsShown;
 
     [Inject] internal SaveListenerBase _saveListener = null!;
 
@@ -17,9 +15,12 @@ public abstract class AdButtonBase : Component
 
     public AdViewType AdType => _adType;
 
-    public void Activate() => _isActivated = true;
-
-    public virtual void ShowRewardedVideo() => Offer().Forget();
+    public virtual void ShowRewardedVideo()
+    {
+        var placement = $"{AdController.GetLocationType(_adType)}";
+        new AnalyticAdRewardedClickEvent(placement, $"{_dropConfig.ResourceDrop}", AdController.IsAdForFree).Invoke();
+        AdController.Earn(AddReward, OnAdCompleted, placement);
+    }
 
     protected virtual void UpdateVisual() { }
 
@@ -43,22 +44,6 @@ public abstract class AdButtonBase : Component
     }
 
     protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
-    async Task Offer()
-    {
-        if (_isClicked) return;
-        new AnalyticAdRewardedClickEvent($"{AdController.GetLocationType(_adType)}", $"{_dropConfig.ResourceDrop}", AdController.IsAdForFree).Invoke();
-        if (AdController.IsAdForFree)
-        {
-            AddReward();
-            return;
-        }
-        if (NetworkManager.Instance?.TryShowNetworkError(NetworkErrorPopupType.InternetConnectionError) == true || !AdController.IsPlacementReady) return;
-        _isClicked = true;
-        AdController.ShowRewardedVideo(OnAdCompleted, $"{AdController.GetLocationType(_adType)}");
-        await Wait.RealSeconds(PauseMilliseconds / 1000f);
-        _isClicked = false;
-    }
 
     void OnAdCompleted()
     {

@@ -46,6 +46,13 @@ public static class AdController
     /// <summary>One may be offered now, and there is one or none is needed.</summary>
     public static bool IsOffered(AdViewType adType) => PlayerProfile.Instance.AdModel.CanShowAd(adType) && (IsAdForFree || IsPlacementReady);
 
+    /// <summary>Whoever needs no film has the reward at once. Nothing happens while one plays.</summary>
+    public static void Earn(Action giveFree, Action giveForFilm, string placement)
+    {
+        if (IsAdForFree) giveFree();
+        else if (NetworkManager.Instance?.TryShowNetworkError(NetworkErrorPopupType.InternetConnectionError) != true && IsPlacementReady) ShowRewardedVideo(giveForFilm, placement);
+    }
+
     /// <summary>The action runs when the film was seen to its end. One at a time.</summary>
     public static void ShowRewardedVideo(Action action, string placement)
     {

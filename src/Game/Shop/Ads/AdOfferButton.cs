@@ -53,8 +53,7 @@ public sealed class AdOfferButton : Component
         if (_watching.IsSecond() || _isActivated) return;
         if (!AdController.IsOffered(Place))
             UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate("[ad_not_awailable]"), Type = InfoWidget.AlertType.Alert });
-        else if (AdController.IsAdForFree) AddReward();
-        else if (NetworkManager.Instance?.TryShowNetworkError(NetworkErrorPopupType.InternetConnectionError) != true) AdController.ShowRewardedVideo(AddReward, Placement);
+        else AdController.Earn(AddReward, AddReward, Placement);
     }
 
     protected override void OnCreated()

@@ -25,8 +25,7 @@ public sealed class WakeUpAdsButton : Component
     void ShowRewardedVideo()
     {
         new AnalyticAdRewardedClickEvent(Placement, RewardType, AdController.IsAdForFree).Invoke();
-        if (AdController.IsAdForFree) AddReward();
-        else if (NetworkManager.Instance?.TryShowNetworkError(NetworkErrorPopupType.InternetConnectionError) != true) AdController.ShowRewardedVideo(OnAdCompleted, Placement);
+        AdController.Earn(AddReward, OnAdCompleted, Placement);
     }
 
     void OnAdCompleted()

@@ -130,7 +130,6 @@ public sealed partial class ShopWindow : Window
         _adCard.Object.Active = isOffered;
         if (!isOffered) return;
         _adCard.Object.Index = int.MaxValue;
-        _adCard.Activate();
         _adCard.Configurate();
         AdController.InvokeAdAnalyticEvent(AdViewType.CampShopCard);
     }

@@ -49,8 +49,6 @@ public sealed partial class ShopWindowAdCard : AdButtonBase
         if (!IsAvailable) Object.Active = false;
     }
 
-    protected override void OnEnabled() => _isClicked = false;
-
     protected override void TakeReward()
     {
         if (General.IsAdDropTaken) return;

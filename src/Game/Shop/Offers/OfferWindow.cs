@@ -39,7 +39,7 @@ public sealed partial class OfferWindow : Window, IPurchaseWindow
     {
         _shown = id;
         _forward.Object.Active = _back.Object.Active = Arguments is OfferWindowArg { ShowOffersButton: true } && FindAllActiveOffers().Count > 1;
-        foreach (var old in _place.Children.ToArray()) old.Destroy();
+        _place.ClearHierarchy();
         if (Shop.GetActiveOffer(id) is not { Config: { } row } offer) return;
         _title.Content = Localization.Translate(row.item_name);
         var card = new OfferItemCard(row, offer).AsPage();

@@ -86,8 +86,7 @@ public sealed class OffersModule
     static void CreateCheats()
     {
         ShopItemConfig[] rows = [.. (ShopConfigsStorage.Instance.GetItemsByType(ShopItemConfig.ItemType.offer) ?? []).Where(row => row.template_tag != "")];
-        CheatsWindow.AddCheat<CheatButtonDropdown>(
-            item => item.SetDropdownOptions(rows.Select(row => $"{row.ShopItemId}")).SetButtonName("Add offer").SetButtonCallback(() => Present(rows[item.CurIndex]), true), ActiveScene.GameScene);
+        CheatsWindow.AddChoice("Add offer", rows, row => $"{row.ShopItemId}", Present);
         CheatsWindow.AddButton("Add all mad offers", () =>
         {
             foreach (var row in rows) if (row.Params.HaveParam(ShopItemConfig.IngameActivityFilterParam)) Present(row);

@@ -160,7 +160,7 @@ public sealed partial class CardKingMinigameObject : MinigameBaseObject, IFrame
     {
         foreach (var (card, place) in Found.Zip(_prizes))
         {
-            foreach (var old in place.Object.Children.ToArray()) old.Destroy();
+            place.ClearHierarchy();
             place.Object.Add(Framed(card.IsRewardReceived ? Art.ui_slot_gold : Art.ui_slot, 24, [card.Reward.GetIcon() is { } icon ? Icon(icon, 74).At(Centre, 0, -2) : null]).Fill());
             if (card.IsRewardReceived) place.Object.Add(Icon(Art.ui_check, 34).At(TopRight, -8, -8));
         }

@@ -40,7 +40,7 @@ public sealed class CardView : Component
     public void Init(CardModel model, bool isUp)
     {
         Model = model;
-        foreach (var old in _thing.Children.ToArray()) old.Destroy();
+        _thing.ClearHierarchy();
         if (model.Reward.GetIcon() is { } icon) _thing.Add(Icon(icon, 100).At(Centre));
         _countText.Content = model.Reward.Count > 1 ? $"×{model.Reward.Count}" : "";
         _open.Sprite = _faces[Math.Clamp(model.Reward.Rarity, 0, _faces.Length - 1)];
@@ -66,10 +66,8 @@ public sealed class CardView : Component
     public void PlayMatchAnimation()
     {
         _check.Object.Active = true;
-        var particles = new Particles { Effect = Model.Reward.Rarity == Legendary ? ArtEffects.Firework() : ArtEffects.Claim() }.At(Centre);
-        Object.Add(particles);
-        particles.Object.Destroy(afterSeconds: 1);
-        new Sequence(this).Unscaled().Append(this.ScaleTo(1.1f, .12f)).Append(this.ScaleTo(1, .25f).Ease(Ease.OutBack));
+        Object.Burst(Model.Reward.Rarity == Legendary ? ArtEffects.Firework() : ArtEffects.Claim());
+        this.Spring();
     }
 
     // A paler back can be turned again for nothing.

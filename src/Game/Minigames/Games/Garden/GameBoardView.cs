@@ -81,10 +81,7 @@ public sealed class GameBoardView : Component
 
     public void Celebrate(int tile)
     {
-        var winEffect = new Particles { Effect = ArtEffects.Claim() }.At(Centre).Object;
-        Object.Add(winEffect);
-        winEffect.Position = new(PlaceOf(tile), 0);
-        winEffect.Destroy(afterSeconds: 1);
+        Object.Burst(ArtEffects.Claim(), PlaceOf(tile));
         _slots[tile].Spring();
         _wren.Play("happy");
         PlaySound(SoundOf(GardenPath.Tiles[tile]));

@@ -31,7 +31,7 @@ public sealed class GardenSlot : Component
     public void SetModel(ResourceModel prize)
     {
         _prize = prize;
-        foreach (var old in _content.Children.ToArray()) old.Destroy();
+        _content.ClearHierarchy();
         if (prize.GetIcon() is { } icon) _content.Add(Icon(icon, 62).At(Centre, 0, -4));
         ShowTimes(1);
     }

@@ -157,7 +157,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
     {
         foreach (var (i, place) in _presents.Index())
         {
-            foreach (var old in place.Object.Children.ToArray()) old.Destroy();
+            place.ClearHierarchy();
             if (i < Data.RewardsList.Count) ShowPresent(place.Object, i);
         }
         ShowNumbers();

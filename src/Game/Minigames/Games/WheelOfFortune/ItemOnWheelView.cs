@@ -1,4 +1,5 @@
 using MiniGames.Api.Models;
+using Minigames.Scripts;
 using Qel.Vo;
 
 namespace WheelOfFortune;
@@ -21,7 +22,7 @@ public sealed class ItemOnWheelView : Component
 
     public void Init(ResourceModel reward)
     {
-        foreach (var old in _icon.Children.ToArray()) old.Destroy();
+        _icon.ClearHierarchy();
         if (reward.GetIcon() is { } icon) _icon.Add(Icon(icon, Object.Rect.Size.X).At(Centre));
         foreach (var (i, star) in _rareImages.Index()) star.Object.Active = i < reward.Rarity;
         _counterRewardText.Content = reward.Count > 1 ? $"×{reward.Count}" : "";
@@ -43,8 +44,6 @@ public sealed class ItemOnWheelView : Component
     public void PlaySelectedAnim()
     {
         new Sequence(this).Unscaled().Append(this.ScaleTo(1.35f, .15f)).Append(this.ScaleTo(1, .25f).Ease(Ease.OutBack));
-        var glowParticle = new Particles { Effect = ArtEffects.Claim() }.At(Centre);
-        Object.Add(glowParticle);
-        glowParticle.Object.Destroy(afterSeconds: 1);
+        Object.Burst(ArtEffects.Claim());
     }
 }

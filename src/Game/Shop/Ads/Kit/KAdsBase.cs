@@ -29,6 +29,7 @@ public class KAdsBase
     /// <summary>From now on it gets these kinds ready, or no longer does.</summary>
     public virtual void SetEnabled(AdShowType cacheType, bool isEnabled) { }
 
+    /// <summary>None is ready while one plays.</summary>
     public virtual AdRewardedReadyState RewardedReadyState() => AdRewardedReadyState.StateNotEnabled;
 
     public virtual void ShowReward(string placement, string? tag) { }

@@ -36,7 +36,6 @@ public sealed class StoreAdButton : AdButtonBase
         (_button.Object.Active, _timer.Active) = (isOffered, !isOffered);
         if (!isOffered) _timerText.Content = TimeController.SecondsToString(Ads.GetTimestampToRestore(_adType), TimeController.TimeFormat.Hours);
         if (!isOffered || _isAdButtonShow || !Object.IsAwake) return;
-        Activate();
         _isAdButtonShow = true;
         AdController.InvokeAdAnalyticEvent(AdViewType.AdButton);
     }
