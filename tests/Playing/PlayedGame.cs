@@ -91,7 +91,7 @@ public sealed class PlayedGame : IDisposable
         if (!_withLessons)
         {
             WaitFor(() => PlayerProfile.IsConfigurated);
-            PlayerProfile.Instance.TutorialModel.LearnAll();
+            PlayerProfile.Instance.TutorialModel.LearnFirstSteps();
             PlayerProfile.Instance.RateUsModel.IsRated = true;
         }
         WaitFor(() => FieldHost.IsPlayable);

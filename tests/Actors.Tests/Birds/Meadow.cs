@@ -22,7 +22,7 @@ public abstract class Meadow : IDisposable
         var map = Land.Map(level, 0, 0, GlobalEnums.TileSubType.CampGrass, rows);
         Game = new(() => new FieldHost(level, map));
         Assert.True(Game.RunUntil(() => PlayerProfile.IsConfigurated, 60));
-        PlayerProfile.Instance.TutorialModel.LearnAll();
+        PlayerProfile.Instance.TutorialModel.LearnFirstSteps();
         Assert.True(Game.RunUntil(() => FieldHost.IsPlayable, 60));
     }
 

@@ -16,7 +16,7 @@ public sealed class ProducerTests : IDisposable
         PlayerProfile.Instance = null!;
         _game = new(() => new FieldHost(1, Land.Map(1, 0, 0, GlobalEnums.TileSubType.Default, ".......", ".......", ".......", ".......", ".......", ".......", "...o...")));
         Assert.True(_game.RunUntil(() => PlayerProfile.IsConfigurated, 60));
-        PlayerProfile.Instance.TutorialModel.LearnAll();
+        PlayerProfile.Instance.TutorialModel.LearnFirstSteps();
         Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60));
         // Only told seconds count.
         TimeController.IsGameplayPaused = true;

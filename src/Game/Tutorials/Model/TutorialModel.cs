@@ -38,7 +38,17 @@ public sealed class TutorialModel : IPlayerModel
     /// <summary>For places that nobody is to be taught in.</summary>
     internal void LearnAll()
     {
+        LearnFirstSteps();
         foreach (var lesson in Enum.GetValues<ContextTutors>()) SetTutorCompleted(lesson);
+    }
+
+    /// <summary>What comes up later is still taught.</summary>
+    internal void LearnFirstSteps()
+    {
+        ContextTutors[] others = [ContextTutors.HealDeadLand, ContextTutors.CampAutoMergeButtonPresentation, ContextTutors.Incubator];
+        foreach (var lesson in _onboarding.Concat(others)) SetTutorCompleted(lesson);
+        foreach (var lesson in Enum.GetValues<ContextTutors>())
+            if (lesson is >= ContextTutors.NewIngameActivity and <= ContextTutors.MadagascarActivityFirstTrade or >= ContextTutors.NewAtlantisActivity and <= ContextTutors.AtlantisResourcesAdded) SetTutorCompleted(lesson);
         MainTutorialDoneLevels = [.. LevelTutorials.All.Select(lesson => lesson.LevelId)];
     }
 
