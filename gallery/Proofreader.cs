@@ -109,7 +109,8 @@ static partial class Proofreader
         foreach (var language in LocalizationManager.IngameLanguages)
         {
             LocalizationManager.Instance.ChangeLanguage(language.Language);
-            host.Run(.1f);
+            // What a worker reads for a window comes in real time.
+            host.RunUntil(() => false, .1f);
             foreach (var window in Scene.All<Window>().Where(window => window.IsShown))
             {
                 foreach (var text in window.Object.All<Text>(asleepToo: false).Where(text => text.Content != "" && IsSeen(text)))

@@ -1,3 +1,4 @@
+using Playing;
 using Qel.Vo.Cheats;
 
 namespace Game.Tests.DevTools;
@@ -33,5 +34,33 @@ public sealed class CheatsTests
             made++;
             cheat.SetButtonName("Grow").SetButtonCallback(() => pressed++, forceClose: true);
         }, scene);
+    }
+
+    [Fact]
+    public void Each_shortcut_of_the_camp_works()
+    {
+        using var played = new PlayedGame(() => Layers([new CheatsWindow(), new FieldHost()]));
+        var (game, player) = (played.Host, PlayerProfile.Instance);
+        TutorialModel.SkipOnboarding(player);
+        player.IngameActivityModel.TryAddActivity(Trip());
+        UIManager.Instance.Show<IngameActivityTradeWindow>(new IngameActivityTradeWindowArgs(player.IngameActivityModel.CurrentIngameActivity!));
+        game.Run(1);
+        foreach (var button in Scene.First<CheatsWindow>()!.Object.All<CheatButton>())
+        {
+            button.Object.FindBelow<ButtonWidget>()!.Press();
+            game.Run(.5f);
+        }
+        Assert.Equal(5, player.ExperienceModel.CalculateNewLevel() - player.ExperienceModel.CurLevel);
+        Assert.True(player.BonusModel.HaveActiveBonus(BonusType.infinite_energy));
+        Assert.Equal(2, player.LevelsModel.CurrentLevel);
+        Assert.Empty(played.Errors);
+
+        IngameActivityConfig Trip()
+        {
+            var row = IngameActivityConfigStorage.Instance.GetIngameActivityConfig(IngameActivityType.Madagascar)!;
+            player.CampModel.OpenedTileGroups.Add(row.ConditionZoneId);
+            player.CampModel.BirdPointModel.BirdPoints = row.ConditionAnimalPower;
+            return row;
+        }
     }
 }

@@ -38,8 +38,8 @@ public sealed class IngameActivityStateWindow : Window
 
     public override void UpdateWindow()
     {
-        var (state, isReef) = (Told.State, Told.IngameActivityType == IngameActivityType.Atlantis);
-        (_view.Sprite, _vehicle.Sprite) = isReef ? (Art.ui_view_reef, Art.reef_boat) : (Art.ui_view_isle, Art.balloon);
+        var (state, pictures) = (Told.State, Told.IngameActivityType.GetPictures());
+        (_view.Sprite, _vehicle.Sprite) = (pictures.View, pictures.Vehicle);
         _title.Content = Localization.Translate(state switch
         {
             IngameActivityState.Ready => "[win_trip_title_ready]",
@@ -78,7 +78,7 @@ public sealed class IngameActivityStateWindow : Window
     {
         IngameActivityState.Ready => Localization.Translate($"[win_trip_ready_{trip}]"),
         IngameActivityState.Lock when NeedsPower => Localization.Translate("[ingame_activity_state_window_lock_bird_power]", Told.RequiredBirdPower),
-        IngameActivityState.Lock => Localization.Translate($"[ingame_activity_event_{trip}_state_message_lock]"),
+        IngameActivityState.Lock => Localization.Translate(Told.IngameActivityType.GetEventStateLockMessage()),
         IngameActivityState.Warning => Localization.Translate($"[win_trip_warning_{trip}]"),
         _ when Trips.CurrentIngameActivity is { } other => Localization.Translate("[win_trip_soon_other]",
             Localization.Translate(other.ActivityType.GetEventName()), Localization.Translate(Told.IngameActivityType.GetEventName())),
@@ -89,6 +89,6 @@ public sealed class IngameActivityStateWindow : Window
     {
         if (TimerEnd is not { } end) return;
         if (end - TimeController.Timestamp < 1) UIManager.Instance.Hide();
-        else _timerText.Content = TimeController.SecondsToHMSString(end - TimeController.Timestamp, TimeController.TimeFormat.DependsOnTimeClamped);
+        else _timerText.Content = TimeController.SecondsToHMSString(TimeController.TimestampLeft(end), TimeController.TimeFormat.DependsOnTimeClamped);
     }
 }

@@ -24,6 +24,8 @@ public static class IngameActivityHelper
             ? item.UncollectedRewards
             : PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards;
 
+    internal static IngameActivityWindowInfo GetPictures(this IngameActivityType activityType) => UIStorage.Instance._ingameActivityWindowSprites[activityType];
+
     /// <summary>What counts on the way to the prizes of a trip.</summary>
     public static bool IsIngameActivityProcessResource(ResourceType type) => type is ResourceType.MadagascarProgress or ResourceType.AtlantisProgress;
 

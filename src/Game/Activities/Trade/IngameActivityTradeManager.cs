@@ -71,7 +71,7 @@ public sealed class IngameActivityTradeManager : IDisposable
     {
         var popup = _popups[actor] = _fieldHudContainer.GetHudWidget<IngameActivityTradePopup>();
         popup.Configurate(actor);
-        popup.Setup(Trip!.ActivityType == IngameActivityType.Atlantis ? Art.reef_boat : Art.balloon, () => GiveOne(actor));
+        popup.Setup(Trip!.ActivityType.GetPictures().Vehicle, () => GiveOne(actor));
     }
 
     void RemoveTarget(Actor actor)

@@ -41,9 +41,9 @@ public sealed class IngameActivityTradeWindow : Window
     {
         _title.Content = Localization.Translate(Trip.ActivityType.GetEventName());
         _description.Content = Localization.Translate(Trip.ActivityType.GetEventDescription());
-        (_view.Sprite, _sky.Colour, _vehicle.Sprite, _host.Sprite) = Trip.ActivityType == IngameActivityType.Atlantis
-            ? (Art.ui_view_reef, ReefSky, Art.reef_boat, Art.octavia)
-            : (Art.ui_view_isle, IsleSky, Art.balloon, Art.zuri);
+        var pictures = Trip.ActivityType.GetPictures();
+        (_view.Sprite, _vehicle.Sprite, _host.Sprite) = (pictures.View, pictures.Vehicle, UIStorage.Instance.GetIngameActivityAvatars(Trip.ActivityType) ?? default);
+        _sky.Colour = Trip.ActivityType == IngameActivityType.Atlantis ? ReefSky : IsleSky;
         foreach (var item in Trip.TradeItems) _ingameActivityItemsPool.GetNext().Configurate(item);
         _ingameActivityItemsPool.DeactNonActive();
         _itemsInfo.Configurate(isChangePosition: true);

@@ -40,7 +40,7 @@ public sealed class TravelWindow : Window
     {
         (true, _) => Localization.Translate("[travel_window_ingameactivity_in_process]"),
         (_, { } trip) => Localization.Translate(trip.IsTradeDone() ? "[travel_window_ingameactivity_already]" : "[travel_window_description]", Localization.Translate(trip.ActivityType.GetEventName())),
-        _ when Trips.IngameActivitiesUnlocked => $"{Localization.Translate("[win_travel_timer]")} {TimeController.SecondsToHMSString(Math.Max(0, Trips.CooldownEndTimestamp - TimeController.Timestamp), TimeController.TimeFormat.DependsOnTimeClamped)}",
+        _ when Trips.IngameActivitiesUnlocked => $"{Localization.Translate("[win_travel_timer]")} {TimeController.SecondsToHMSString(TimeController.TimestampLeft(Trips.CooldownEndTimestamp), TimeController.TimeFormat.DependsOnTimeClamped)}",
         _ => "",
     };
 }

@@ -51,7 +51,7 @@ public sealed class TravelWindowCard : Component
 
     protected override void OnCreated() => _goButton.Click += Go;
 
-    static string TimeLeft(int end) => TimeController.SecondsToHMSString(Math.Max(0, end - TimeController.Timestamp), TimeController.TimeFormat.DependsOnTimeClamped);
+    static string TimeLeft(int end) => TimeController.SecondsToHMSString(TimeController.TimestampLeft(end), TimeController.TimeFormat.DependsOnTimeClamped);
 
     void Go()
     {

@@ -14,7 +14,7 @@ public sealed class IngameActivityEndWindow : Window
     readonly Text _title = Label("", 36), _text = Name("");
     readonly Picture _vehicle = Picture(Art.balloon);
     readonly ButtonWidget _homeButton = MainButton("[win_trip_end_button]");
-    readonly Particles[] _confetti = [Confetti(-290), Confetti(290).Mirrored()];
+    readonly Particles[] _confetti = Confetti(290);
     readonly SceneObject _effectContainer = Layers([]);
     readonly Stage _stage = new(Art.zuri, Art.parrot_4) { PanelWidth = 620 };
 
@@ -34,10 +34,10 @@ public sealed class IngameActivityEndWindow : Window
 
     public override void UpdateWindow()
     {
-        var (isDone, type) = (Told.Trip.IsRoadComplete, (int)Told.Trip.ActivityType);
-        _vehicle.Sprite = Told.Trip.ActivityType == IngameActivityType.Atlantis ? Art.reef_boat : Art.balloon;
+        var (isDone, type) = (Told.Trip.IsRoadComplete, Told.Trip.ActivityType);
+        _vehicle.Sprite = type.GetPictures().Vehicle;
         _title.Content = Localization.Translate(isDone ? "[win_trip_end_title_complete]" : "[win_trip_end_title]");
-        _text.Content = Localization.Translate(isDone ? $"[ingame_activity_end_complete_{type}]" : $"[ingame_activity_end_not_complete_{type}]");
+        _text.Content = Localization.Translate(isDone ? type.GetIngameAcitvityEndCompleteText() : type.GetIngameAcitvityEndNotCompleteText());
         _stage.IsFestive = isDone;
     }
 
@@ -56,8 +56,6 @@ public sealed class IngameActivityEndWindow : Window
         PlayWin(Told.Trip.ActivityType == IngameActivityType.Atlantis ? GlobalEnums.OneShotSoundType.AtlantisWin : GlobalEnums.OneShotSoundType.MadagascarWin).Forget();
         Run(Celebrate());
     }
-
-    static Particles Confetti(float x) => new Particles { Effect = ArtEffects.Confetti() }.At(Centre, x, 180).Hidden();
 
     // Alone: the music waits for its end, also when the player has gone on.
     static async Task PlayWin(GlobalEnums.OneShotSoundType sound)

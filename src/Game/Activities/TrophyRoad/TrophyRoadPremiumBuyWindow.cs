@@ -7,7 +7,7 @@ public sealed class TrophyRoadPremiumBuyWindow : Window
     const float SwingAngle = 12, SwingSeconds = .5f, SecondsBeforeConfetti = .4f;
 
     readonly SceneObject _ticket = Icon(Art.icon_ticket, 220).At(Centre, 0, -6);
-    readonly Particles[] _confetti = [Confetti(-290), Confetti(290).Mirrored()];
+    readonly Particles[] _confetti = Confetti(290);
 
     public TrophyRoadPremiumBuyWindow() => Build(Popup("[win_ticket_title]", 560, 440, [
         Portrait(0xFFEFB0, [Piece(new Picture { Sprite = Art.ui_glow }).At(Centre).Size(230, 230), _ticket]).Height(186),
@@ -16,8 +16,6 @@ public sealed class TrophyRoadPremiumBuyWindow : Window
     ]).Holding([.. _confetti]));
 
     protected override void OnEnabled() => Run(Celebrate());
-
-    static Particles Confetti(float x) => new Particles { Effect = ArtEffects.Confetti() }.At(Centre, x, 180).Hidden();
 
     static void Play(GlobalEnums.OneShotSoundType sound) => AudioManager.Instance?.AudioSoundModule.PlayEffect(sound, single: false);
 

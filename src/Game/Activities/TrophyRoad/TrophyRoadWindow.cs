@@ -30,9 +30,9 @@ public sealed partial class TrophyRoadWindow : Window
     public override void UpdateWindow()
     {
         if (_isEnding) return;
-        var isReef = Trip.ActivityType == IngameActivityType.Atlantis;
+        var pictures = UIStorage.Instance;
         _title.Content = Localization.Translate($"[win_road_title_{(int)Trip.ActivityType}]");
-        (_points.Sprite, _host.Sprite) = (isReef ? Art.icon_reef_points : Art.icon_isle_points, isReef ? Art.octavia : Art.zuri);
+        (_points.Sprite, _host.Sprite) = (pictures.GetIngameActivityIcon(Trip.ActivityType) ?? default, pictures.GetIngameActivityAvatars(Trip.ActivityType) ?? default);
         _progressText.Content = Trip.IsRoadComplete ? $"{Trip.TrophyPointsCount}" : $"{Trip.TrophyPointsCount} / {Trip.Road[Trip.ReachedSteps].FreeConfig.points}";
         ShowTicket();
         ShowTime();
@@ -155,7 +155,7 @@ public sealed partial class TrophyRoadWindow : Window
     void ShowTime()
     {
         _timer.Active = !Trip.IsOver && Trip.EndTimestamp != int.MaxValue;
-        _timerText.Content = TimeController.SecondsToHMSString(Math.Max(0, Trip.EndTimestamp - TimeController.Timestamp), TimeController.TimeFormat.DependsOnTimeClamped);
+        _timerText.Content = TimeController.SecondsToHMSString(TimeController.TimestampLeft(Trip.EndTimestamp), TimeController.TimeFormat.DependsOnTimeClamped);
     }
 
     // Nothing is sold when the road is over.

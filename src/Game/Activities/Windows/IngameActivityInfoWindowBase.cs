@@ -14,7 +14,7 @@ public abstract class IngameActivityInfoWindowBase : Window
     ]).Grow()]));
 
     public override void UpdateWindow() => (_playEvent.Sprite, _earnRewards.Sprite, _openNewZone.Sprite) =
-        Pictures(UIStorage.Instance._ingameActivityWindowSprites[((IngameActivityInfoWindowArgs)Arguments!).IngameActivityType]);
+        Pictures(((IngameActivityInfoWindowArgs)Arguments!).IngameActivityType.GetPictures());
 
     protected abstract (Sprite First, Sprite Second, Sprite Third) Pictures(IngameActivityWindowInfo trip);
 }

@@ -9,7 +9,7 @@ partial class CampContext
     {
         CheatsWindow.AddButton("Camp level UP", () => GainLevels(1), forceClose: true);
         CheatsWindow.AddButton("Camp level UP 5 times", () => GainLevels(5), forceClose: true);
-        CheatsWindow.AddButton("Camp 1 xp to level up", () => Player.ExperienceModel.TryAddExperience(Player.ExperienceModel.GetExpToLevelUp() - 1));
+        CheatsWindow.AddButton("Camp 1 xp to level up", () => Player.ExperienceModel.TryAddExperience(Math.Max(0, Player.ExperienceModel.GetExpToLevelUp() - 1)));
         CheatsWindow.AddButton("Infinity energy", () => Player.BonusModel.AddBonus(UserBonusConfigStorage.Instance.Data.First(bonus => bonus.BonusType == BonusType.infinite_energy)));
         CheatsWindow.AddButton("Reset Event Cooldown", Player.IngameActivityModel.ResetCooldown);
         CheatsWindow.AddButton("Add +1 step to Bonus Reward (DT)", DailyTradeActorManager.TradeQuest.IncreaseRewardStep);

@@ -18,5 +18,8 @@ public sealed class IngameActivityWindowInfo
     /// <summary>Its name, to stand at the head of a window.</summary>
     public required Func<SceneObject> IngameLogo { get; init; }
 
+    internal Sprite View => GetIngameActivitySprite(IngameActivitySpriteType.StateWindow);
+    internal Sprite Vehicle => GetIngameActivitySprite(IngameActivitySpriteType.TradeWindow);
+
     public Sprite GetIngameActivitySprite(IngameActivitySpriteType ingameActivitySpriteType) => _ingameActivityWindowSprites[ingameActivitySpriteType];
 }

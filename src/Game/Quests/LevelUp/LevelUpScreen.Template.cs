@@ -11,7 +11,7 @@ partial class LevelUpScreen
         var stage = new Stage(Art.chicken_4, Art.duck_4, fromMiddle: 364);
         var star = Icon(Art.icon_star, 260).Holding([_levelText.Size(160, 130).At(Centre, 0, 8)]);
         Particles[] fireworks = [Firework(-330, -150), Firework(330, -190), Firework(-250, 60), Firework(270, 40)];
-        Particles[] confetti = [Confetti(-200), Confetti(200).Mirrored()];
+        var confetti = Confetti(200, 0);
         var cards = Row(10, []);
         cards.Get<Stack>().Align = Centre;
         _rewards = new(() => new LevelUpRewardItem(), cards);
@@ -25,6 +25,4 @@ partial class LevelUpScreen
     }
 
     static Particles Firework(float x, float y) => new Particles { Effect = ArtEffects.Firework() }.At(Centre, x, y).Hidden();
-
-    static Particles Confetti(float x) => new Particles { Effect = ArtEffects.Confetti() }.At(Centre, x, 0).Hidden();
 }

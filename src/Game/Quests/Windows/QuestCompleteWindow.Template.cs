@@ -12,11 +12,9 @@ partial class QuestCompleteWindow
         cards.Get<Stack>().Align = Centre;
         _rewardCardsPool = new(() => new QuestCompleteRewardCard(), cards);
         var (shade, group) = (Shade(), new CanvasGroup());
-        Particles[] confetti = [Confetti(-290), Confetti(290).Mirrored()];
+        var confetti = Confetti(290);
         var panel = Panel(Label("[win_quest_done_title]", 36), 520, 548, [Row(0, [goal]).Height(204), cards, Row(0, [button]).Height(78)], isClosable: false);
         Build(Layers([shade, .. confetti, Fitted(8, panel).With(group), new QuestWindowIngameActivityProgressAnimator()])
             .With(new QuestCompleteWindowAnimation { _darkBG = shade, _rootCanvasGroop = group, _animatedItems = [panel, goal, cards, button], _particles = confetti, _questTargetUi = _questTargetUI }));
-
-        static Particles Confetti(float x) => new Particles { Effect = ArtEffects.Confetti() }.At(Centre, x, 180).Hidden();
     }
 }

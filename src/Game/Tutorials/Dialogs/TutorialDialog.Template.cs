@@ -13,12 +13,7 @@ partial class TutorialDialog
 
     public TutorialDialog()
     {
-        var who = GameLevelManager.GetInGameActivity() switch
-        {
-            IngameActivityType.Madagascar => Art.zuri,
-            IngameActivityType.Atlantis => Art.octavia,
-            _ => Art.mossy,
-        };
+        var who = UIStorage.Instance.GetIngameActivityAvatars(GameLevelManager.GetInGameActivity()) ?? Art.mossy;
         _text = Heading("").Aligned(Left);
         Build(new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.Tutorial, 1), [
             _nextStepButton = Touch([]).Fill(),

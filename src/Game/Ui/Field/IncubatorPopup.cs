@@ -37,5 +37,5 @@ public sealed class IncubatorPopup : Component
     protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
 
     void UpdateTime() => _timerText.Content =
-        TimeController.SecondsToHMSString(_incubator!.IncubatorData.ReleaseBirdTimestamp - TimeController.Timestamp, TimeController.TimeFormat.DependsOnTimeClamped);
+        TimeController.SecondsToHMSString(TimeController.TimestampLeft(_incubator!.IncubatorData.ReleaseBirdTimestamp), TimeController.TimeFormat.DependsOnTimeClamped);
 }
