@@ -6,7 +6,7 @@ partial class QuestBase
     /// <summary>While a place is filled, nothing that appears was the player's work.</summary>
     protected bool IsFieldReady => Core.GroundLayer.IsConfigurated;
 
-    protected ActorStaticType ThingTarget => (ActorStaticType)TargetNumber;
+    internal ActorStaticType ThingTarget => (ActorStaticType)TargetNumber;
     protected ActorDynamicType BirdTarget => (ActorDynamicType)TargetNumber;
 
     int TargetNumber => Convert.ToInt32(QuestConfig.QuestItem, CultureInfo.InvariantCulture);

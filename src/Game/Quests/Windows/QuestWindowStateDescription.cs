@@ -18,6 +18,7 @@ public sealed class QuestWindowStateDescription : QuestWindowStateBase
             score => Translate("[quest_description_score]"),
             tap_dynamic => Translate("[quest_description_tap_dynamic]"),
             spend_resources => Translate("[quest_description_spend_resources]"),
+            germinate => ActorsHelpers.GetLocalizedDescription(quest.ThingTarget),
             sell_coins => Translate("[quest_description_sell_coins]"),
             _ => quest.GetTargetActor() is { } target ? ActorsHelpers.GetLocalizedDescription(target) : "",
         };
