@@ -14,7 +14,8 @@ static class Icon
         var icon = Draw(sprite);
         using var file = icon.Encode(SKEncodedImageFormat.Png, 100);
         MainThread.Post(() => Hand(icon));
-        File.WriteAllBytes(App.IconFile, file.ToArray());
+        try { File.WriteAllBytes(App.IconFile, file.ToArray()); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Info($"The icon is not kept for others: {e.Message}"); }
     }).Forget();
 
     static SKBitmap Draw(Sprite sprite)
