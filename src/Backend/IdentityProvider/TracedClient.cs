@@ -38,6 +38,9 @@ public abstract class TracedClient<TProblem>(Uri address) : IDisposable where TP
     /// <summary>The error that a refusal of this kind stands for, if the client knows it.</summary>
     protected abstract Exception? Explain(TProblem problem);
 
+    /// <summary>A failure that whoever calls settles himself is no error.</summary>
+    protected virtual bool IsSettledByCaller(Exception ex) => false;
+
     /// <summary>A token that names nobody does not stop the call.</summary>
     protected virtual void NoteNobody(Exception ex, string member) => Log.Error("Error extracting name identity.", member).SetException(ex);
 
@@ -62,7 +65,7 @@ public abstract class TracedClient<TProblem>(Uri address) : IDisposable where TP
         }
         catch (Exception ex)
         {
-            Log.Error(ex, member);
+            _ = IsSettledByCaller(ex) ? Log.Info(ex, member) : Log.Error(ex, member);
             throw;
         }
     }

@@ -46,6 +46,9 @@ public sealed class UserDataStorageClient(Uri userDataStorageUrl) : TracedClient
         _ => null,
     };
 
+    // A game that was killed while it saved meets its own save again.
+    protected override bool IsSettledByCaller(Exception ex) => ex is RevisionMismatchException;
+
     static string Text(long? revision) => revision?.ToString(CultureInfo.InvariantCulture) ?? "";
 
     static async Task<T> ReadAsync<T>(HttpContent content) =>
