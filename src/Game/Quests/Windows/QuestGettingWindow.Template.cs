@@ -4,17 +4,18 @@ partial class QuestGettingWindow
 {
     readonly UIListPool<QuestPreviewItem> _questPreviewItemsPool;
     readonly UIListPool<QuestTimerItem> _questTimerItemsPool;
-    readonly Text _titleText = Label("", 36);
+    readonly Text _titleText = Label("", 36), _goalText = Label("");
     readonly ButtonWidget _buttonHide = Piece(new ButtonWidget(), [new UIRaycastHandler().Fill()]).Fill();
 
     public QuestGettingWindow()
     {
-        SceneObject title = Row(0, [Ribbon(_titleText)]).Height(84), previews = Row(24, []).Height(224), tap = Label("[win_quest_tap]").With(new TextFadePulseAnimation()).Height(40);
+        SceneObject title = Row(0, [Ribbon(_titleText)]).Height(84), previews = Row(24, []).Height(224);
+        SceneObject words = Column(12, [_goalText.Height(40), Label("[win_quest_tap]").With(new TextFadePulseAnimation()).Height(40)]).Height(92);
         title.Get<Stack>().Align = previews.Get<Stack>().Align = Centre;
         _questPreviewItemsPool = new(() => new QuestPreviewItem(), previews);
         _questTimerItemsPool = new(() => new QuestTimerItem(), previews);
         var shade = Shade();
-        Build(Layers([shade, Fitted(8, Column(40, [title, previews, tap]).Size(940, 430)), _buttonHide])
-            .With(new QuestGettingWindowAnimation { _darkBG = shade, _previewsRoot = previews, _title = title, _tapText = tap }));
+        Build(Layers([shade, Fitted(8, Column(32, [title, previews, words]).Size(940, 464)), _buttonHide])
+            .With(new QuestGettingWindowAnimation { _darkBG = shade, _previewsRoot = previews, _title = title, _words = words }));
     }
 }

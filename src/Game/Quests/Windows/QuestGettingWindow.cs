@@ -17,8 +17,10 @@ public sealed partial class QuestGettingWindow : Window
         LevelLoadingScreen.Instance?.UnlockScreen(true);
         TimeController.PauseTime();
         var isHome = GameLevelManager.IsCampOrInGameActivity();
-        var goals = Missions.Where(quest => !quest.IsTimer && (isHome || quest.QuestConfig.is_win_condition));
-        foreach (var quest in IsChallenge ? goals.Take(1) : goals) _questPreviewItemsPool.GetNext().Init(quest);
+        QuestBase[] goals = [.. Missions.Where(quest => !quest.IsTimer && (isHome || quest.QuestConfig.is_win_condition)).Take(IsChallenge ? 1 : int.MaxValue)];
+        foreach (var quest in goals) _questPreviewItemsPool.GetNext().Init(quest);
+        // Pictures alone say what several want.
+        _goalText.Content = goals is [{ } goal] ? goal.GetQuestDescription("") : "";
         if (IsChallenge) _questTimerItemsPool.GetNext().Init();
         _questPreviewItemsPool.DeactNonActive();
         _questTimerItemsPool.DeactNonActive();

@@ -6,7 +6,7 @@ public sealed class QuestGettingWindowAnimation : WindowAnimation
     const float FirstGoal = 1, NextGoal = .5f, NextShine = .35f;
 
     internal Picture _darkBG = null!;
-    internal SceneObject _previewsRoot = null!, _title = null!, _tapText = null!;
+    internal SceneObject _previewsRoot = null!, _title = null!, _words = null!;
     internal float[] _bounces = [1.15f, 1];
     internal float AnimTime = .4f;
     float _targetAlpha;
@@ -22,13 +22,13 @@ public sealed class QuestGettingWindowAnimation : WindowAnimation
             preview.Find<QuestPreviewItem>()?.PlayEffect(FirstGoal + i * NextShine);
             show.Insert(FirstGoal + i * NextGoal, Appear(preview));
         }
-        yield return show.Insert(FirstGoal + (previews.Length + 1) / 7.5f, Bounce(_tapText));
+        yield return show.Insert(FirstGoal + (previews.Length + 1) / 7.5f, Bounce(_words));
     }
 
     // The goals stay until their buttons set off from there.
     public override IEnumerator<Wait> AnimationOut()
     {
-        foreach (var part in (SceneObject[])[_title, _tapText]) part.ScaleTo(0, AnimTime).Ease(Ease.InBack).Unscaled();
+        foreach (var part in (SceneObject[])[_title, _words]) part.ScaleTo(0, AnimTime).Ease(Ease.InBack).Unscaled();
         yield return _darkBG.FadeTo(0, AnimTime).Unscaled();
     }
 

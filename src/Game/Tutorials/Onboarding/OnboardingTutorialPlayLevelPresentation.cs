@@ -8,7 +8,8 @@ public sealed class OnboardingTutorialPlayLevelPresentation : OnboardingTutorial
         .. OnboardingController.IsLearned(ContextTutors.OnboardingPlayLevelPresentation) ? (TutorialStepBase[])[] :
         [
             Opened<GameSceneUI>(),
-            Say(33),
+            // Where birds sleep there may be much left to do.
+            Say(BaseAnimalController.Instance?.IsAnyAnimalActive() == false ? 20 : 33),
             ShowButton(IconUIType.play_level),
         ],
         Opened<GameSceneUI>(),

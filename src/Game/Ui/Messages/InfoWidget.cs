@@ -1,10 +1,10 @@
 namespace Qel.Vo;
 
-/// <summary>A few words that pop up, rise and are gone.</summary>
+/// <summary>A few words that pop up, rise, can be read and are gone.</summary>
 [Window("Ui/InfoWidget", WindowType.Widget, 0)]
 public sealed partial class InfoWidget : Window
 {
-    const float _startScaleDuration = .25f, _firstWaitDelay = .04f, _moveYDuration = .63f, _moveValue = 100, _secondWaitDelay = .35f, _hideDuration = .22f;
+    const float _startScaleDuration = .25f, _firstWaitDelay = .04f, _moveYDuration = .63f, _moveValue = 100, _secondWaitDelay = .35f, _hideDuration = .22f, _letterDuration = .04f;
 
     Sequence? _sequence;
 
@@ -33,7 +33,7 @@ public sealed partial class InfoWidget : Window
         _sequence = new Sequence(this).Unscaled()
             .Append(_toast.ScaleTo(1, _startScaleDuration * pace).Ease(Ease.OutBack))
             .Insert(risen, _toast.MoveTo(new(0, told.StartYPosition + _moveValue, 0), _moveYDuration * pace))
-            .Insert(risen + _secondWaitDelay, _canvasGroup.FadeTo(0, _hideDuration * pace))
+            .Insert(risen + Math.Max(_secondWaitDelay, told.Text.Length * _letterDuration), _canvasGroup.FadeTo(0, _hideDuration * pace))
             .OnComplete(() => Object.Active = false);
     }
 }
