@@ -80,6 +80,19 @@ public sealed class StartTests(StartTests.Played before) : IClassFixture<StartTe
     }
 
     [Fact]
+    public void Keys_do_nothing_behind_the_clouds()
+    {
+        _player.Start();
+        SceneManager.LoadScene(new LoadingGameSceneBehaviour(0, ExitLevelState.None)).Forget();
+        Assert.True(_player.Game.RunUntil(() => LevelLoadingScreen.Instance!.IsLocked, 5));
+        while (LevelLoadingScreen.Instance!.IsLocked)
+        {
+            _player.Game.Type(ConsoleKey.Spacebar);
+            Assert.False(UIManager.Instance.IsWindowShown<ExperienceInformationWindow>());
+        }
+    }
+
+    [Fact]
     public void Everything_is_there_though_each_step_fails_at_first()
     {
         var failed = FailOnce(step => step < Step.GameplayProcessTotal);

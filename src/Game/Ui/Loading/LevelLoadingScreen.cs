@@ -21,6 +21,7 @@ public sealed partial class LevelLoadingScreen : SceneLookupSingleton<LevelLoadi
     /// <summary>From the moment it begins to cover until all is seen again.</summary>
     public bool IsClosed { get; private set; }
     public bool IsAnimating { get; private set; }
+    public bool IsLocked => _blocker.Active;
 
     public void LockScreen() => _blocker.Active = true;
 
