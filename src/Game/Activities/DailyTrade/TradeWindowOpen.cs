@@ -6,6 +6,7 @@ public sealed partial class TradeWindowOpen : Component, ITouched
     const float Sway = .05f, SwaySeconds = 1.7f;
 
     [Inject] internal DailyTradeActorManager _dailyTradeActorManager = null!;
+    [Inject] internal ArrowCompassController _compassController = null!;
 
     static TradeQuest TradeQuest => DailyTradeActorManager.TradeQuest;
     static bool IsOpen => TradeQuest is { CurrentTask: not null, IsRewardTaken: false };
@@ -28,6 +29,7 @@ public sealed partial class TradeWindowOpen : Component, ITouched
         _giveButton.Click += OnGiveButtonClick;
         _openButton.Click += StartTrade;
         _claimButton.Click += StartTrade;
+        _compassController.KeptClear = _openButton;
         UpdateTimerTitle();
         EventObserversDisposer.BindGameEventObserver<LocalizationUpdateEvent>(this, _ => UpdateTimerTitle());
         EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateState());

@@ -8,7 +8,10 @@ partial class IncubatorActor
     {
         _popupState = new();
         _popup = new();
-        Build(StaticTemplate(this, [OverField(_popupState.With(_popup)).Put(0, -190)], new ContentVisual { Rules = GetLook }));
+        var popup = OverField(_popupState.With(_popup));
+        // New land is ready while its clouds still leave.
+        popup.Layer = SortingLayers.Drag;
+        Build(StaticTemplate(this, [popup.Put(0, -190)], new ContentVisual { Rules = GetLook }));
         Object.Attach(new OnTapIncubator());
     }
 

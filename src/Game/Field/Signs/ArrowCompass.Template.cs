@@ -2,6 +2,8 @@ namespace Qel.Vo;
 
 partial class ArrowCompass
 {
+    const float Width = 116;
+
     readonly SceneObject _pointer;
     readonly Picture _compassIco;
     readonly Button _arrowButton;
@@ -15,7 +17,7 @@ partial class ArrowCompass
                 _pointer = new Picture { Sprite = Art.compass_pointer, LetsTouchesThrough = true }.At(Centre).Size(128, 128),
                 _arrowButton = Touch([new Picture { Sprite = Art.compass }.Fill(), _compassIco = Icon(Art.icon_home, 34).At(Centre)]).At(Centre).Size(76, 76),
             ]),
-        ]).At(Centre).Size(116, 116).With(_idleAnimator));
+        ]).At(Centre).Size(Width, Width).With(_idleAnimator));
         _idleAnimator[Bounce] = () => [plate.Scale(1, (1.16, .12), (.94, .26), (1.05, .4), (1, .55))];
     }
 }

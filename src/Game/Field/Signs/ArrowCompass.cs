@@ -28,7 +28,8 @@ public sealed partial class ArrowCompass : Component
         return this;
     }
 
-    public void UpdateCompass()
+    /// <summary>Moves it along with the view, and out of an area in pixels that others need.</summary>
+    public void UpdateCompass(Box? taken)
     {
         if (!this.IsAlive() || !Target.IsAlive()) return;
         var middle = new Vector2((int)Screen.Size.X / 2, (int)Screen.Size.Y / 2);
@@ -44,8 +45,19 @@ public sealed partial class ArrowCompass : Component
         // It does not cover what it points at.
         var way = edge - place;
         if (way.Length() < Clearance * Screen.Scale) edge = place + Vector2.Normalize(way) * Clearance * Screen.Scale;
+        if (taken is { } wanted) edge = Beside(edge, new(wanted.Min - middle, wanted.Max - middle));
         Object.WorldPosition = new(edge + middle, 0);
         _pointer.Angles = GetRotationTo(edge, place);
+    }
+
+    // By the shorter way towards the middle of the screen.
+    static Vector2 Beside(Vector2 place, Box taken)
+    {
+        var half = new Vector2(Width / 2 * Screen.Scale);
+        var (min, max) = (taken.Min - half, taken.Max + half);
+        if (!new Box(min, max).Contains(place)) return place;
+        Vector2 inwards = new(place.X < 0 ? max.X : min.X, place.Y < 0 ? max.Y : min.Y), way = Vector2.Abs(inwards - place);
+        return way.X < way.Y ? place with { X = inwards.X } : place with { Y = inwards.Y };
     }
 
     /// <summary>Degrees about the axis through the screen; 0 points to the right.</summary>

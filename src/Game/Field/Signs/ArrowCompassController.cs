@@ -8,13 +8,16 @@ public sealed partial class ArrowCompassController : Component, ILateFrame
 
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;
 
+    /// <summary>Something on the field that is to be pressed: arrows stand beside it.</summary>
+    internal Component? KeptClear { get; set; }
+
     /// <summary>Nothing when the target has an arrow already.</summary>
     public ArrowCompass? RegisterTarget(SceneObject target, GlobalEnums.ArrowCompassType type)
     {
         if (_arrowCompasses.ContainsKey(target)) return null;
         var arrow = _arrowCompasses[target] = compassStackPools[type].GetNext();
         arrow.SetTarget(target, _borderRect, _cameraBehaviour);
-        arrow.UpdateCompass();
+        arrow.UpdateCompass(TutorialTarget.AreaOf(KeptClear));
         return arrow;
     }
 
@@ -28,6 +31,7 @@ public sealed partial class ArrowCompassController : Component, ILateFrame
     // After the camera has moved.
     void ILateFrame.OnLateFrame()
     {
-        foreach (var arrow in _arrowCompasses.Values) arrow.UpdateCompass();
+        var taken = TutorialTarget.AreaOf(KeptClear);
+        foreach (var arrow in _arrowCompasses.Values) arrow.UpdateCompass(taken);
     }
 }

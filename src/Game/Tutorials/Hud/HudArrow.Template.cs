@@ -2,6 +2,8 @@ namespace Qel.Vo;
 
 partial class HudArrow
 {
+    const float Height = 92;
+
     internal HudArrow()
     {
         CanvasGroup = new() { BlocksTouches = false };
@@ -10,7 +12,7 @@ partial class HudArrow
                 Picture(Art.point_arrow).At(Bottom).Size(58, 58),
                 _arrowText = Label("Tap").At(Bottom, 0, 60).Size(260, 30),
             ]),
-        ]).At(Centre).Size(260, 92).With(CanvasGroup));
+        ]).At(Centre).Size(260, Height).With(CanvasGroup));
         Object.Rect.Pivot = new(.5f, 0);
     }
 }

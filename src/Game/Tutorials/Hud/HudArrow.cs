@@ -4,7 +4,7 @@ namespace Qel.Vo;
 [Path("Prefabs/UI/ActorHudItems/ActorHudArrow")]
 public sealed partial class HudArrow : HudItem
 {
-    const float Bob = 9, BobSeconds = .45f;
+    const float Bob = 9, BobSeconds = .45f, Counters = 80;
 
     Text _arrowText;
     SceneObject _bobbing;
@@ -23,6 +23,13 @@ public sealed partial class HudArrow : HudItem
     {
         _arrowText.Content = _localizationKey == "" ? "" : LocalizationManager.Instance.Translate(_localizationKey);
         _arrowText.Object.Active = _arrowText.Content != "";
+    }
+
+    // Below the counters, but no further down than onto its thing.
+    protected override Vector2 KeepClear(Vector2 place)
+    {
+        var hidden = place.Y - Screen.Size.Y + (Counters + Bob + Height) * Screen.Scale;
+        return place with { Y = place.Y - Math.Clamp(hidden, 0, Height * Screen.Scale) };
     }
 
     protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<LocalizationUpdateEvent>(this, _ => UpdateLabel());

@@ -19,7 +19,10 @@ public class HudItem : Component
     public bool UpdatePosition()
     {
         if (!Object.Active || !Target.IsAlive()) return false;
-        Object.WorldPosition = new(_screenPointConverter.WorldToScreen(Place), 0);
+        Object.WorldPosition = new(KeepClear(_screenPointConverter.WorldToScreen(Place)), 0);
         return true;
     }
+
+    /// <summary>Where it stands instead when something else is there.</summary>
+    protected virtual Vector2 KeepClear(Vector2 place) => place;
 }

@@ -5,7 +5,8 @@ public sealed class OnboardingTutorialDailyChest() : OnboardingHoard(words: 39)
 {
     protected override bool IsEmpty => true;
 
-    protected override Component? Thing() => Scene.First<DailyChest>();
+    // It stands on a flower, which is lit with it.
+    protected override Component? Thing() => Scene.First<DailyChest>()?.Object.FindUp<CampDailyRewardModule>();
 
     protected override void Take() => Scene.First<DailyChest>()?.OnTutorialGetReward();
 }

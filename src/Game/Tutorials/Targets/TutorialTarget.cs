@@ -10,7 +10,7 @@ public static class TutorialTarget
         if (target is Actor actor) return actor.ActorVisual?.Bounds is { } seen ? OnScreen(seen) : null;
         return target.Object.FindUp<Canvas>() switch
         {
-            null => target.Object.FindBelow<Figure>(asleepToo: false)?.Bounds is { } figure ? OnScreen(figure) : null,
+            null => Around(target.Object),
             WorldCanvas => OnScreen(target.Object.Rect.WorldArea),
             _ => target.Object.Rect.WorldArea,
         };
@@ -30,6 +30,13 @@ public static class TutorialTarget
     public static void Reveal(Component? target)
     {
         if (target?.Object.FindUp<Scroll>() is { } list) list.Place = list.PlaceOf(target);
+    }
+
+    // With what hangs over it.
+    static Box? Around(SceneObject thing)
+    {
+        Box[] parts = [.. thing.All<Drawn>(asleepToo: false).Select(part => part.Bounds)];
+        return parts.Length == 0 ? null : OnScreen(new(parts.Select(part => part.Min).Aggregate(Vector2.Min), parts.Select(part => part.Max).Aggregate(Vector2.Max)));
     }
 
     static Box? OnScreen(Box world) => Camera.Main is { } camera ? new(camera.ToScreen(new(world.Min, 0)), camera.ToScreen(new(world.Max, 0))) : null;

@@ -16,27 +16,36 @@ public sealed class SettingsSocialButton : Component
         Build(_button = Button([_text]));
     }
 
-    protected override void OnCreated() => _button.Click += () => ToggleLogin().Forget();
+    protected override void OnCreated() => _button.Click += ToggleLogin;
 
     /// <summary>Says whether somebody is signed in.</summary>
     internal void UpdateLabel() =>
         _text.Content = LocalizationManager.Instance.Translate(RemoteSaveManager.Instance?.IsAutenticated(_remoteOrigin) == true ? "[connected_label]" : _disconnectedLabel);
 
-    async Task ToggleLogin()
+    void ToggleLogin()
     {
         if (RemoteSaveManager.Instance is not { } saves || saves.GetOrigin(_remoteOrigin) is not { } origin) return;
-        _button.Interactable = false;
         if (saves.IsAutenticated(_remoteOrigin))
         {
-            if (_remoteOrigin == SaveOrigin.Facebook) new AnalyticEventBase("facebook_logout").Invoke();
-            _button.ForgetClicks();
-            await origin.Clear();
+            UIManager.Instance.Show<GeneralTwoButtonPopup>(new GeneralTwoButtonPopup.GeneralTwoButtonPopupArg(
+                "[sign_out_title]", "[sign_out_body]", "[connected_label]", () => SignOut(origin).Forget()));
             return;
         }
+        _button.Interactable = false;
         saves.StartLoginWithOrigin(_remoteOrigin, isDone =>
         {
             if (this.IsAlive()) _button.Interactable = true;
             if (isDone) SceneManager.LoadScene(new ReloadingGameWithReset()).Forget();
         });
+    }
+
+    async Task SignOut(IRemoteSaveOrigin origin)
+    {
+        UIManager.Instance.Hide<GeneralTwoButtonPopup>();
+        _button.Interactable = false;
+        if (_remoteOrigin == SaveOrigin.Facebook) new AnalyticEventBase("facebook_logout").Invoke();
+        await origin.Clear();
+        // Whoever could not save in the cloud is still signed in, and may try again.
+        if (this.IsAlive()) _button.Interactable = true;
     }
 }
