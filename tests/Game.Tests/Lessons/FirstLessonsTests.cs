@@ -10,7 +10,7 @@ public sealed class FirstLessonsTests : LessonTest
 
     void UseWaterUntil(Func<bool> isWet) => Assert.True(Game.RunUntil(() =>
     {
-        if (Actors.StaticActors.Find(thing => thing.Data!.IsCurType(water_1) && thing.IsAvailableToAction()) is { } water) water.OnTapAction();
+        if (Actors.StaticActors.Find(thing => (thing.Data!.IsCurType(water_1) || thing.Data.IsCurType(water_2)) && thing.IsAvailableToAction()) is { } water) water.OnTapAction();
         return isWet();
     }, 200));
 
