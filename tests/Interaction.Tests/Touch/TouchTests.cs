@@ -72,6 +72,17 @@ public sealed class TouchTests : TapTest
     }
 
     [Fact]
+    public void A_tap_on_the_bar_of_a_bird_reaches_what_lies_behind_it()
+    {
+        var bar = new ProgressBarAnimal();
+        Put(Coin_4, 2, 1).Object.Add(bar);
+        bar.Slider.Object.Active = true;
+        Press(new(2, 1));
+        Game.Run(1);
+        Assert.Equal([(Coin_4, 1)], _taps);
+    }
+
+    [Fact]
     public void A_rock_that_cannot_be_carried_keeps_its_place()
     {
         var (rock, stone) = (Put(Stone_obstacle_1, 2, 1), Put(Stone_1, 4, 1));

@@ -20,7 +20,7 @@ static class BubbleTemplates
     {
         Text time;
         Slider bar;
-        var actor = Bubble(new() { _itemScale = BigScale, _itemHeight = BigHeight }, null, OverField(Layers([
+        var actor = Bubble(new() { _itemScale = BigScale, _itemHeight = BigHeight }, null, ShownOverField(Layers([
             bar = Bar(Art.ui_fill_sun).Size(110, 26),
             time = Label("59:59", 16).Fill(),
         ]).Size(110, 26)).Put(0, -216));

@@ -7,7 +7,7 @@ partial class ActorConstruction
     internal ActorConstruction()
     {
         _consctructionVFX = new Particles { Effect = ArtEffects.Build() }.Put(0, -40);
-        Build(StaticTemplate(this, [_consctructionVFX, OverField(Layers([
+        Build(StaticTemplate(this, [_consctructionVFX, ShownOverField(Layers([
             _progBar = Bar(Art.ui_fill_sun).Size(120, 26),
             _text = Label("0:45", 15).Fill(),
         ]).Size(120, 26)).Put(0, -170)]));

@@ -8,9 +8,13 @@ public sealed class FieldHudContainer : Component, ILateFrame
     // Under everything that stands round the field.
     const int Order = -10;
 
+    // Of an arrow with its words, on the field.
+    const float ArrowWidth = 2.6f, ArrowHeight = 1.8f;
+
     readonly HudPoolSpawnStrategy _spawnStrategy;
     readonly Dictionary<Type, SceneObjectStackPool<HudItem>> _hudPools = [];
     readonly List<HudItem> _activeWidgets = [];
+    readonly List<Vector3> _arrowPlaces = [];
 
     public FieldHudContainer(HudPoolSpawnStrategy spawnStrategy)
     {
@@ -49,12 +53,33 @@ public sealed class FieldHudContainer : Component, ILateFrame
         return false;
     }
 
+    /// <summary>Whether an arrow at this place would lie over one that is shown.</summary>
+    public bool IsArrowNear(Vector3 place)
+    {
+        foreach (var other in _arrowPlaces) if (Math.Abs(other.X - place.X) < ArrowWidth && Math.Abs(other.Y - place.Y) < ArrowHeight) return true;
+        return false;
+    }
+
     void ILateFrame.OnLateFrame()
     {
         for (var i = 0; i < _activeWidgets.Count; i++)
         {
             var widget = _activeWidgets[i];
             if (!widget.UpdatePosition()) BackToPool(_activeWidgets[i--]);
+        }
+        ShowArrows();
+    }
+
+    // One that would lie over another waits until that is gone.
+    void ShowArrows()
+    {
+        _arrowPlaces.Clear();
+        foreach (var widget in _activeWidgets)
+        {
+            if (widget is not HudArrow { Target: { HudItemWorldPosition: var place } } arrow) continue;
+            var isShown = !arrow.IsHeldBack && !IsArrowNear(place);
+            arrow.CanvasGroup.Alpha = isShown ? 1 : 0;
+            if (isShown) _arrowPlaces.Add(place);
         }
     }
 }

@@ -6,7 +6,7 @@ partial class ActorStaticWaterGenerator
     {
         Build(StaticTemplate(this, [
             _waterSpawnFXPosition = Point().Put(0, -120),
-            OverField(_progressBar = Bar(Art.ui_fill_leaf).Size(84, 18)).Put(0, 44),
+            ShownOverField(_progressBar = Bar(Art.ui_fill_leaf).Size(84, 18)).Put(0, 44),
         ]));
         _waterSpawnFXTemplate = () => WaterVFXParticles.Current.Splash();
     }

@@ -9,11 +9,8 @@ partial class CampTrailer
     internal CampTrailer() => Build(new SceneObject(null,
     [
         _spriteRenderer = new Figure { Sprite = _emptySprite, Material = Daylight.Things },
-        _bubble = Mark(Badge([_itemsCount = Label("3", 18)])).Put(96, -150).Hidden(),
-        _lock = Mark(Icon(Art.icon_lock, 52)).Put(-40, -62).Hidden(),
+        _bubble = ShownOverField(Badge([_itemsCount = Label("3", 18)])).Put(96, -150).Hidden(),
+        _lock = ShownOverField(Icon(Art.icon_lock, 52)).Put(-40, -62).Hidden(),
         _arrowHudPoint = Point().Put(0, -190),
     ]).With(new Collider()));
-
-    // A tap on it is meant for the trailer.
-    static WorldCanvas Mark(Picture looks) => OverField(looks.With(new CanvasGroup { BlocksTouches = false }));
 }

@@ -5,13 +5,9 @@ public sealed partial class LocationAdditionalActorTooltips : IDisposable
 {
     const float ShowArrowDelay = 2;
 
-    // Of an arrow with its words, on the field.
-    const float ArrowWidth = 2.6f, ArrowHeight = 1.8f;
-
     readonly FieldHudContainer _hudContainer;
     readonly IPlaygroundLayersContainer _layersContainer;
     readonly List<HudArrow> _hudItems = [], _hudPlantItems = [];
-    readonly List<Vector3> _shown = [];
     readonly Routine _watch;
     bool _isLesson, _isBirdCarried;
 
@@ -97,32 +93,14 @@ public sealed partial class LocationAdditionalActorTooltips : IDisposable
         if (e.IsAssigned) ReturnAll(arrow => arrow.Object.Active && arrow.Target is ActorStatic thing && thing.TilePosition == e.TilePosition);
     }
 
-    // Things are carried about.
     IEnumerator<Wait> Watch()
     {
         while (true)
         {
-            ShowArrows();
+            foreach (var arrow in _hudItems) arrow.IsHeldBack = _isLesson || _isBirdCarried;
+            foreach (var arrow in _hudPlantItems) arrow.IsHeldBack = _isLesson || _isBirdCarried;
             yield return Wait.Frame;
         }
-    }
-
-    // One that would lie over another waits until that is gone.
-    void ShowArrows()
-    {
-        _shown.Clear();
-        foreach (var arrow in _hudItems) Show(arrow);
-        foreach (var arrow in _hudPlantItems) Show(arrow);
-    }
-
-    void Show(HudArrow arrow)
-    {
-        if (!arrow.Target.IsAlive()) return;
-        var place = arrow.Target.HudItemWorldPosition;
-        var isHidden = _isLesson || _isBirdCarried;
-        foreach (var other in _shown) isHidden |= Math.Abs(other.X - place.X) < ArrowWidth && Math.Abs(other.Y - place.Y) < ArrowHeight;
-        arrow.CanvasGroup.Alpha = isHidden ? 0 : 1;
-        if (!isHidden) _shown.Add(place);
     }
 
     // A double tap sends birds: when none is about, the player may read it and no more.

@@ -10,7 +10,7 @@ partial class GroundTileObject
     ]));
 
     // Three alike beside dead land wake it.
-    static WorldCanvas Popup() => OverField(Picture(Art.ui_thought).Size(96, 84).Holding([
+    static WorldCanvas Popup() => ShownOverField(Picture(Art.ui_thought).Size(96, 84).Holding([
         Icon(Art.icon_merge, 44).At(Centre, 0, -8),
     ])).Put(0, -90);
 }

@@ -6,7 +6,7 @@ partial class GroundTileSlider
     {
         var bar = Bar(Art.ui_fill_leaf).Size(104, 28).Holding([_text = Label("", 15).Fill()]).Hidden();
         // At the near corner, where it hides nothing that stands there.
-        Object.Add(OverField(bar).Put(0, 40));
+        Object.Add(ShownOverField(bar).Put(0, 40));
         return bar;
     }
 }

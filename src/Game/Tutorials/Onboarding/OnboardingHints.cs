@@ -8,9 +8,6 @@ sealed class OnboardingHints : IDisposable
     const string Tap = "[ui_tap_tap_label]", DoubleTap = "[ui_double_tap_label]";
     const int MostWater = 3, SproutsForClover = 3, BrickZone = 4, LastZone = 5;
 
-    // Of an arrow with its words, on the field.
-    const float ArrowWidth = 2.6f, ArrowHeight = 1.8f;
-
     // The best last.
     static readonly ActorStaticType[] _plants = [Plant_2, Plant_3, Plant_4, Plant_5], _bricks = [Bricks_1, Bricks_2, Bricks_3, Bricks_4, Bricks_5, Bricks_6, Bricks_7, Bricks_8, Bricks_9];
 
@@ -46,7 +43,7 @@ sealed class OnboardingHints : IDisposable
     internal void Update(float seconds, bool isTaught)
     {
         _idleSeconds = !isTaught && AreBirdsIdle() ? _idleSeconds + seconds : 0;
-        Show(isTaught ? [] : Apart(Wanted()));
+        Show(isTaught ? [] : [.. Wanted()]);
         ShowMerge(!isTaught && OnboardingController.IsLearned(ContextTutors.OnboardingZone3DeadLand) && !Zones.Contains(3) && !HasChestWater && Things(Plant_1).Count() >= SproutsForClover);
     }
 
@@ -70,18 +67,6 @@ sealed class OnboardingHints : IDisposable
     {
         if (e.IsFullHeal && e.TileData.TileGroup is BrickZone or LastZone && _layers.ActorsLayer.GetStaticActorAt(e.TileData.position) is { StaticData: { } data } thing && _bricks.Contains(data.ObjectType))
             _newBricks.Add(thing);
-    }
-
-    // One that would lie over another is left out.
-    static List<(ActorStatic Thing, string Label)> Apart(IEnumerable<(ActorStatic Thing, string Label)> wanted)
-    {
-        var apart = new List<(ActorStatic Thing, string Label)>();
-        foreach (var next in wanted)
-        {
-            var place = next.Thing.HudItemWorldPosition;
-            if (!apart.Exists(other => other.Thing.HudItemWorldPosition - place is var way && Math.Abs(way.X) < ArrowWidth && Math.Abs(way.Y) < ArrowHeight)) apart.Add(next);
-        }
-        return apart;
     }
 
     void Show(List<(ActorStatic Thing, string Label)> wanted)

@@ -29,8 +29,9 @@ public abstract class FieldTutorial : Tutorial
     /// <summary>All birds and floating things of a kind.</summary>
     protected IEnumerable<ActorDynamic> Moving(ActorDynamicType type) => Actors.DynamicActors.Where(actor => type.Equals(actor.Data?.CurType));
 
-    /// <summary>Without those that have an arrow already because they are new.</summary>
-    protected Func<IEnumerable<ActorStatic>> Unmarked(Func<IEnumerable<ActorStatic>> things) => () => things().Where(thing => !_fieldHudContainer.TargetHaveAnyHud(thing));
+    /// <summary>Without those that have an arrow already because they are new, or lie beside such a one.</summary>
+    protected Func<IEnumerable<ActorStatic>> Unmarked(Func<IEnumerable<ActorStatic>> things) =>
+        () => things().Where(thing => !_fieldHudContainer.TargetHaveAnyHud(thing) && !_fieldHudContainer.IsArrowNear(thing.HudItemWorldPosition));
 
     /// <summary>Somebody speaks about a thing of the field, which is lit if it is there.</summary>
     protected TutorialChain Present(Func<Component?> thing, TutorialDialogSequence words) => Together(LookAtThing(thing), If(() => thing() != null, Light(thing)), words);
