@@ -26,6 +26,7 @@ public sealed class MinigameTovelApi : MinigameAbstractApi
     {
         // A game that is over must not write into its own next turn.
         if (Model.GetMinigameItem(MinigameHelper.GetMinigameType(gameId)) is not { } item || MiniGamesOrganizer.Instance?.IsOver(gameId) == true) return;
+        if (item.MinigameProgress == progress) return;
         item.MinigameProgress = progress;
         // Each place has a listener of its own, and minigames outlive places.
         if (Scene.First<SaveListenerBase>() is { } listener) listener.SaveWithNextFrame();

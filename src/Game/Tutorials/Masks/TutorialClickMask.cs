@@ -16,7 +16,10 @@ public sealed class TutorialClickMask : TutorialMaskBase, ILateFrame
         _maskButton.HeldSize = 1;
     }
 
-    internal override Box? Opening => TutorialTarget.AreaOf(_target()) is { } area ? new(area.Min - new Vector2(Margin), area.Max + new Vector2(Margin)) : null;
+    // What stands close to the lower edge of the screen has its line there too.
+    internal override Box? Opening => TutorialTarget.AreaOf(_target()) is { } area
+        ? new(Vector2.Min(area.Min, Vector2.Max(area.Min - new Vector2(Margin), new(LineWidth / 2 * Screen.Scale))), area.Max + new Vector2(Margin))
+        : null;
     internal override bool IsCut => true;
 
     public void SetTarget(Func<Component?> target, Action? onClick)

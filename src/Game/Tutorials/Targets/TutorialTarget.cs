@@ -12,7 +12,7 @@ public static class TutorialTarget
         {
             null => Around(target.Object),
             WorldCanvas => OnScreen(target.Object.Rect.WorldArea),
-            _ => target.Object.Rect.WorldArea,
+            _ => WithName(target.Object),
         };
     }
 
@@ -37,6 +37,15 @@ public static class TutorialTarget
     {
         Box[] parts = [.. thing.All<Drawn>(asleepToo: false).Select(part => part.Bounds)];
         return parts.Length == 0 ? null : OnScreen(new(parts.Select(part => part.Min).Aggregate(Vector2.Min), parts.Select(part => part.Max).Aggregate(Vector2.Max)));
+    }
+
+    // A button's name hangs over its lower edge.
+    static Box WithName(SceneObject thing)
+    {
+        var area = thing.Rect.WorldArea;
+        return thing.Find<ButtonWidget>() != null && thing.FindBelow<Text>(asleepToo: false)?.Object.Rect.WorldArea is { } name
+            ? new(Vector2.Min(area.Min, name.Min), Vector2.Max(area.Max, name.Max))
+            : area;
     }
 
     static Box? OnScreen(Box world) => Camera.Main is { } camera ? new(camera.ToScreen(new(world.Min, 0)), camera.ToScreen(new(world.Max, 0))) : null;
