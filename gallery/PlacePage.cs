@@ -55,12 +55,13 @@ abstract class PlacePage : Page
         trips.GetIngameActivityInfo(row.activity_type)?.IsShowTutorialOnStart = false;
     }
 
-    /// <summary>Today's gift, a greeting after days away and the first lesson would lie over the page.</summary>
+    /// <summary>Gifts, greetings, first lessons and questions would lie over the page.</summary>
     internal static void Settle(PlayerProfile player)
     {
         player.EnterRewardModel.SetClaimReward();
         player.StatisticsModel.ExitFromGameTime = TimeController.Timestamp;
         player.TutorialModel.LearnAll();
+        player.RateUsModel.IsRated = true;
     }
 
     sealed class Guide(PlacePage page) : Component

@@ -24,5 +24,5 @@ for (var i = 0; i < args.Length; i++)
         return 2;
     }
 }
-if (shot != null) return new DesktopHost("Gallery").Run(() => Layers([new Settled(), page.Open(), Standstill.Wanted, new Photographer(shot, after, film, every)]));
-return new DesktopHost("Gallery").Run(() => Layers([new Settled(), new Album(page)]));
+if (shot != null) return new DesktopHost("Gallery").Run(() => Layers([page.Open(), Standstill.Wanted, new Photographer(shot, after, film, every)]));
+return new DesktopHost("Gallery").Run(() => new Album(page));

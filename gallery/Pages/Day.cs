@@ -14,7 +14,7 @@ sealed class Day : Page
     public override SceneObject Open()
     {
         HttpTransport.Answers = new CloudAnswers(App.Folder = Directory.CreateTempSubdirectory().FullName);
-        return Words.Layers([new FieldHost(_places[0]), new Sun()]);
+        return Words.Layers([new Settled(), new FieldHost(_places[0]), new Sun()]);
     }
 
     sealed class Sun : Component

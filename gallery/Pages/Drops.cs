@@ -12,7 +12,7 @@ sealed class Drops : Page
     public override SceneObject Open()
     {
         HttpTransport.Answers = new CloudAnswers(App.Folder = Directory.CreateTempSubdirectory().FullName);
-        return Words.Layers([new FieldHost(map: Land.Map(0, -3, -3, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat(".......", 7)])), new Shower()]);
+        return Words.Layers([new Settled(), new FieldHost(map: Land.Map(0, -3, -3, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat(".......", 7)])), new Shower()]);
     }
 
     sealed class Shower : Component

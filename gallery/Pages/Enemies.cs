@@ -15,7 +15,7 @@ sealed class Enemies : Page
         HttpTransport.Answers = new CloudAnswers(App.Folder = Directory.CreateTempSubdirectory().FullName);
         var map = Land.Map(0, -4, -4, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat(".........", 9)]);
         map.PathLevelData = new() { ActorType = ActorDynamicType.fly_fluff, Speed = .5f, StartDelayMin = 1, StartDelayMax = 1, DelayMin = 3, DelayMax = 4, PerSpawnMax = 1, LevelPaths = [new(new(-6, 1), new(6, 1))] };
-        return Words.Layers([new FieldHost(map: map), new Show()]);
+        return Words.Layers([new Settled(), new FieldHost(map: map), new Show()]);
     }
 
     sealed class Show : Component

@@ -13,6 +13,6 @@ sealed class Field : Page
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "gallery-cloud"));
         _ = int.TryParse(Environment.GetEnvironmentVariable("WRENFIELD_LEVEL"), out var level);
         PlacePage.OfferTrip(level).Forget();
-        return Words.Layers([new FieldHost(level), Standstill.Wanted]);
+        return Words.Layers([new Settled(), new FieldHost(level), Standstill.Wanted]);
     }
 }

@@ -15,7 +15,7 @@ sealed class Help : Page
         IUserReports.Service = new ReportFolder(Path.Combine(App.Folder, "reports"), "");
         var help = new UserReportingController();
         help.Object.Survives = true;
-        return Words.Layers([new FieldHost(), help, new Guide()]);
+        return Words.Layers([new Settled(), new FieldHost(), help, new Guide()]);
     }
 
     sealed class Guide : Component

@@ -13,7 +13,7 @@ sealed class Hints : Page
     public override SceneObject Open()
     {
         HttpTransport.Answers = new CloudAnswers(App.Folder = Directory.CreateTempSubdirectory().FullName);
-        return Words.Layers([new FieldHost(map: Land.Map(0, -5, -5, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat("...........", 11)])), new Show()]);
+        return Words.Layers([new Settled(), new FieldHost(map: Land.Map(0, -5, -5, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat("...........", 11)])), new Show()]);
     }
 
     sealed class Show : Component

@@ -13,7 +13,7 @@ sealed class Merges : Page
     {
         HttpTransport.Answers = new CloudAnswers(App.Folder = Directory.CreateTempSubdirectory().FullName);
         var map = Land.Map(0, -5, -4, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat("..........", 6), "..####....", "..ooo.....", ".........."]);
-        return Words.Layers([new FieldHost(map: map), new Show()]);
+        return Words.Layers([new Settled(), new FieldHost(map: map), new Show()]);
     }
 
     sealed class Show : Component

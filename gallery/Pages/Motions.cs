@@ -13,7 +13,7 @@ sealed class Motions : Page
     {
         HttpTransport.Answers = new CloudAnswers(App.Folder = Directory.CreateTempSubdirectory().FullName);
         var map = Land.Map(0, -5, -5, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat(new string('.', 11), 11)]);
-        return Words.Layers([new FieldHost(map: map), new Show()]);
+        return Words.Layers([new Settled(), new FieldHost(map: map), new Show()]);
     }
 
     sealed class Show : Component

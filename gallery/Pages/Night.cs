@@ -21,6 +21,6 @@ sealed class Night : Page
         var map = Land.Map(0, -2, -2, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat(".....", 4)]);
         foreach (var (thing, tile) in _things.Zip(map.Tiles)) map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(tile.position, thing));
         map.DynamicObjects.Add(new Qel.Vo.Data.AnimalItemData(ActorDynamicType.duck3, new(-3.2f, .9f, 0), startEnergy: 0));
-        return Words.Layers([new FieldHost(map: map), new Standstill(22)]);
+        return Words.Layers([new Settled(), new FieldHost(map: map), new Standstill(22)]);
     }
 }

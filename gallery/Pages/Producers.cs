@@ -15,7 +15,7 @@ sealed class Producers : Page
     public override SceneObject Open()
     {
         HttpTransport.Answers = new CloudAnswers(App.Folder = Directory.CreateTempSubdirectory().FullName);
-        return Layers([new Day { Object = { Survives = true } }, new FieldHost(1, Garden())]);
+        return Layers([new Settled(), new Day { Object = { Survives = true } }, new FieldHost(1, Garden())]);
     }
 
     static MapData Garden()

@@ -15,7 +15,7 @@ sealed class Signs : Page
     public override SceneObject Open()
     {
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "gallery-signs"));
-        return Words.Layers([new FieldHost(), new Guide()]);
+        return Words.Layers([new Settled(), new FieldHost(), new Guide()]);
     }
 
     sealed class Guide : Component

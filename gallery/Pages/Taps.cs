@@ -22,7 +22,7 @@ sealed class Taps : Page
     public override SceneObject Open()
     {
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "taps-cloud"));
-        return Layers([new Hand { Object = { Survives = true } }, new FieldHost(0, Meadow())]);
+        return Layers([new Settled(), new Hand { Object = { Survives = true } }, new FieldHost(0, Meadow())]);
     }
 
     static MapData Meadow()

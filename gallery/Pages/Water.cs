@@ -14,7 +14,7 @@ sealed class Water : Page
     public override SceneObject Open()
     {
         HttpTransport.Answers = new CloudAnswers(App.Folder = Directory.CreateTempSubdirectory().FullName);
-        return Layers([new Pourer { Object = { Survives = true } }, new FieldHost(1, Dry())]);
+        return Layers([new Settled(), new Pourer { Object = { Survives = true } }, new FieldHost(1, Dry())]);
     }
 
     static MapData Dry()

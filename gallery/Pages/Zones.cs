@@ -11,7 +11,7 @@ sealed class Zones : Page
     public override SceneObject Open()
     {
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "gallery-zones"));
-        return Words.Layers([new FieldHost(), new Guide()]);
+        return Words.Layers([new Settled(), new FieldHost(), new Guide()]);
     }
 
     sealed class Guide : Component
