@@ -91,7 +91,6 @@ public sealed class IngameActivityButton : Component, ITouched
     {
         _unlockArea.CleanEvent();
         Tween.KillAll(Object);
-        EventObserversDisposer.ClearEventObservers(this);
     }
 
     void Tell(IngameActivityState state, int neededPower = 0) => UIManager.Instance.Show<IngameActivityStateWindow>(

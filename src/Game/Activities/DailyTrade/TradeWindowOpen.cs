@@ -37,8 +37,6 @@ public sealed partial class TradeWindowOpen : Component, ITouched
         UpdateState();
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void OnGiveButtonClick() => _dailyTradeActorManager.GiveItems(_truckSprite.Object.WorldPosition);
 
     void UpdateTimerTitle() => _restoreTimer.SetTitle("[trade_quest_bubble_title]");

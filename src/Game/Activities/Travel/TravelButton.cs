@@ -18,8 +18,6 @@ public sealed class TravelButton : Component
         EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateState());
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void UpdateState()
     {
         _root.Active = GameLevelManager.IsCampOrInGameActivity() && Trips.IngameActivitiesUnlocked;

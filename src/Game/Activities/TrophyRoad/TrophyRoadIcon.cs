@@ -21,8 +21,6 @@ public sealed class TrophyRoadIcon : Component
 
     protected override void OnEnabled() => Count();
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void Count()
     {
         Object.Active = Trip is { TrophyPointsCount: > 0 };

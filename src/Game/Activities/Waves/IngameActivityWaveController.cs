@@ -33,8 +33,6 @@ public sealed class IngameActivityWaveController : Component
         CheatsWindow.AddButton("Send wave", () => CurrentWave?.SetTime(0), forceClose: true);
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void LoadWave()
     {
         if (Saved is not { } saved) return;

@@ -19,8 +19,6 @@ public sealed class WaveIconButton : Component
 
     protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => ShowTime());
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void ShowTime()
     {
         if (GameLevelManager.GetInGameActivity() != IngameActivityType.Atlantis || (_ingameActivityWave ??= Scene.First<IngameActivityWaveController>()) is not { WaveCount: > 0 } waves) return;

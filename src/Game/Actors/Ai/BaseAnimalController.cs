@@ -149,7 +149,6 @@ public abstract class BaseAnimalController : Component, IFrame
 
     protected override void OnDestroyed()
     {
-        EventObserversDisposer.ClearEventObservers(this);
         if (Instance == this) Instance = null;
     }
 

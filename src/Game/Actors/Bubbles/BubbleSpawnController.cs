@@ -22,6 +22,4 @@ public sealed class BubbleSpawnController : Component
         DropConfigStorage.Instance.GetDropsByType(GlobalEnums.EventType.bonus_bubble).Where(step => step.Object_id <= chainCount).MaxBy(step => step.Object_id)?.Value ?? 0;
 
     protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<ChainMergeEvent>(this, OnChainMerge);
-
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
 }

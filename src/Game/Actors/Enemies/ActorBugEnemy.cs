@@ -7,7 +7,6 @@ public sealed partial class ActorBugEnemy : ActorDynamic, IFrame
 
     internal GlobalEnums.OneShotSoundType hitOneShotSound = GlobalEnums.OneShotSoundType.Hit, destroyOneShotSound = GlobalEnums.OneShotSoundType.EnemyDead;
 
-    [Inject] internal BirdsSleepPanelController? _birdsSleepPanelController;
     Sequence? _animSequence;
     BTRoot? _aiRoot;
 
@@ -39,17 +38,6 @@ public sealed partial class ActorBugEnemy : ActorDynamic, IFrame
             return;
         }
         ShowHealth();
-    }
-
-    public void OnActorDoubleTap(bool hasBirds)
-    {
-        if (hasBirds)
-        {
-            VFXStorage.PlayDoubleTap(TransformPosition);
-            return;
-        }
-        _birdsSleepPanelController?.TryShow();
-        GameplayHints?.ShowStylizedHint("[hint_no_birds_available]", TransformPosition, HintStyle.Red);
     }
 
     public override void Dispose()

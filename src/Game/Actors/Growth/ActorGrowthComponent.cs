@@ -8,10 +8,11 @@ public sealed class ActorGrowthComponent : ActorComponent
     // What is not named here grows into the next of its merge chain.
     static readonly Dictionary<ActorStaticType, ActorStaticType> _successors = new()
     {
-        [ActorStaticType.Fruit_seeds_1] = (ActorStaticType)21, [ActorStaticType.Seeds_2] = (ActorStaticType)172, [ActorStaticType.Fluff_1] = (ActorStaticType)8,
-        [ActorStaticType.DragonSeed] = ActorStaticType.DragonLeaf, [ActorStaticType.DragonLeaf] = (ActorStaticType)275,
-        [ActorStaticType.herbal_stone_fluff] = ActorStaticType.herbal_stone_1, [ActorStaticType.herbal_stone_1] = (ActorStaticType)357,
-        [ActorStaticType.Dark_tree_seed] = (ActorStaticType)186, [ActorStaticType.BBQ_grill_start] = (ActorStaticType)405,
+        [ActorStaticType.Fruit_seeds_1] = ActorStaticType.Fruit_tree_1, [ActorStaticType.Seeds_2] = ActorStaticType.Flower_bushes_1,
+        [ActorStaticType.Fluff_1] = ActorStaticType.grass_1,
+        [ActorStaticType.DragonSeed] = ActorStaticType.DragonLeaf, [ActorStaticType.DragonLeaf] = ActorStaticType.DragonTrees_4,
+        [ActorStaticType.herbal_stone_fluff] = ActorStaticType.herbal_stone_1, [ActorStaticType.herbal_stone_1] = ActorStaticType.herbal_stone_2,
+        [ActorStaticType.Dark_tree_seed] = ActorStaticType.Dark_tree_1, [ActorStaticType.BBQ_grill_start] = ActorStaticType.BBQ_grill_1,
     };
 
     internal ActorStaticType _transformedInto;

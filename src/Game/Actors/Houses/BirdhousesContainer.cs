@@ -37,6 +37,4 @@ public sealed class BirdhousesContainer : Component
     }
 
     public static bool IsBirdhouse(Actor? actor) => actor is ActorBirdhouse && actor.IsAlive();
-
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
 }

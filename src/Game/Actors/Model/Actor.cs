@@ -18,6 +18,7 @@ public abstract partial class Actor : Component, IDisposable, IHudTarget
     public event Action? DisposeActor;
 
     [Inject] public GameplayHints? GameplayHints { get; internal set; }
+    [Inject] public BirdsSleepPanelController? BirdsSleepPanelController { get; internal set; }
     [Inject] public IPlaygroundLayersContainer PlaygroundLayers { get; internal set; } = null!;
     [Inject] public ICellConverter CellConverter { get; internal set; } = null!;
 
@@ -143,6 +144,18 @@ public abstract partial class Actor : Component, IDisposable, IHudTarget
 
     public virtual void OnUsedInMerge() { }
 
+    /// <summary>The player has called birds to it.</summary>
+    public void OnActorDoubleTap(bool hasBirds)
+    {
+        if (hasBirds)
+        {
+            VFXStorage.PlayDoubleTap(TransformPosition);
+            return;
+        }
+        BirdsSleepPanelController?.TryShow();
+        GameplayHints?.ShowStylizedHint("[hint_no_birds_available]", TransformPosition, HintStyle.Red);
+    }
+
     public virtual void OnEndDrag(OnEndDragActor e)
     {
         if (_actorVisual != null)
@@ -171,6 +184,4 @@ public abstract partial class Actor : Component, IDisposable, IHudTarget
     }
 
     protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(Object);
-
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
 }

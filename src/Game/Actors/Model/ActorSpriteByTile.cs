@@ -28,8 +28,6 @@ public sealed class ActorSpriteByTile : ActorComponent
         foreach (var graphic in _targetGraphics) if (graphic.IsAlive()) graphic.Colour = colour;
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     // All things hear of all tiles. Healed land tells its thing itself, in the moment in which it turns green.
     void OnTileLocked(TileData tile)
     {

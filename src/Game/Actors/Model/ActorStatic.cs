@@ -13,7 +13,6 @@ public partial class ActorStatic : Actor, ICullable
     Vector3 _standing;
     bool _isOnDragShift;
 
-    [Inject] public BirdsSleepPanelController? BirdsSleepPanelController { get; internal set; }
     [Inject] public ActorSelectionController? SelectionController { get; internal set; }
 
     public SceneObject VisualRoot => _visualRoot;
@@ -149,17 +148,6 @@ public partial class ActorStatic : Actor, ICullable
 
     public virtual void OnCollect() { }
 
-    public virtual void OnActorDoubleTap(bool hasBirds)
-    {
-        if (hasBirds)
-        {
-            VFXStorage.PlayDoubleTap(WorldPosition);
-            return;
-        }
-        BirdsSleepPanelController?.TryShow();
-        GameplayHints?.ShowStylizedHint("[hint_no_birds_available]", TransformPosition, HintStyle.Red);
-    }
-
     public override void OnBeginDrag(OnBeginDragActor e)
     {
         if (e.TargetActor != this) return;
@@ -214,7 +202,6 @@ public partial class ActorStatic : Actor, ICullable
 
     protected override void OnDestroyed()
     {
-        base.OnDestroyed();
         SelectionController?.RemoveActorSelection(this);
         CullingManager.Instance?.DeregisterTile(this);
     }

@@ -137,8 +137,6 @@ public sealed partial class ActorsLayer : PlaygroundLayer
         EventObserversDisposer.BindGameEventObserver<WindowShowEvent>(this, OnWindowShow);
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     static void LogWarning(string text) => Log.Warning($"[ActorsLayer] {text}");
 
     static void LogError(string text) => Log.Error($"[ActorsLayer] {text}");

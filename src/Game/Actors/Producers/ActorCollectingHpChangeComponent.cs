@@ -44,8 +44,6 @@ public class ActorCollectingHpChangeComponent : ActorComponent
         Target.ScaleTo(0, _destroyAnimDuration);
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void OnHarvestFinish(HarvestEvent e)
     {
         if (e.HarvestedActor != Target || e.State != HarvestEvent.HarvestState.Completed || ActorHpData is not { } hp) return;

@@ -3,8 +3,6 @@ namespace Qel.Vo;
 /// <summary>Lets something fall now and then.</summary>
 public class ActorStaticFruitTree : ActorStatic
 {
-    const float ProductGrowSeconds = 1;
-
     [Inject] internal ActorTimeTickObserver? _timeTickEventObserver;
 
     internal ActorStaticFruitTree(SpriteRendererActorVisual? visual = null) => Build(StaticTemplate(this, visual: visual));
@@ -39,6 +37,6 @@ public class ActorStaticFruitTree : ActorStatic
 
     public void TrySpawn()
     {
-        if (Products.DropOf(this) is not 0 and var drop) this.LayDown(drop, ProductGrowSeconds);
+        if (Products.DropOf(this) is not 0 and var drop) this.LayDown(drop);
     }
 }

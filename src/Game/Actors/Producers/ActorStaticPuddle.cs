@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>Lets water lie around it now and then. Some dry up into something else.</summary>
 public sealed class ActorStaticPuddle : ActorStatic
 {
-    const float ProductGrowSeconds = 1, ShrinkSeconds = .6f, SuccessorGrowSeconds = .4f;
+    const float ShrinkSeconds = .6f, SuccessorGrowSeconds = .4f;
 
     bool _canRespawn, _canSpawn;
 
@@ -43,7 +43,7 @@ public sealed class ActorStaticPuddle : ActorStatic
         ResetSpawnTimer();
     }
 
-    public void Spawn() => this.LayDown(Products.DropOf(this), ProductGrowSeconds);
+    public void Spawn() => this.LayDown(Products.DropOf(this));
 
     IEnumerator<Wait> Transformation()
     {
@@ -52,8 +52,6 @@ public sealed class ActorStaticPuddle : ActorStatic
         yield return this.ScaleTo(0, ShrinkSeconds);
         var (type, cell) = (DropConfigStorage.Instance.GetDropByChance(this.Param("transformation_drop_id")), TilePosition);
         ActorsLayer.DestroyActor(this, 0);
-        if (ActorsLayer.SpawnNewStaticActor(type, cell, SpawnCause.Undefined) is not { } successor) yield break;
-        successor.Object.Scale = Vector3.Zero;
-        successor.ScaleTo(1, SuccessorGrowSeconds);
+        if (ActorsLayer.SpawnNewStaticActor(type, cell, SpawnCause.Undefined) is { } successor) ActorsHelpers.AnimateScaleAppear(successor, SuccessorGrowSeconds);
     }
 }

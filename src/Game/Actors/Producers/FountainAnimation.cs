@@ -24,8 +24,6 @@ public sealed class FountainAnimation : Component, IActorComponentInitable
         Begin().Forget();
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     static PuppetClip Appear() => new(.56, [
         All.ScaleX(1, (1.25, .08), (.8, .2), (1.1, .32), (1, .56)),
         All.ScaleY(1, (.6, .08), (1.3, .2), (.92, .32), (1, .56)),

@@ -3,8 +3,6 @@ namespace Qel.Vo;
 /// <summary>A tug at it gives a mushroom while it has any; by itself it lets other things fall.</summary>
 public sealed class MushroomBushesActor : ActorStatic
 {
-    const float ProductGrowSeconds = 1;
-
     [Inject] internal ActorTimeTickObserver? _timeTickEventObserver;
 
     internal MushroomBushesActor() => Build(StaticTemplate(this));
@@ -62,6 +60,6 @@ public sealed class MushroomBushesActor : ActorStatic
         new OnActivateObjectEvent(type).Invoke();
         if (DropConfigStorage.Instance.GetDrop(GlobalEnums.EventType.tap, (int)type) is not { } drop) return;
         if (GroundLayer.GetNearestFreeAliveTile(TilePosition) is not { } tile) this.SayThereIsNoRoom();
-        else ActorsLayer.SpawnNewStaticActor(drop.StaticDrop, tile.position, SpawnCause.Undefined)?.ComeFrom(WorldPosition, ProductGrowSeconds);
+        else ActorsLayer.SpawnNewStaticActor(drop.StaticDrop, tile.position, SpawnCause.Undefined)?.ComeFrom(WorldPosition);
     }
 }

@@ -3,6 +3,8 @@ namespace Qel.Vo;
 /// <summary>How things come out of others.</summary>
 static class Products
 {
+    const float GrowSeconds = 1;
+
     /// <summary>A number or text of its type; nothing for a type without a row.</summary>
     internal static ConfigParam? Param(this Actor actor, string name) => actor.GetConfig()?.Params.GetParam(name);
 
@@ -10,7 +12,7 @@ static class Products
     internal static int DropOf(ActorStatic actor) => actor.GetConfig() is StaticActorConfig row ? row.Drop_ID : 0;
 
     /// <summary>Glides from there to its cell and grows on the way.</summary>
-    internal static void ComeFrom(this ActorStatic product, Vector3 place, float growSeconds, float size = 0)
+    internal static void ComeFrom(this ActorStatic product, Vector3 place, float growSeconds = GrowSeconds, float size = 0)
     {
         product.FixPos(place);
         product.Object.Scale = new(size);
@@ -34,10 +36,10 @@ static class Products
     });
 
     /// <summary>One thing of a list comes out of it onto the nearest free tile within its reach.</summary>
-    internal static void LayDown(this ActorStatic actor, int dropId, float growSeconds, float size = 0)
+    internal static void LayDown(this ActorStatic actor, int dropId)
     {
         if (actor.GroundLayer.GetFreeTileByRadius(actor, actor.Param("spawn_radius")).FirstOrDefault() is not { } tile) actor.SayThereIsNoRoom();
-        else actor.ActorsLayer.SpawnNewStaticActor(DropConfigStorage.Instance.GetDropByChance(dropId), tile.position, SpawnCause.Undefined)?.ComeFrom(actor.WorldPosition, growSeconds, size);
+        else actor.ActorsLayer.SpawnNewStaticActor(DropConfigStorage.Instance.GetDropByChance(dropId), tile.position, SpawnCause.Undefined)?.ComeFrom(actor.WorldPosition);
     }
 
     internal static void SayThereIsNoRoom(this ActorStatic actor) =>

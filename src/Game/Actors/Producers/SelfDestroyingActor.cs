@@ -15,6 +15,4 @@ public sealed class SelfDestroyingActor : ActorComponent
     {
         if (SelfdestructData is { } end && TimeController.Timestamp >= end.DestroyTime) Target.ActorsLayer.DestroyActor(Target, 0);
     }
-
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
 }

@@ -21,8 +21,7 @@ public sealed class WeatherHillItemSpawner : ActorRangePlayTimeSpawnerDynamic
     {
         AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.WeatherHillSpawn, false);
         if (ActorsLayer.SpawnNewDynamicActor(SpawningObject, spawnPosition.WorldPosition, false, false) is not { } cloud) return;
-        cloud.Object.Scale = Vector3.Zero;
-        cloud.ScaleTo(1, GrowSeconds);
+        ActorsHelpers.AnimateScaleAppear(cloud, GrowSeconds);
         var range = this.Param("float_spawn_range")?.FloatValue ?? 0;
         cloud.TransformPosition += new Vector3(Chance.InDisc() * range, 0);
     }

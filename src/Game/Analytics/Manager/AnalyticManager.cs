@@ -91,8 +91,6 @@ public sealed class AnalyticManager : Component
         EventObserversDisposer.BindGameEventObserver<PlayerProfileInitedEvent>(this, _ => KeepCampaign());
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     static void OnWindowShowEvent(WindowShowEvent e)
     {
         if (e.Window is OfferWindow offer) new AnalyticEventOpenedOfferWindow(offer).Invoke();

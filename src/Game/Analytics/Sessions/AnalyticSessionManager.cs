@@ -52,8 +52,6 @@ public sealed class AnalyticSessionManager : Component, IFrame
             CheatsWindow.AddButton($"Playtime x{factor}", () => _playtimeFactor = factor, scene: ActiveScene.None);
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     static void TryUpdateSession(long passed)
     {
         if (passed >= NewSessionDelay && Counts is { } counts) counts.SessionCount++;

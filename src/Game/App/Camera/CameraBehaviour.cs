@@ -68,11 +68,7 @@ public sealed class CameraBehaviour : Component, IFrame
 
     protected override void OnCreated() => Object.Attach(_cameraBorderMovement);
 
-    protected override void OnDestroyed()
-    {
-        Tween.KillAll(Object);
-        EventObserversDisposer.ClearEventObservers(this);
-    }
+    protected override void OnDestroyed() => Tween.KillAll(Object);
 
     // What is under the pointer stays there.
     void Zoom()

@@ -48,8 +48,6 @@ public sealed partial class CampDailyRewardModule : Component
 
     public void UpdateTimerTitle() => _restoreTimer.SetTitle("[daily_chest_bubble_title]");
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     // Not between two states of the field, which could not be saved with it.
     async Task OnDailyRewardGain()
     {

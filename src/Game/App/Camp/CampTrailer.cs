@@ -70,11 +70,7 @@ public sealed partial class CampTrailer : Component, IHudTarget, ITouched
         if (e.EventType == CampModelEvent.Type.RewardAdded) UpdateSpriteState();
     });
 
-    protected override void OnDestroyed()
-    {
-        Tween.KillAll(Object);
-        EventObserversDisposer.ClearEventObservers(this);
-    }
+    protected override void OnDestroyed() => Tween.KillAll(Object);
 
     static void TellWhenItOpens() => UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg
     {

@@ -69,8 +69,6 @@ public sealed partial class CountdownTimeItem : Component, IFrame
         EventObserversDisposer.BindGameEventObserver<TimeResumedEvent>(this, _ => ShowPause(false));
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void ShowPause(bool isPaused) => (_time.Object.Active, _pausedText.Object.Active) = (!isPaused, isPaused);
 
     // The last second is seen as one, not as none.

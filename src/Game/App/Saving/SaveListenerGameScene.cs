@@ -20,7 +20,6 @@ public sealed class SaveListenerGameScene : SaveListenerBase
     {
         base.OnDestroyed();
         Core.GroundLayer.OnLevelSpawned -= OnLevelSpawned;
-        EventObserversDisposer.ClearEventObservers(this);
     }
 
     protected override async Task SaveProcess(bool isForce)

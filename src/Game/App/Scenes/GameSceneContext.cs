@@ -75,11 +75,7 @@ public abstract class GameSceneContext : SceneContext
     }
 
     // Also of a place that was never left in order: they listen without belonging to its scene.
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        EndTooltips();
-    }
+    protected override void OnDestroyed() => EndTooltips();
 
     protected virtual void EndTooltips() => _actorTooltips?.Dispose();
 

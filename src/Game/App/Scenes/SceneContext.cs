@@ -25,6 +25,4 @@ public abstract class SceneContext : Component
     protected override void OnCreated() => CurSceneContext = this;
 
     protected override void OnStarted() => Init();
-
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
 }

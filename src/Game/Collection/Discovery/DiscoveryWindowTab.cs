@@ -35,8 +35,6 @@ public sealed partial class DiscoveryWindowTab : Component
 
     protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<DiscoveryRewardCollectedEvent>(this, _ => UpdateNotification());
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     static int CategoryOf(ActorConfig row) => row.Params.GetParam(DiscoveryCategoryParam);
 
     static bool IsNest(ActorConfig row) => ActorsHelpers.IsNest(row.ObjectTypeGeneric);

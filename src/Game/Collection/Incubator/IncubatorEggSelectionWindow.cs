@@ -45,8 +45,6 @@ public sealed partial class IncubatorEggSelectionWindow : Window
         EventObserversDisposer.BindGameEventObserver<LocalizationUpdateEvent>(this, _ => UpdateTitle());
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void SelectCard(IncubatorEggSelectionWindowCard card)
     {
         _selectedCard?.Deselect();

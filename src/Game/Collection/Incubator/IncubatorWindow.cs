@@ -25,8 +25,6 @@ public sealed partial class IncubatorWindow : Window
 
     protected override void OnDisabled() => DisableAllStates();
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void DisableAllStates()
     {
         _selectState.Disable();

@@ -42,8 +42,6 @@ public sealed partial class MergeWindow : Window
         _cardController.ClearController();
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     // Those that can be opened stand first.
     void ShowTabs()
     {

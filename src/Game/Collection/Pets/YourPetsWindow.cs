@@ -56,11 +56,7 @@ public sealed partial class YourPetsWindow : Window
         _yourPetsWindowCardController.ClearController();
     }
 
-    protected override void OnDestroyed()
-    {
-        EventObserversDisposer.ClearEventObservers(this);
-        _yourPetsWindowTabController.ClearController();
-    }
+    protected override void OnDestroyed() => _yourPetsWindowTabController.ClearController();
 
     // Kinds that were met since the last time come with a mark.
     void AddTabs()

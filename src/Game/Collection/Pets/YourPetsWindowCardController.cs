@@ -77,7 +77,7 @@ public sealed class YourPetsWindowCardController
         if (eggs.Count < count) return;
         var merge = _dropActionFactory.Create<DropActionMergeStatic>();
         merge.Configurate(eggs[0].TilePosition);
-        merge.AddResourcesWithResult(eggs, _core);
+        merge.AddResourcesWithResult(eggs);
         Drop(merge, eggs[0]);
     }
 

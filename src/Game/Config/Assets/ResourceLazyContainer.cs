@@ -15,8 +15,6 @@ public sealed class ResourceLazyContainer<T>(Func<T> template) : Component where
 
     protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<GameLockUpdateEvent>(this, OnLock);
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void OnLock(GameLockUpdateEvent e)
     {
         if (e.GameLockToUpdate == GameLock.AnimationOnField && Object.IsAwake && _resourceObject.IsAlive()) _resourceObject.Object.Active = !e.IsLocked;

@@ -35,7 +35,6 @@ public static class ApplicationWrapper
         }
     }
 
-
     /// <summary>Fixed when the program is built; only a test changes it.</summary>
     public static Environmennt CurEnvironment { get; internal set; } =
 #if DEV_BUILD

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Qel.Events;
 
-/// <summary>Keeps the subscriptions of an owner together, so that one call ends them all.</summary>
+/// <summary>Keeps the subscriptions of an owner together, so that one call ends them all. Those of a component end with it.</summary>
 public static class EventObserversDisposer
 {
     // By reference, and without keeping an owner that forgets to clear.
@@ -10,8 +10,12 @@ public static class EventObserversDisposer
 
     public static void BindEventObserver(object target, IEventObserver observer)
     {
-        if (target is Component owner) observer.BelongTo(owner);
-        _bindedObservers.GetValue(target, _ => []).Add(observer);
+        var isFirst = !_bindedObservers.TryGetValue(target, out var observers);
+        if (isFirst) _bindedObservers.Add(target, observers = []);
+        observers!.Add(observer);
+        if (target is not Component owner) return;
+        observer.BelongTo(owner);
+        if (isFirst) owner.Ended.UnsafeRegister(static ended => ClearEventObservers(ended!), owner);
     }
 
     public static void BindGameEventObserver<T>(object target, Action<T> action) where T : EventBase =>

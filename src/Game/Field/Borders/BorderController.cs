@@ -44,8 +44,6 @@ public sealed partial class BorderController : Component
         if (healEvent.TileData.IsHealed) GenerateBorder([healEvent.TileData]).Forget();
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     Func<BorderIsometricGenerator> TemplateOf(IngameActivityType activity) =>
         _activityGenerators.Find(generator => generator.IngameActivityType == activity)?.Template
         ?? throw new ArgumentOutOfRangeException(nameof(activity), $"Не удалось найти генератор для {activity}.");

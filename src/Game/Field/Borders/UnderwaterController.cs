@@ -39,6 +39,4 @@ public sealed class UnderwaterController : Component
     }
 
     public static bool IsValidType(ActorStatic actor) => actor.StaticData?.ObjectType != ActorStaticType.StaticBubble;
-
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
 }

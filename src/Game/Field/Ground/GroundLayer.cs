@@ -84,8 +84,6 @@ public sealed partial class GroundLayer : PlaygroundLayer
         EventObserversDisposer.BindGameEventObserver<OnTileLocked>(this, e => GetTileAt<GroundTileObject>(e.Tile.position)?.OnTileLocked(e));
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     // Water heals many tiles in a row.
     static void Play(GlobalEnums.OneShotSoundType sound, ref double last)
     {

@@ -145,8 +145,6 @@ public sealed partial class UnlockAreaContainer : Component
         catch (Exception e) { Log.Warning($"Can be ignored {e}"); }
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     static void Pulse(SceneObject part)
     {
         Tween.KillAll(part);

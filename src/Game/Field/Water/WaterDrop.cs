@@ -79,8 +79,6 @@ public sealed partial class WaterDrop : Component, ILateFrame
 
     protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<GameLockUpdateEvent>(this, OnLock);
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     IEnumerator<Wait> Fly(bool isContinued)
     {
         if (!_waterGroup.HasTarget)

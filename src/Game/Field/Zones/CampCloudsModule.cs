@@ -83,7 +83,6 @@ public sealed partial class CampCloudsModule : Component
 
     protected override void OnDestroyed()
     {
-        EventObserversDisposer.ClearEventObservers(this);
         foreach (var tile in GameLevelManager.CurrentMapData?.Tiles ?? [])
         {
             if (tile.Locker.GetLock<TileGameplayLock>() is { } held) tile.Locker.RemoveLock(held);

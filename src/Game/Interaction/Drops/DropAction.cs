@@ -5,7 +5,6 @@ public abstract class DropAction
 {
     [Inject] protected ActorSelectionController? SelectionController { get; set; }
     [Inject] protected IPlaygroundLayersContainer PlaygroundLayersContainer { get; set; } = null!;
-    [Inject] protected TutorialManager? _tutorialManager;
 
     /// <summary>False once something that it needs is gone.</summary>
     public virtual bool IsValid => true;
@@ -19,4 +18,12 @@ public abstract class DropAction
 
     /// <summary>Takes back what it shows.</summary>
     public virtual void Clear() { }
+
+    /// <summary>Frames what it is about. None where there is a frame already.</summary>
+    protected ActorSelectionContainer? Mark(Actor actor, SelectionVisualState look)
+    {
+        if (SelectionController == null || !SelectionController.TryAddNewActorSelection(actor, out var selection)) return null;
+        selection.SetVisualState(look);
+        return selection;
+    }
 }

@@ -30,10 +30,8 @@ public abstract class DropActionAnimalTask : DropAction
     protected ActorSelectionContainer? Mark(ActorAnimal animal, Actor? target, string label)
     {
         (CurActor, _marked) = (animal, target);
-        if (target == null || SelectionController == null || !SelectionController.TryAddNewActorSelection(target, out var selection)) return null;
-        selection.SetVisualState(ActorSelectionStorage.PossibeCollectVisualState);
-        selection.SetPossibleCollect(label);
-        selection.Object.WorldPosition = target.TransformPosition;
+        var selection = target == null ? null : Mark(target, ActorSelectionStorage.PossibeCollectVisualState);
+        selection?.SetPossibleCollect(label);
         return selection;
     }
 }

@@ -27,9 +27,7 @@ public sealed class DropActionMergeAnimals : DropAction
             animal.AI.DropDraggedItems();
             animal.AI.Switcher.StopCurrent();
             MergeActors.Add(animal);
-            if (SelectionController == null || !SelectionController.TryAddNewActorSelection(animal, out var selection)) continue;
-            selection.SetVisualState(ActorSelectionStorage.ActiveVisualState);
-            selection.Object.WorldPosition = animal.TransformPosition;
+            Mark(animal, ActorSelectionStorage.ActiveVisualState);
         }
     }
 

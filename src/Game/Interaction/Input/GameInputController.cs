@@ -56,8 +56,6 @@ public sealed class GameInputController : Component, IFrame
         });
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void Follow(Touch touch)
     {
         switch (touch.Phase)

@@ -6,7 +6,7 @@ public sealed partial class DropActionMergeStatic
     /// <summary>Whether nothing would be used up in vain.</summary>
     public bool CanBeMade => Resources[0] is ActorStaticPortal || MergeResults.Count > 0 && MergeResults.TrueForAll(type => ActorsStorage.Instance.GetStorageData(type)?.IngameTemplate != null);
 
-    public void AddResourcesWithResult(IReadOnlyList<ActorStatic> actorsToMerge, IPlaygroundLayersContainer core)
+    public void AddResourcesWithResult(IReadOnlyList<ActorStatic> actorsToMerge)
     {
         Resources.AddRange(actorsToMerge);
         var merged = actorsToMerge[0].StaticData!.ObjectType;
@@ -16,7 +16,7 @@ public sealed partial class DropActionMergeStatic
         if (MergeResults is [ActorStaticType first, ..] && MergeResultModifierFactory.IsNeedToCreateBigBubble(first)) AddResult(ActorDynamicType.Big_bubble, 1);
         if (actorsToMerge[0] is ActorStaticPortal) MergeResults.Clear();
         AddResult(merged, kept);
-        foreach (var actor in actorsToMerge) Mark(actor);
+        foreach (var actor in actorsToMerge) Mark(actor, ActorSelectionStorage.ActiveVisualState);
     }
 
     public void AddResult(Enum type, int count) => MergeResults.AddRange(Enumerable.Repeat(type, count));
@@ -30,12 +30,5 @@ public sealed partial class DropActionMergeStatic
         if (drops.Count == 0) return null;
         var drop = Chance.Of(drops);
         return row.Evolve is ActorDynamicType ? drop.DynamicDrop : drop.StaticDrop;
-    }
-
-    void Mark(ActorStatic actor)
-    {
-        if (SelectionController == null || !SelectionController.TryAddNewActorSelection(actor, out var selection)) return;
-        selection.SetVisualState(ActorSelectionStorage.ActiveVisualState);
-        selection.Object.WorldPosition = actor.WorldPosition;
     }
 }

@@ -49,7 +49,7 @@ public sealed class DropActionSubprocessStaticsResults(DropActionMergeStatic _dr
         new OnMergeAnyActorsEvent().Invoke();
         yield return Wait.Seconds(Actor.ShiftTime);
         // Only now, so that drops don't hide what is new.
-        for (var i = 0; i < placed; i++) TrySpawnWater(_core, ActorConfigStorage.Instance.GetStaticObject(_dropAction.StaticMergedType), _dropAction.TilePosition);
+        for (var i = 0; i < placed; i++) TrySpawnWater(ActorConfigStorage.Instance.GetStaticObject(_dropAction.StaticMergedType), _dropAction.TilePosition);
     }
 
     public IEnumerator<Wait> TryPlaceOtherToBubbles(List<ActorStaticType> staticActorsResults)
@@ -60,7 +60,7 @@ public sealed class DropActionSubprocessStaticsResults(DropActionMergeStatic _dr
     }
 
     /// <summary>Merges of plants and rocks water the land.</summary>
-    public void TrySpawnWater(IPlaygroundLayersContainer core, StaticActorConfig? curPlantConfig, Cell tilePosition)
+    public void TrySpawnWater(StaticActorConfig? curPlantConfig, Cell tilePosition)
     {
         if (curPlantConfig == null || DropConfigStorage.Instance.GetDrop(GlobalEnums.EventType.merge_static_object, curPlantConfig.ID_Object) is not { } drop) return;
         var power = ActorConfigStorage.Instance.GetStaticObject(drop.StaticDrop)?.Activation_1 ?? 0;

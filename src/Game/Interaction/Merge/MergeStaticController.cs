@@ -20,7 +20,7 @@ public sealed class MergeStaticController(IPlaygroundLayersContainer core, DropA
 
         var merge = DropActionFactory.Create<DropActionMergeStatic>();
         merge.Configurate(cell);
-        merge.AddResourcesWithResult(group, Core);
+        merge.AddResourcesWithResult(group);
         if (!merge.CanBeMade)
         {
             merge.Clear();

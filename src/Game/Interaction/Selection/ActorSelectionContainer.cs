@@ -22,7 +22,8 @@ public sealed partial class ActorSelectionContainer : Component, ILateFrame
         (CurActor, _selectionController, _cellConverter, _isFollowTarget) = (actor, selectionController, cellConverter, false);
         _sortingGroup.Layer = SortingLayers.Healing;
         _canvas.Object.Active = false;
-        Object.WorldPosition = actor.TransformPosition;
+        // Things that lean towards each other before a merge keep their frames on the land.
+        Object.WorldPosition = actor is ActorStatic ? actor.WorldPosition : actor.TransformPosition;
     }
 
     public void SetVisualState(SelectionVisualState visualState)

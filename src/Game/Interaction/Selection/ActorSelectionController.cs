@@ -62,8 +62,6 @@ public sealed class ActorSelectionController : Component, ILateFrame
         EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, e => RemoveActorSelection(e.Actor));
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void OnBeginDrag(OnBeginDragActor e)
     {
         if (!e.TargetActor.IsAlive()) return;

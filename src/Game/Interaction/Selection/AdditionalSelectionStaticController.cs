@@ -27,7 +27,6 @@ public sealed class AdditionalSelectionStaticController(ActorSelectionController
         {
             if (!_selectionController.TryAddNewActorSelection(actor, out var selection)) continue;
             selection.SetVisualState(ActorSelectionStorage.ActiveAdditionalVisualState);
-            selection.Object.WorldPosition = actor.WorldPosition;
             _actorStaticsToMerge.Add(actor);
         }
     }

@@ -29,8 +29,6 @@ public sealed class OnHydrantTap : OnTapAction
         EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnHeal);
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     TileData? OwnTile => Core.GroundLayer.GetTileData(Target.TilePosition);
 
     void OnHeal(OnHealEvent e)

@@ -32,8 +32,6 @@ public sealed class OnTapBigBubble : OnTapContainer
         UpdateTimer();
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     protected override bool TryPlace(StaticItemData item, HashSet<Cell> free)
     {
         HashSet<Cell> left = [.. free];

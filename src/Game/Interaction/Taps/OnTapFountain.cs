@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>A new fountain lays gifts around itself, once.</summary>
 public sealed class OnTapFountain : OnTapAction
 {
-    const float SecondsBefore = .7f, SecondsBetween = .3f, GrowSeconds = 1;
+    const float SecondsBefore = .7f, SecondsBetween = .3f;
 
     public override bool Launch() => true;
 
@@ -28,12 +28,7 @@ public sealed class OnTapFountain : OnTapAction
                 fountain.ActorsLayer.SpawnNewBubbleWithItem(fountain.TransformPosition, drop.StaticDrop);
                 continue;
             }
-            if (fountain.ActorsLayer.SpawnNewStaticActor(drop.StaticDrop, tile.position, SpawnCause.Undefined) is { } gift)
-            {
-                gift.FixPos(fountain.TransformPosition);
-                gift.Object.Scale = Vector3.Zero;
-                gift.ScaleTo(1, GrowSeconds);
-            }
+            fountain.ActorsLayer.SpawnNewStaticActor(drop.StaticDrop, tile.position, SpawnCause.Undefined)?.ComeFrom(fountain.TransformPosition);
             yield return Wait.Seconds(SecondsBetween);
         }
         if (fountain.IsAlive()) data.IsDropRewardFirstTime = true;

@@ -29,8 +29,6 @@ public sealed class OnTapGreenhouse : OnTapAction
         EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTimeTick);
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void OnTimeTick(TimeTickEvent e)
     {
         if (!IsGrowing) return;

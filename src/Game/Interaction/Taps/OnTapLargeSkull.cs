@@ -27,8 +27,6 @@ public sealed class OnTapLargeSkull : OnTapAction
 
     protected override void OnStarted() => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTimeTick);
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void OnTimeTick(TimeTickEvent e)
     {
         if (Skull.CurrentItemCount >= MaxItemCout) return;

@@ -21,6 +21,4 @@ public sealed class OnTapStaticEnemySpawner : OnTapAction
     {
         if (Timer.TimeToCollect > 0) Timer.TimeToCollect -= e.SecondsPast;
     });
-
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
 }

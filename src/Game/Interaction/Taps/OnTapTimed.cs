@@ -36,8 +36,6 @@ public abstract class OnTapTimed : OnTapAction
         }
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     ItemReadyPopup? MakePopup()
     {
         var popup = _itemReadyPopupLazy?.GetResource();

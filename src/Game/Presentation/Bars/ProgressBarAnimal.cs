@@ -25,8 +25,6 @@ public sealed partial class ProgressBarAnimal : Component
 
     protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<GameLockUpdateEvent>(this, OnLock);
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void OnLock(GameLockUpdateEvent e)
     {
         if (e.GameLockToUpdate == GameLock.AnimationOnField) Object.Active = !e.IsLocked;

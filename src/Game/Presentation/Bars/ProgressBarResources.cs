@@ -17,8 +17,6 @@ public sealed partial class ProgressBarResources : ProgressBarBase
         DisplayChanges(immediately: true);
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void OnResourceUpdate(ResourceUpdateEvent e)
     {
         if (e.Type != ResourceType || (CurrentMax == GetMaxValue() && GetCurrentValue() >= CurrentValue)) return;

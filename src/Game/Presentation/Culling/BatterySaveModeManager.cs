@@ -68,6 +68,4 @@ public sealed class BatterySaveModeManager : Component, IFrame
     {
         if (PersistentObjectRegistry.AddSingle(Object)) Instance = this;
     }
-
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
 }

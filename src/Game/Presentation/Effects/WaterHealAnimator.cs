@@ -80,8 +80,6 @@ public sealed class WaterHealAnimator : Component, IFrame
         EventObserversDisposer.BindGameEventObserver<SavePrepareEvent>(this, _ => SaveFlights());
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     static bool IsThirsty(TileData tile) => tile.IsCanBeHealed() && !tile.IsUnderClouds && !tile.Locker.HaveLock<TileGameplayLock>();
 
     int GetPowerOnWay(TileData tile, WaterGroup asking)

@@ -20,8 +20,6 @@ public sealed class AutoGameplayHints(GameplayHints _gameplayHints) : Component
         EventObserversDisposer.BindGameEventObserver<BirdPowerTextEffectEvent>(this, OnBirdPower);
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void Cheer(string key, Vector3 place, GameplayContextHintType type) => _gameplayHints.ShowGameplayContextHint(LocalizationManager.Instance.Translate(key), place, type);
 
     void OnResourceTap(ResourceTapEvent e) => _gameplayHints.ShowGameplayContextHint(

@@ -31,8 +31,6 @@ public sealed class ShakeActorAnimation : Component, IFrame
         EventObserversDisposer.BindGameEventObserver<OnEndDragActor>(this, _ => _isAnimationActive = true);
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     bool StandsOnLivingLand() =>
         _targetActor is { Data: not null, PlaygroundLayers: not null } && _targetActor.GroundLayer.GetTileData(_targetActor.TilePosition) is { } tile && tile.IsAlive();
 }

@@ -47,8 +47,6 @@ public sealed class SkeletonInOutStateChanger : Component, ITouched
         if (_isPlayable) ChangeState(SkeletonInOutState.in_state);
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     IEnumerator<Wait> Come()
     {
         _animation.Clear(1);

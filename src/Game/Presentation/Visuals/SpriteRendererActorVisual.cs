@@ -37,8 +37,6 @@ public class SpriteRendererActorVisual : RendererActorVisual<Figure>
 
     public virtual void LoadAdditionalSpriteLoaders() { }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void OnTileSeen(TileDataBase tile)
     {
         if (CurrentActor is not ActorStatic actor || tile != actor.CurrentTileData) return;

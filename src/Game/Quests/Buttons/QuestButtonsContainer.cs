@@ -73,8 +73,6 @@ public sealed partial class QuestButtonsContainer : Component
 
     protected override void OnDisabled() => ForceFinishAnimation();
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     T Add<T>(T button, QuestBase quest) where T : StarButtonBase
     {
         Object.Add(button);

@@ -88,8 +88,6 @@ public abstract partial class StarButtonBase : Component
         AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.NewQuest_1 + Object.Index % Voices, single: false);
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void Bounce(float size, float seconds, Func<float, float> up, Func<float, float> down) =>
         new Sequence(this).Append(this.ScaleTo(size, seconds).Ease(up)).Append(this.ScaleTo(1, .2f).Ease(down));
 

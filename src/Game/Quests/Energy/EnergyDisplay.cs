@@ -33,11 +33,7 @@ public sealed partial class EnergyDisplay : Component, IAnimationCallbackReceive
         UpdateState();
     }
 
-    protected override void OnDestroyed()
-    {
-        EventObserversDisposer.ClearEventObservers(this);
-        _infinityState.Disable();
-    }
+    protected override void OnDestroyed() => _infinityState.Disable();
 
     void OnChanged(OnEnergyChanged e)
     {

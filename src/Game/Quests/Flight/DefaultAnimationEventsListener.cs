@@ -9,8 +9,6 @@ public sealed class DefaultAnimationEventsListener : Component
         EventObserversDisposer.BindGameEventObserver<OnEnergyChanged>(this, OnEnergyChanged);
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     static void OnEnergyChanged(OnEnergyChanged e)
     {
         if (e.Auto || e.PrevEnergy >= e.EnergyCount || AnimationBuilder.Instance is not { } flights) return;

@@ -40,8 +40,6 @@ public sealed partial class LevelPlayWindow : Window
         });
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void UpdateBubble(Enum actorType, SceneObject rect) => _bubble.Explain(rect, actorType);
 
     void ShowGoal()

@@ -19,6 +19,4 @@ public sealed class IconPresentationTarget(IconUIType iconUiType, IPart image) :
             if (e is { EventType: WindowAnimationEvent.Type.Hide, Window: GameSceneUI }) UpdatePosition();
         });
     }
-
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
 }

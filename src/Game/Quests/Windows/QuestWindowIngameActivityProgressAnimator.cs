@@ -28,8 +28,6 @@ public sealed class QuestWindowIngameActivityProgressAnimator : Component
 
     protected override void OnEnabled() => (_ingameActivityIcon.Active, _ingameActivityIcon.Position) = (false, default);
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     static void Play(GlobalEnums.OneShotSoundType sound) => AudioManager.Instance?.AudioSoundModule.PlayEffect(sound, single: false);
 
     void Come()

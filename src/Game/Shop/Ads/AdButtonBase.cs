@@ -43,8 +43,6 @@ public abstract class AdButtonBase : Component
         EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateVisual());
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void OnAdCompleted()
     {
         AddReward();

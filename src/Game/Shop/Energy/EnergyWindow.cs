@@ -43,8 +43,6 @@ public sealed partial class EnergyWindow : Window
         EventObserversDisposer.BindGameEventObserver<BonusAddedEvent>(this, OnBonusAdded);
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void OnTimeTick(TimeTickEvent e)
     {
         if (IsShown) Refresh();

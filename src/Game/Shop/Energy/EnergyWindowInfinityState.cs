@@ -29,8 +29,6 @@ public sealed class EnergyWindowInfinityState : EnergyWindowStateBase
         SetShown(false);
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void SetShown(bool isShown) => (_abovePart.Active, _underPart.Active) = (isShown, isShown);
 
     void OnSecondTick()

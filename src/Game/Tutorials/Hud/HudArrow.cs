@@ -45,6 +45,4 @@ public sealed partial class HudArrow : HudItem
     }
 
     protected override void OnDisabled() => Tween.KillAll(_bobbing);
-
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
 }

@@ -68,8 +68,6 @@ public sealed partial class HudConfirmPopup : HudItem, IFrame
         _actor = null;
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     // Who lifts the thing that was asked about means it.
     void OnBeginDrag(OnBeginDragActor e) => _waiter?.TrySetResult(_actor != null && e.TargetActor?.TilePosition == _actor.TilePosition);
 }

@@ -26,6 +26,4 @@ public sealed class TVButton : Component
     public void OnTutorialEnd(TutorialEndEvent e) => _isStarted &= e.TutorialType != TutorialType.TV;
 
     protected override void OnCreated() => Object.Find<Button>()!.Click += Click;
-
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
 }

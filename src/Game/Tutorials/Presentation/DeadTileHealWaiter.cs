@@ -9,8 +9,6 @@ public sealed class DeadTileHealWaiter : Component
 
     protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<HealStartedEvent>(this, _ => TryExplain());
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void TryExplain()
     {
         var ground = _playgroundLayers.GroundLayer;

@@ -34,8 +34,6 @@ public sealed class IncubatorPopup : Component
         UpdateTime();
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void UpdateTime() => _timerText.Content =
         TimeController.SecondsToHMSString(TimeController.TimestampLeft(_incubator!.IncubatorData.ReleaseBirdTimestamp), TimeController.TimeFormat.DependsOnTimeClamped);
 }

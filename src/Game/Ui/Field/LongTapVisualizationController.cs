@@ -22,8 +22,6 @@ public sealed class LongTapVisualizationController : Component
         EventObserversDisposer.BindGameEventObserver<OnBeginDragActor>(this, e => _currentChosenActor = e.TargetActor);
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void OnLongTap(LongTapStateWaiterEvent e)
     {
         if (!_currentChosenActor.IsAlive() || !_currentChosenActor.IsUserInteracted || !_currentChosenActor.HaveTapAction() || e.Phase == LongTapStateWaiterEvent.LongTapPhase.Stop)

@@ -44,8 +44,6 @@ public sealed partial class OnTapPopup : Component, IFrame
         if (IsEnabled && Input.Touches is [{ Phase: TouchPhase.Began }, ..]) Hide();
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void CountDown()
     {
         _currentSeconds--;

@@ -38,7 +38,5 @@ public sealed partial class FakeCrystalCounter : Component, IAnimationCallbackRe
         Show(_visualCount);
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void Show(float count) => _countText.Content = ResourceItem.Amount((int)(_shown = count));
 }

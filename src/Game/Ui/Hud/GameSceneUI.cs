@@ -67,8 +67,6 @@ public sealed partial class GameSceneUI : Window
         CheatsWindow.AddButton("Debug save", ToggleSaveWidget);
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     static void ToggleSaveWidget()
     {
         if (UIManager.Instance.IsWindowShown<DebugSaveWidget>()) UIManager.Instance.Hide<DebugSaveWidget>();

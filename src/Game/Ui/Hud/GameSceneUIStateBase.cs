@@ -28,8 +28,6 @@ public abstract class GameSceneUIStateBase : Component
     /// <summary>The goals of the place are known.</summary>
     public virtual void ConfigurateMissions() { }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void UpdateStateObjects()
     {
         foreach (var part in _stateObjects) part.Active = Enabled;

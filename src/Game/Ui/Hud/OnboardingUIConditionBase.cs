@@ -24,8 +24,6 @@ public class OnboardingUIConditionBase : Component
         UpdateUIElementState(IsPerformed());
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     // What flies in is there before it can be seen.
     void OnUpdate(OnboardingUIConditionUpdateEvent e)
     {

@@ -25,6 +25,4 @@ public sealed class TranslatableText : Component
         EventObserversDisposer.BindGameEventObserver<LocalizationUpdateEvent>(this, _ => UpdateLabel());
         if (_isUpdateOnStart) UpdateLabel();
     }
-
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
 }

@@ -14,14 +14,14 @@ public sealed class AttackDynamicEnemy(ActorAnimal animal, float duration, strin
 
     public override void Stop()
     {
-        ResetAttack();
+        _attack?.Stop();
+        _dynamicActor.CurAttackDynamicEnemy = null;
         base.Stop();
     }
 
     public override void Reset(bool keepActionAlive)
     {
         _attack?.Stop();
-        _attack = null;
         base.Reset(keepActionAlive);
     }
 
@@ -50,8 +50,7 @@ public sealed class AttackDynamicEnemy(ActorAnimal animal, float duration, strin
             yield return CurrentAction = Follow(enemy, _dynamicActor.DOChase(enemy, duration / 2).Ease(Ease.InQuad));
             if (Enemy == null) break;
             Gait.Play("peck", Strike);
-            Blow.Show(_dynamicActor, enemy.TransformPosition + _middle);
-            if (!TryHit(enemy) || Enemy == null) break;
+            if (!Blow.TryLand(_dynamicActor, enemy.TransformPosition + _middle, enemy.TakeDamage) || Enemy == null) break;
             var way = enemy.Object.Find<ObjectMoveDirection>() is { IsMoving: true } moved ? moved.MoveDirectionNormalized : start.Direction();
             yield return CurrentAction = Follow(enemy, _dynamicActor.MoveToWorld(_dynamicActor.TransformPosition + way * _chargeOffsetDistance, duration / 2));
         }
@@ -62,25 +61,4 @@ public sealed class AttackDynamicEnemy(ActorAnimal animal, float duration, strin
     {
         if (enemy.IsAlive()) _dynamicActor.AnimalVisual?.UpdateLook(enemy.TransformPosition.X);
     });
-
-    bool TryHit(ActorBugEnemy enemy)
-    {
-        try
-        {
-            enemy.TakeDamage(_dynamicActor.Config!.Attack_damage);
-            return true;
-        }
-        catch (Exception e)
-        {
-            Log.Error(e);
-            return false;
-        }
-    }
-
-    void ResetAttack()
-    {
-        _attack?.Stop();
-        _attack = null;
-        _dynamicActor.CurAttackDynamicEnemy = null;
-    }
 }

@@ -2,10 +2,19 @@ namespace Qel.Vo.AI.AnimalBehaviour;
 
 static class Blow
 {
-    /// <summary>Stars and feathers where a bird hits, flying on from its side.</summary>
-    internal static void Show(ActorAnimal bird, Vector3 place)
+    /// <summary>Hits with a burst of stars and feathers, which fly on from the bird's side. False when the damage went wrong.</summary>
+    internal static bool TryLand(ActorAnimal bird, Vector3 place, Action<int> takeDamage)
     {
-        var effect = bird.AttackFX().PlayAt(place);
-        effect.SetDirection(place.X > bird.TransformPosition.X ? HitFX.Direction.Right : HitFX.Direction.Left);
+        bird.AttackFX().PlayAt(place).SetDirection(place.X > bird.TransformPosition.X ? HitFX.Direction.Right : HitFX.Direction.Left);
+        try
+        {
+            takeDamage(bird.Config!.Attack_damage);
+            return true;
+        }
+        catch (Exception e)
+        {
+            Log.Error(e);
+            return false;
+        }
     }
 }

@@ -1,16 +1,14 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
 /// <summary>Hops and hammers at a house until it stands.</summary>
-public sealed class BuildingConstruction(ActorAnimal animal, float jumpAmplitude, string actionId) : BaseDynamicActorBehaviour(animal, actionId)
+public sealed class BuildingConstruction(ActorAnimal animal, float jumpAmplitude, string actionId) : Work<ActorConstruction>(animal, actionId)
 {
-    Routine? _checkingForConstructionActor;
-
-    public ActorConstruction? CachedActorConstruction { get; private set; }
+    public ActorConstruction? CachedActorConstruction => Thing;
 
     public override void Stop()
     {
         Log.Info($"Stop Building {_dynamicActor.Name}");
-        var left = CachedActorConstruction;
+        var left = Thing;
         ResetBuilding();
         if (left.IsAlive()) left.OnAnimalLeftProcess(AnimalAi);
         base.Stop();
@@ -18,27 +16,24 @@ public sealed class BuildingConstruction(ActorAnimal animal, float jumpAmplitude
 
     public override void Reset(bool keepActionAlive)
     {
-        if (CachedActorConstruction != null) Stop();
+        if (Thing != null) Stop();
         base.Reset(keepActionAlive);
     }
 
     public override void Dispose()
     {
-        if (CachedActorConstruction != null) CachedActorConstruction.ActionFinished -= OnCompleted;
-        _checkingForConstructionActor?.Stop();
+        if (Thing != null) Thing.ActionFinished -= OnCompleted;
         base.Dispose();
     }
 
     protected override void Execute()
     {
-        if (FindSite() is not { } site || !_dynamicActor.DataAnimal!.TrySubtractEnergy(1) || site.IsDragged)
+        if (AtTarget<ActorConstruction>() is not { } site || !_dynamicActor.DataAnimal!.TrySubtractEnergy(1) || site.IsDragged)
         {
             Stop();
             return;
         }
-        CachedActorConstruction = site;
-        LookAt(site);
-        _checkingForConstructionActor = _dynamicActor.Run(WatchSite(site));
+        Begin(site);
         Gait.Play("build", loop: true);
         CurrentAction = Gait.HopInTime("build", jumpAmplitude).Id(_actionId);
         site.ActionFinished += OnCompleted;
@@ -53,21 +48,13 @@ public sealed class BuildingConstruction(ActorAnimal animal, float jumpAmplitude
         base.OnCompleted();
     }
 
-    ActorConstruction? FindSite() =>
-        _dynamicActor.TargetTile is { } tile && _dynamicActor.ActorsLayer.GetStaticActorAt(tile.position) is ActorConstruction site && site.IsAlive() ? site : null;
-
-    IEnumerator<Wait> WatchSite(ActorConstruction site)
-    {
-        while (FindSite() == site && !site.IsDragged) yield return Wait.Frame;
-        Stop();
-    }
+    protected override ActorConstruction? Find() => base.Find() is { IsDragged: false } site ? site : null;
 
     void ResetBuilding()
     {
-        if (CachedActorConstruction == null) return;
-        CachedActorConstruction.ActionFinished -= OnCompleted;
-        CachedActorConstruction = null;
-        _checkingForConstructionActor?.Stop();
+        if (Thing == null) return;
+        Thing.ActionFinished -= OnCompleted;
+        TryEnd();
         CurrentAction?.Kill();
         Gait.Rest();
     }

@@ -22,7 +22,7 @@ public sealed class EnergyRefill(ActorAnimal animal, string actionId, float anim
 
     protected override void Execute()
     {
-        if (FindHouse() is not { } house)
+        if (AtTarget<ActorBirdhouse>() is not { } house)
         {
             Stop();
             return;
@@ -36,13 +36,10 @@ public sealed class EnergyRefill(ActorAnimal animal, string actionId, float anim
             .Call(() => RefillStart(house));
     }
 
-    ActorBirdhouse? FindHouse() =>
-        _dynamicActor.TargetTile is { } tile && _dynamicActor.ActorsLayer.GetStaticActorAt(tile.position) is ActorBirdhouse house && house.IsAlive() ? house : null;
-
     void RefillStart(ActorBirdhouse house)
     {
         // It may have been merged or sold on the way in.
-        if (FindHouse() != house)
+        if (AtTarget<ActorBirdhouse>() != house)
         {
             Stop();
             return;

@@ -1,11 +1,9 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
 /// <summary>Pecks at a thing until something comes out of it, and takes that in its beak.</summary>
-public sealed class ItemCollecting : BaseDynamicActorBehaviour
+public sealed class ItemCollecting : Work<ActorStatic>
 {
     readonly float _animDuration;
-    ActorStatic? _actorStaticOnTile;
-    Routine? _checkingForPlant;
     Tween? _progressBarAnim;
     Playing? _collectingSoundSource;
 
@@ -17,18 +15,17 @@ public sealed class ItemCollecting : BaseDynamicActorBehaviour
     }
 
     Slider Slider => _dynamicActor.AnimalVisual!.ProgressSlider;
-    bool IsAtWork => _checkingForPlant != null;
     bool IsOrdered => AnimalAi.Switcher.CurrentSequence is CollectingFromSpecificTileBehaviours;
 
     public void OnActorMove(ActorStaticMoveEvent e)
     {
-        if (IsAtWork && e.MovedActor == _actorStaticOnTile) Stop();
+        if (Thing != null && e.MovedActor == Thing) Stop();
     }
 
     public override void Stop()
     {
         _collectingSoundSource?.Stop();
-        if (IsAtWork) new HarvestEvent(_actorStaticOnTile!, HarvestEvent.HarvestState.Aborted).Invoke();
+        if (Thing != null) new HarvestEvent(Thing, HarvestEvent.HarvestState.Aborted).Invoke();
         ResetCollecting();
         base.Stop();
     }
@@ -41,15 +38,14 @@ public sealed class ItemCollecting : BaseDynamicActorBehaviour
 
     public override void Dispose()
     {
-        _checkingForPlant?.Stop();
         _progressBarAnim?.Kill();
         base.Dispose();
     }
 
     protected override void Execute()
     {
-        _actorStaticOnTile = _dynamicActor.GroundLayer.HasFreeAliveTiles() || IsOrdered ? FindPlant() : null;
-        if (_actorStaticOnTile is not { } plant || plant.GetConfig()!.Params.GetParam(StaticActorConfig.CollectingDurationParam) is not { } duration)
+        var found = _dynamicActor.GroundLayer.HasFreeAliveTiles() || IsOrdered ? Find() : null;
+        if (found is not { } plant || plant.GetConfig()!.Params.GetParam(StaticActorConfig.CollectingDurationParam) is not { } duration)
         {
             Stop();
             return;
@@ -62,8 +58,7 @@ public sealed class ItemCollecting : BaseDynamicActorBehaviour
             return;
         }
         _collectingSoundSource = AudioManager.Instance?.AudioSoundModule.PlayBirdEffect(GlobalEnums.OneShotSoundType.bird_collecting, false);
-        _checkingForPlant = _dynamicActor.Run(WatchPlant(plant));
-        LookAt(plant);
+        Begin(plant);
         ShowProgress(drops[0]);
         new HarvestEvent(plant, HarvestEvent.HarvestState.Started).Invoke();
         _progressBarAnim = new Engine.Sequence(_dynamicActor).Append(Slider.FillTo(1, duration.FloatValue).Ease(Ease.Linear)).Call(() => SpawnItem(plant, drops)).Call(OnCompleted);
@@ -73,7 +68,7 @@ public sealed class ItemCollecting : BaseDynamicActorBehaviour
 
     protected override void OnCompleted()
     {
-        var plant = _actorStaticOnTile!;
+        var plant = Thing!;
         if (GameLevelManager.IsCampOrInGameActivity()) _dynamicActor.DataAnimal!.TrySubtractEnergy(1);
         new HarvestEvent(plant, HarvestEvent.HarvestState.Completed).Invoke();
         PlayerProfile.Instance.StatisticsModel.ActosDatabase.TryAddActor(plant.Data!.CurType, SpawnCause.Tap);
@@ -97,25 +92,15 @@ public sealed class ItemCollecting : BaseDynamicActorBehaviour
         Slider.Object.Active = true;
     }
 
-    ActorStatic? FindPlant() =>
-        _dynamicActor.TargetTile is { } tile && _dynamicActor.ActorsLayer.GetStaticActorAt(tile.position) is { IsDragged: false } plant
-        && plant.IsAlive() && !CollectingActionCheck.IsCollectingCountLimitReached(plant) ? plant : null;
-
-    IEnumerator<Wait> WatchPlant(ActorStatic plant)
-    {
-        while (FindPlant() == plant) yield return Wait.Frame;
-        Stop();
-    }
+    protected override ActorStatic? Find() =>
+        base.Find() is { IsDragged: false } plant && !CollectingActionCheck.IsCollectingCountLimitReached(plant) ? plant : null;
 
     void ResetCollecting()
     {
-        if (!IsAtWork) return;
-        _checkingForPlant!.Stop();
-        _checkingForPlant = null;
+        if (!TryEnd()) return;
         CurrentAction?.Kill();
         _progressBarAnim?.Kill();
         _progressBarAnim = null;
-        _actorStaticOnTile = null;
         Slider.Object.Active = false;
         Gait.Rest();
     }

@@ -3,5 +3,5 @@ namespace Qel.Vo.AI.AnimalBehaviour;
 public sealed class AttackMoveSpecificEnemy(ActorAnimal animal, float speed, float tileCenterOffset, string actionId) : AttackMove(animal, speed, tileCenterOffset, actionId)
 {
     protected override TileData? GetNextTargetTile() =>
-        _dynamicActor.TargetTile is { } tile && Actors.GetStaticActorAt(tile.position) is ActorStaticEnemy enemy && !CollectingActionCheck.IsLimitReached(enemy, _dynamicActor) ? tile : null;
+        CollectingActionCheck.IsLimitReached(AtTarget<ActorStaticEnemy>(), _dynamicActor) ? null : _dynamicActor.TargetTile;
 }

@@ -76,6 +76,10 @@ public abstract class BaseDynamicActorBehaviour(ActorAnimal dynamicActor, string
 
     protected virtual void OnCompleted() => SetState(NodeStates.SUCCESS);
 
+    /// <summary>What stands on the tile where it works or is going to, if it is of this kind.</summary>
+    protected T? AtTarget<T>() where T : ActorStatic =>
+        _dynamicActor.TargetTile is { } tile && _dynamicActor.ActorsLayer.GetStaticActorAt(tile.position) is T thing && thing.IsAlive() ? thing : null;
+
     protected void LookAt(Actor thing) => _dynamicActor.AnimalVisual?.SetLook(thing.TransformPosition.X <= _dynamicActor.TransformPosition.X);
 
     protected void SetState(NodeStates newState)

@@ -5,7 +5,6 @@ using static GlobalEnums;
 /// <summary>All that a bird can do, and the tree by which it chooses.</summary>
 public abstract class BaseTreeBuilder : IDisposable
 {
-    readonly int _levelId = GameLevelManager.IsCampOrInGameActivity() ? GameLevelManager.CampLevelID : GameLevelManager.CurLevelID;
     readonly List<BaseAutoBehaviourSequence> _autoBehaviourSequences = [];
     BTRoot _btRoot = BT.Root();
 
@@ -54,5 +53,5 @@ public abstract class BaseTreeBuilder : IDisposable
     }
 
     protected WeightNode Weighted(BehaviourSequence sequence, BTNode node) =>
-        BT.WeightNode(node, Storage.GetParam(_levelId, sequence, BehaviourType.Setting, BehaviourParam.Weight));
+        BT.WeightNode(node, new BehaviourNumbers(Storage, sequence).Weight);
 }

@@ -7,6 +7,9 @@ readonly struct BehaviourNumbers(AnimalBehaviourStorage storage, BehaviourSequen
 {
     readonly int _levelId = GameLevelManager.IsCampOrInGameActivity() ? GameLevelManager.CampLevelID : GameLevelManager.CurLevelID;
 
+    /// <summary>How likely it is to be chosen.</summary>
+    internal float Weight => Get(BehaviourType.Setting, BehaviourParam.Weight);
+
     internal float Speed(BehaviourType type) => Get(type, BehaviourParam.Speed);
 
     internal float Offset(BehaviourType type) => Get(type, BehaviourParam.TileOffset);

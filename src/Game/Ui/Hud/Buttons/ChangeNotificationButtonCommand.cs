@@ -28,8 +28,6 @@ public sealed class ChangeNotificationButtonCommand : Component, ILateFrame
         });
     }
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     int CountBirdChainAvailableActors()
     {
         var (field, counts) = (_layersContainer.ActorsLayer, new Dictionary<Enum, int>());

@@ -20,8 +20,6 @@ public sealed class DiscoveryButton : Component, ILateFrame
 
     protected override void OnEnabled() => UpdateNotification();
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void UpdateNotification()
     {
         _isChanged = false;

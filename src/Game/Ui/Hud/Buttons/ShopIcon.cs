@@ -14,7 +14,5 @@ public sealed class ShopIcon : Component
     // Also behind a window in which the player has grown.
     protected override void OnEnabled() => UpdateCount();
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     void UpdateCount() => _notificationIcon.SetValue(ShopConfigsStorage.Instance.GetReadyToUnlockCount());
 }

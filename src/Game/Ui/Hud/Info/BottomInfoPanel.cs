@@ -68,8 +68,6 @@ public sealed partial class BottomInfoPanel : Component
 
     protected override void OnEnabled() => ShowLastActorInfo();
 
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
-
     static int PriceOf(Enum type) => ActorConfigStorage.Instance.GetActorConfig(type)?.Sell_price ?? 0;
 
     void UpdateSelection(Actor target)
@@ -135,7 +133,6 @@ public sealed partial class BottomInfoPanel : Component
     internal void KeepBetween(SceneObject left, SceneObject right) => (_words._targetAtLeft, _words._targetAtRight) = (left, right);
 
     internal void Fit() => ResizeTree.ForceRebuildCachedTree(_background);
-
 
     void OnActorInfoOpen()
     {

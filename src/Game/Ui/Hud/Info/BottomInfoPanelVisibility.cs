@@ -8,6 +8,4 @@ public sealed class BottomInfoPanelVisibility : Component
 
     protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<TutorDialogEvent>(this, e =>
         _canvasGroup.Alpha = !e.IsShowing && _onboardingCondition?.IsPerformed() != false ? 1 : 0);
-
-    protected override void OnDestroyed() => EventObserversDisposer.ClearEventObservers(this);
 }
