@@ -23,14 +23,11 @@ static class Scenes
         new("land", ArtEffects.Land(), "chest-2"),
         new("tap", ArtEffects.Tap(), "flower-bush-2"),
         new("refuse", ArtEffects.Refuse(), "rock-3"),
-        new("mark", ArtEffects.Mark(), "flower-bush-5", 1.2),
         new("drop", ArtEffects.Drop(), null, .6),
         new("splash", ArtEffects.Splash(), null),
         new("heal", ArtEffects.Heal(), null),
-        new("egg rock", ArtEffects.EggRock(), "egg-chicken"),
         new("hatch", ArtEffects.Hatch(), "chicken-1"),
         new("cloud open", ArtEffects.CloudOpen(), "cloud"),
-        new("uncloud", ArtEffects.Uncloud(), null),
         new("zone", ArtEffects.Zone(), null),
         new("chest", ArtEffects.Chest(), "chest-open"),
         new("pop", ArtEffects.Pop(), null),
@@ -45,7 +42,6 @@ static class Scenes
 
     internal static readonly Scene[] InWindow =
     [
-        new("press", ArtEffects.Press(), null),
         new("coin trail", ArtEffects.CoinTrail(), "icon-coin", .5),
         new("star trail", ArtEffects.StarTrail(), "icon-star", .8),
         new("counted", ArtEffects.Counted(), "icon-coin"),

@@ -14,7 +14,6 @@ sealed class WindowEffects : Page
         return Layers([new Camera { Background = 0x2573B5 }, new Canvas().Holding(
         [
             Place(ArtEffects.Glow(), -420, -170, Card()), Place(ArtEffects.Claim(), -140, -170, Card()), Place(ArtEffects.Counted(), 90, -200, Icon("icon-coin")),
-            Place(ArtEffects.Press(), 330, -200, new Picture { Sprite = new("ui-button-primary"), Slice = 24 }.Size(200, 60)),
             Place(ArtEffects.Firework(), 120, 60, null), Place(ArtEffects.Confetti(), 200, 330, null), Place(ArtEffects.Confetti(), 600, 330, null, mirrored: true),
             .. flying,
         ])]);

@@ -79,6 +79,7 @@ public sealed class TripPlayTests : IDisposable
         var waves = Scene.First<IngameActivityWaveController>()!;
         var coast = waves.CurrentWave!.Tiles;
         Assert.Equal(7, coast.Count);
+        Assert.All(FieldHost.Field.ActorsLayer.StaticActors, thing => Assert.NotNull(thing.Object.FindBelow<UnderwaterItem>()));
         Assert.Equal(7, FieldHost.Field.GroundLayer.GetFreeAliveTiles(coast).Count);
         waves.CurrentWave.SetTime(1);
         Assert.True(Game.RunUntil(() => waves.WaveCount == 1, 30));

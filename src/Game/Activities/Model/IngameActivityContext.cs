@@ -49,7 +49,7 @@ public sealed class IngameActivityContext : GameSceneNonLevelContext
 
     void LevelLoaded()
     {
-        if (GameLevelManager.GetInGameActivity() == IngameActivityType.Atlantis) StartWaves();
+        if (GameLevelManager.GetInGameActivity() == IngameActivityType.Atlantis) Flood();
         _campCloudsModule.OnLevelLoaded(null);
         DiscoverActors();
         if (GameLevelManager.GetCurrentIngameActivityItem() is not { } trip) return;
@@ -57,11 +57,14 @@ public sealed class IngameActivityContext : GameSceneNonLevelContext
         SpawnUncollectedItemsToBubble(trip.UncollectedRewards.GetUncollectedWithClaim());
     }
 
-    void StartWaves()
+    // On the reef waves come and go, and everything stands in the water.
+    void Flood()
     {
-        var waves = new IngameActivityWaveController();
+        var (waves, water) = (new IngameActivityWaveController(), new UnderwaterController());
         Object.Add(waves);
+        Object.Add(water);
         waves.Configurate();
+        water.Configurate();
     }
 
     void OfferDailyChest(IngameActivityItem trip)

@@ -19,11 +19,7 @@ public sealed partial class GroundLayer
         return true;
     }
 
-    public bool IsActorOnAliveTile(ActorStatic actor)
-    {
-        foreach (var cell in actor.ActorForm.GetFormPosWithCache(actor.TilePosition)) if (!IsAvailableToAction(cell)) return false;
-        return true;
-    }
+    public bool IsActorOnAliveTile(ActorStatic actor) => actor.IsAvailableToAction();
 
     public bool IsAvailableToAction(TileData? tile) => tile is { IsAvailableToAction: true };
 

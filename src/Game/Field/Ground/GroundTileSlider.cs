@@ -26,7 +26,7 @@ public sealed partial class GroundTileSlider : Component
         Slider.Object.Active = true;
         Slider.Value = Share(tile, tile.CurEnergy - healEvent.HealCount);
         UpdateText(tile);
-        yield return new Sequence(this).Append(Slider.FillTo(Share(tile, tile.CurEnergy), 1 / _speed)).Call(() => Slider.Object.Active = false);
+        yield return new Sequence(this).Append(Slider.FillTo(Share(tile, tile.CurEnergy), 10 / _speed)).Call(() => Slider.Object.Active = false);
     }
 
     public void DisplayProgressBar()
@@ -53,8 +53,6 @@ public sealed partial class GroundTileSlider : Component
     {
         if (_text != null) _text.Content = text;
     }
-
-    protected override void OnCreated() => _speed /= 10;
 
     protected override void OnEnabled() => UpdateText(_lastTileData);
 
