@@ -28,7 +28,7 @@ public sealed class EnvironmentIngameActivityButton : Component, ITouched
     public void OnPointerClick(Touch touch)
     {
         if (touch.BeganOnInterface) return;
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.ObjectSelection, single: false);
+        GlobalEnums.OneShotSoundType.ObjectSelection.Play();
         _activityButton.OnPointerClick(touch);
     }
 

@@ -33,7 +33,7 @@ public sealed class DailyTradeActorManager : IDisposable
             TradingItem.SeeOff(actor, finishPosition);
             _core.ActorsLayer.DestroyActor(actor, 0);
         }
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.LevelRewardFly, single: false);
+        GlobalEnums.OneShotSoundType.LevelRewardFly.Play();
         if (IsTradeDone) TradeQuest.IncreaseRewardStep();
         TellCount();
     }

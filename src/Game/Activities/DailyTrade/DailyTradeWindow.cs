@@ -70,7 +70,7 @@ public sealed partial class DailyTradeWindow : Window
         }
         PlayerProfile.Instance.ExperienceModel.AddExperienceAnimated(task.Experience, ScreenHelper.ScreenCenter, false);
         _saveListener.StartSaveProcess(false).Forget();
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.TradeFinished, single: false);
+        GlobalEnums.OneShotSoundType.TradeFinished.Play();
         new AnalyticDailyTradeEvent("daily_trade_completed", task.TaskId).Invoke();
     }
 

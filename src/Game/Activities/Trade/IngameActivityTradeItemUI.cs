@@ -42,7 +42,7 @@ public sealed class IngameActivityTradeItemUI : Component
         if (isDone && !_isTradeDone)
         {
             _glow.Play();
-            AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.MergeObjects, single: true);
+            GlobalEnums.OneShotSoundType.MergeObjects.PlayOnce();
         }
         _isTradeDone = isDone;
     }

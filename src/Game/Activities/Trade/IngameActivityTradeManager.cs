@@ -84,7 +84,7 @@ public sealed class IngameActivityTradeManager : IDisposable
         if (FindWish(actor) is not { } item || _saveListener.IsDisabled) return;
         var vehicle = Scene.All<IngameActivityButton>().First(button => button.IngameActivityType == Trip!.ActivityType);
         TradingItem.SeeOff(actor, vehicle.Object.WorldPosition);
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.LevelRewardFly, single: false);
+        GlobalEnums.OneShotSoundType.LevelRewardFly.Play();
         Give(item, actor);
         OnGiven(Trip!);
     }

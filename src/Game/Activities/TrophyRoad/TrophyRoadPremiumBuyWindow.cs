@@ -17,17 +17,15 @@ public sealed class TrophyRoadPremiumBuyWindow : Window
 
     protected override void OnEnabled() => Run(Celebrate());
 
-    static void Play(GlobalEnums.OneShotSoundType sound) => AudioManager.Instance?.AudioSoundModule.PlayEffect(sound, single: false);
-
     IEnumerator<Wait> Celebrate()
     {
         foreach (var confetti in _confetti) confetti.Object.Active = false;
-        Play(GlobalEnums.OneShotSoundType.TicketBuy);
+        GlobalEnums.OneShotSoundType.TicketBuy.Play();
         Tween.KillAll(_ticket);
         _ticket.Angles = new(0, 0, -SwingAngle);
         _ticket.TurnTo(new(0, 0, SwingAngle), SwingSeconds).Ease(Ease.InOutSine).Swing().Unscaled();
         yield return Wait.RealSeconds(SecondsBeforeConfetti);
-        Play(GlobalEnums.OneShotSoundType.Petard);
+        GlobalEnums.OneShotSoundType.Petard.Play();
         foreach (var confetti in _confetti) confetti.Object.Active = true;
     }
 }

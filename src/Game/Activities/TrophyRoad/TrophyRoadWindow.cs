@@ -52,8 +52,8 @@ public sealed partial class TrophyRoadWindow : Window
             if (cards[step - 1].PlaceOf(isFree) is var place && view.Contains(place)) flying.Add(new(type, place) { OffscreenTarget = OffscreenTargetType.Camp, Delay = flying.Count * SecondsBetweenPrizes });
         foreach (var card in cards) card.UpdateState(Trip.ReachedSteps >= card.Step);
         if (AnimationBuilder.Instance is not { } flights || flying.Count == 0) return null;
-        Play(GlobalEnums.OneShotSoundType.LevelRewardFly);
-        return flights.NewAnimationSequence().Append(flights.AnimateResources(flying)).OnEnd(() => Play(GlobalEnums.OneShotSoundType.LevelRewardDrop));
+        GlobalEnums.OneShotSoundType.LevelRewardFly.Play();
+        return flights.NewAnimationSequence().Append(flights.AnimateResources(flying)).OnEnd(() => GlobalEnums.OneShotSoundType.LevelRewardDrop.Play());
     }
 
     protected override void OnCreated() => _infoButton.Click += () => UIManager.Instance.Show<TrophyRoadInfoWindow>(new IngameActivityInfoWindowArgs(Trip.ActivityType));
@@ -85,8 +85,6 @@ public sealed partial class TrophyRoadWindow : Window
         return (next > 0 ? next - .5f + share : share / 2) / road.Count;
     }
 
-    static void Play(GlobalEnums.OneShotSoundType sound) => AudioManager.Instance?.AudioSoundModule.PlayEffect(sound, single: false);
-
     // A gain is shown once, from medal to medal.
     IEnumerator<Wait> ProgressBarAnimate()
     {
@@ -101,10 +99,10 @@ public sealed partial class TrophyRoadWindow : Window
             if (step.FreeConfig.points <= from || from >= to) continue;
             from = Math.Min(to, step.FreeConfig.points);
             if (!IsInView(cards[i])) yield return _scrollRect.ScrollTo(cards[i], ScrollSeconds);
-            Play(GlobalEnums.OneShotSoundType.TrophyBarMove);
+            GlobalEnums.OneShotSoundType.TrophyBarMove.Play();
             yield return _progressBar.FillTo(WayTo(from, road), FillSeconds).Unscaled();
             if (from < step.FreeConfig.points) break;
-            Play(GlobalEnums.OneShotSoundType.TrophyBarReward);
+            GlobalEnums.OneShotSoundType.TrophyBarReward.Play();
             cards[i].Reach();
         }
         if (!IsRoadOver) yield break;

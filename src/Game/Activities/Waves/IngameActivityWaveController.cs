@@ -75,7 +75,7 @@ public sealed class IngameActivityWaveController : Component
     void Warn(IngameActivityWave wave)
     {
         _waveWarning = true;
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.AtlantisWaveRynda, single: false);
+        GlobalEnums.OneShotSoundType.AtlantisWaveRynda.Play();
         _compassController.RegisterTarget(wave.Object, GlobalEnums.ArrowCompassType.atlantis_wave)?.SetIco(Art.fx_wave_2);
     }
 
@@ -83,9 +83,9 @@ public sealed class IngameActivityWaveController : Component
     {
         _waveIsComing = true;
         Run(wave.Roll());
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.AtlantisWaveIdle, single: false);
+        GlobalEnums.OneShotSoundType.AtlantisWaveIdle.Play();
         yield return Wait.Seconds(SecondsToTheCoast);
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.AtlantisWaveSplash, single: false);
+        GlobalEnums.OneShotSoundType.AtlantisWaveSplash.Play();
         using (new SaveBlockingTransaction())
         {
             WaveCount++;

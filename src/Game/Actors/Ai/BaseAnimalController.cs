@@ -152,5 +152,5 @@ public abstract class BaseAnimalController : Component, IFrame
         if (Instance == this) Instance = null;
     }
 
-    void PlayDoubleTap() => AudioManager.Instance?.AudioSoundModule.PlayEffect(_doubleTapSound, false);
+    void PlayDoubleTap() => _doubleTapSound.Play();
 }

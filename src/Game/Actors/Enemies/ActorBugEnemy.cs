@@ -29,11 +29,11 @@ public sealed partial class ActorBugEnemy : ActorDynamic, IFrame
         // Another blow of the same moment may have ended it.
         if (EnemyItemData.ActorHp < 1) return;
         EnemyItemData.ActorHp -= amount;
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(hitOneShotSound, true);
+        hitOneShotSound.PlayOnce();
         ArtEffects.Peck().PlayBy(this);
         if (EnemyItemData.ActorHp < 1)
         {
-            AudioManager.Instance?.AudioSoundModule.PlayEffect(destroyOneShotSound, true);
+            destroyOneShotSound.PlayOnce();
             ActorsLayer.DestroyActor(this, 0);
             return;
         }

@@ -27,7 +27,7 @@ public partial class ActorStaticEnemy : ActorStatic
         if (!Object.IsAwake || EnemyItemData is not { CurrentHp: > 0 } data) return;
         Show("crow_hit");
         ArtEffects.Peck().PlayBy(this);
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(_hitSound, true);
+        _hitSound.PlayOnce();
         if (data.IsActionCompleted) return;
         data.ChangeHp(amount);
         _hideRoutine?.Stop();
@@ -40,7 +40,7 @@ public partial class ActorStaticEnemy : ActorStatic
     {
         if (_isDead) return;
         _isDead = true;
-        if (_destructionSound != GlobalEnums.OneShotSoundType.None) AudioManager.Instance?.AudioSoundModule.PlayEffect(_destructionSound, false);
+        if (_destructionSound != GlobalEnums.OneShotSoundType.None) _destructionSound.Play();
         Run(Leave());
     }
 

@@ -84,7 +84,7 @@ public sealed class BugAttackNode : BugAiNode
     bool TryDrain(TileData target)
     {
         if (!IsValidToLockTile(target)) return false;
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.BugDrainsLand, false);
+        GlobalEnums.OneShotSoundType.BugDrainsLand.Play();
         target.LockTile((int)BugEnemy.Parameter("lock_count"));
         return true;
     }

@@ -58,7 +58,7 @@ public sealed partial class ActorConstruction : ActorStaticHealth
     {
         var (layer, cell, building) = (ActorsLayer, TilePosition, SiteData.ConstructingBuilding);
         StopWork();
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(_completeSound, false);
+        _completeSound.Play();
         using var together = new SaveBlockingTransaction();
         base.OnActionFinish();
         if (layer.SpawnNewStaticActor(building, cell, SpawnCause.Undefined) is { } house) ArtEffects.Claim().PlayBy(house);
@@ -104,7 +104,7 @@ public sealed partial class ActorConstruction : ActorStaticHealth
     {
         while (true)
         {
-            _source = AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.BuildingProcess, false);
+            _source = GlobalEnums.OneShotSoundType.BuildingProcess.Play();
             if (_source != null) yield return _source;
             // Also when sounds are off, until they are heard again.
             yield return Wait.Seconds(.2f);

@@ -45,7 +45,7 @@ public sealed partial class ActorStaticWaterGenerator : ActorStatic
 
     public void TrySpawnWater(int waterCount)
     {
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.HydrantActivation, true);
+        GlobalEnums.OneShotSoundType.HydrantActivation.PlayOnce();
         _waterSpawnFXTemplate?.Invoke().PlayAt(_waterSpawnFXPosition.WorldPosition).DestroyOnFinish();
         _waterHealController?.Heal(waterCount, TilePosition);
     }

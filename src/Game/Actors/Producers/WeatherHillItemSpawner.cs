@@ -19,7 +19,7 @@ public sealed class WeatherHillItemSpawner : ActorRangePlayTimeSpawnerDynamic
 
     public void SpawnItem()
     {
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.WeatherHillSpawn, false);
+        GlobalEnums.OneShotSoundType.WeatherHillSpawn.Play();
         if (ActorsLayer.SpawnNewDynamicActor(SpawningObject, spawnPosition.WorldPosition, false, false) is not { } cloud) return;
         ActorsHelpers.AnimateScaleAppear(cloud, GrowSeconds);
         var range = this.Param("float_spawn_range")?.FloatValue ?? 0;

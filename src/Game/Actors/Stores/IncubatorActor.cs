@@ -37,7 +37,7 @@ public sealed partial class IncubatorActor : ActorStatic
         IncubatorData.SetEgg(egg.StaticData!.ObjectType);
         IncubatorData.ReleaseBirdTimestamp = TimeController.Timestamp + IncubatingTime;
         ActorsLayer.DestroyActor(egg, 0);
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.IncubatorUpdate, false);
+        GlobalEnums.OneShotSoundType.IncubatorUpdate.Play();
         Refresh();
     }
 
@@ -65,7 +65,7 @@ public sealed partial class IncubatorActor : ActorStatic
         if (ActorsLayer.SpawnNewDynamicActor(bird, TransformPosition, false, false) == null) return;
         IncubatorData.ReleaseBird();
         ArtEffects.Hatch().PlayBy(this);
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.BirdTweet, false);
+        GlobalEnums.OneShotSoundType.BirdTweet.Play();
         Refresh();
     }
 

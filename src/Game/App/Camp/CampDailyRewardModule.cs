@@ -102,7 +102,7 @@ public sealed partial class CampDailyRewardModule : Component
             chest.VisualRoot.Active = true;
             chest.GetActorComponent<ActorSpawnScaleAnimation>()?.RunAnimation();
             VFXStorage.InstantiateVFX(VFXStorage.Instance.Landing, chest.WorldPosition);
-            AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.PlayGroundFall, single: false);
+            GlobalEnums.OneShotSoundType.PlayGroundFall.Play();
         });
         _cameraBehaviour.FocusAtPosition(chest.WorldPosition, FlightSeconds, 0);
     }

@@ -29,7 +29,7 @@ public sealed partial class CampTrailer : Component, IHudTarget, ITouched
     {
         SpawnReward();
         UpdateSpriteState();
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(tapAudioAction, single: false);
+        tapAudioAction.Play();
         AnimateBounce(false);
     }
 

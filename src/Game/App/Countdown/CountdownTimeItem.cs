@@ -22,7 +22,7 @@ public sealed partial class CountdownTimeItem : Component, IFrame
     public void StartTimer()
     {
         _isStarted = true;
-        if (_secondTickEvent != null) AudioManager.Instance?.AudioSoundModule.PlayEffect(_startSound, single: false);
+        if (_secondTickEvent != null) _startSound.Play();
     }
 
     /// <summary>Time that was bought lets the level go on.</summary>
@@ -82,7 +82,7 @@ public sealed partial class CountdownTimeItem : Component, IFrame
     {
         for (var i = 0; i < Warnings; i++)
         {
-            AudioManager.Instance?.AudioSoundModule.PlayEffect(_sound, single: false);
+            _sound.Play();
             new Sequence(_clock).Append(_clock.TurnTo(new(0, 0, Shake), .1f)).Append(_clock.TurnTo(new(0, 0, -Shake), .2f)).Append(_clock.TurnTo(Vector3.Zero, .1f));
             yield return Wait.Seconds(1);
         }

@@ -145,8 +145,8 @@ public sealed partial class AutoMergeWindow : Window
             fades.Insert(FlightDelay, item.CanvasGroup.FadeTo(0, FadeSeconds));
             flights.Add(new(item.Actor, GetStartPosition(item)) { Delay = FlightDelay, SkipScaleStage = true, Vfx = [VFXStorage.Instance.StarTrailFlyEffect] });
         }
-        fades.Call(() => Play(GlobalEnums.OneShotSoundType.MergeObjects));
-        return builder.NewAnimationSequence().Append(fades).Join(builder.AnimateResources(flights, _trailerIcon)).Call(() => Play(GlobalEnums.OneShotSoundType.LevelRewardDrop));
+        fades.Call(() => GlobalEnums.OneShotSoundType.MergeObjects.Play());
+        return builder.NewAnimationSequence().Append(fades).Join(builder.AnimateResources(flights, _trailerIcon)).Call(() => GlobalEnums.OneShotSoundType.LevelRewardDrop.Play());
     }
 
     IEnumerator<Wait> CloseWindow()
@@ -162,8 +162,6 @@ public sealed partial class AutoMergeWindow : Window
         var (place, view) = (item.Object.Rect.WorldArea.Centre, _scrollRectTransform.Object.Rect.WorldArea);
         return place with { Y = place.Y < view.Min.Y ? view.Min.Y + InsideEdge : place.Y > view.Max.Y ? view.Max.Y - InsideEdge : place.Y };
     }
-
-    static void Play(GlobalEnums.OneShotSoundType sound) => AudioManager.Instance?.AudioSoundModule.PlayEffect(sound, false);
 
     readonly record struct Price(ResourceType Currency, int Amount)
     {

@@ -48,7 +48,7 @@ public sealed partial class MergeLibraryItem : Component
         _shine.Object.Active = true;
         _actorIcon.Object.Scale = default;
         _actorIcon.Object.ScaleTo(1, .25f).Ease(Ease.OutBack).Unscaled();
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.MergeObjects, false);
+        GlobalEnums.OneShotSoundType.MergeObjects.Play();
         if (GameLevelManager.IsCamp()) PlayerProfile.Instance.ExperienceModel.AddExperienceAnimated(ObjectConfig!.experience_library, Object.Rect.WorldArea.Centre, true);
     }
 }

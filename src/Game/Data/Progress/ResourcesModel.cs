@@ -137,7 +137,7 @@ public sealed class ResourcesModel : IPlayerModel
         }
 
         var (sum, cap) = ((long)Amount(type) + amount, GetResourceMaxValue(type));
-        if (amount > 0) Play(GetSoundByCurrencyGet(type));
+        if (amount > 0) GetSoundByCurrencyGet(type).Play();
         if (sum > cap)
         {
             new OnExtraResourceGained(type, (int)Math.Min(sum - cap, int.MaxValue), gain.Position).Invoke();
@@ -155,7 +155,7 @@ public sealed class ResourcesModel : IPlayerModel
             if (type == ResourceType.Crystal) UIManager.Instance.Show<StoreWindow>();
             return false;
         }
-        if (amount > 0) Play(type == ResourceType.Crystal ? GlobalEnums.OneShotSoundType.hc_spent : GlobalEnums.OneShotSoundType.sc_spent);
+        if (amount > 0) (type == ResourceType.Crystal ? GlobalEnums.OneShotSoundType.hc_spent : GlobalEnums.OneShotSoundType.sc_spent).Play();
         Amount(type) -= amount;
         new ResourceUpdateEvent(type, 0) { SpendAmount = amount }.Invoke();
         return true;
@@ -212,8 +212,6 @@ public sealed class ResourcesModel : IPlayerModel
         ResourceType.Stone or ResourceType.MadagascarStone or ResourceType.AtlantisStone => GlobalEnums.OneShotSoundType.BrickCollect,
         _ => GlobalEnums.OneShotSoundType.sc_gain,
     };
-
-    static void Play(GlobalEnums.OneShotSoundType sound) => AudioManager.Instance?.AudioSoundModule.PlayEffect(sound, single: false);
 
     int Setting(string name) => GeneralConfigStorage.GetGeneralParam(name);
 

@@ -89,6 +89,6 @@ public sealed partial class GroundLayer : PlaygroundLayer
     {
         if (Clock.Seconds - last < _delay) return;
         last = Clock.Seconds;
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(sound, false);
+        sound.Play();
     }
 }

@@ -5,7 +5,7 @@ public sealed class CloudGroupTransitToOpened : ICloudGroupTransition
 {
     public void TransitToState(CloudTilesGroup group)
     {
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(group.UnlockSound, false);
+        group.UnlockSound.Play();
         foreach (var tile in group.CloudsTiles)
         {
             if (tile.Locker.GetLock<TileGameplayLock>() is { } held) tile.Locker.RemoveLock(held);

@@ -14,7 +14,7 @@ public static class SpawnDynamicsCircleAnimation
             var (sin, cos) = MathF.SinCos(start + MathF.Tau / actorDynamics.Count * i);
             actor.PositionFixRoutine.OnPositionFixed = () =>
             {
-                if (isFirst) AudioManager.Instance?.AudioSoundModule.PlayEffect(looks.DynamicActorMergeSound, true);
+                if (isFirst) looks.DynamicActorMergeSound.PlayOnce();
                 if (actor.DataDynamic is { } data) data.currentPosition = actor.TransformPosition;
             };
             actor.PositionFixRoutine.StartPositionFix(centre + new Vector3(cos, sin, 0) * looks.DynamicActorsSpawnShiftDistance);

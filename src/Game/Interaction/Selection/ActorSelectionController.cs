@@ -65,7 +65,7 @@ public sealed class ActorSelectionController : Component, ILateFrame
     void OnBeginDrag(OnBeginDragActor e)
     {
         if (!e.TargetActor.IsAlive()) return;
-        if (Clock.Seconds - _lastTap > _tapSoundPause) AudioManager.Instance?.AudioSoundModule.PlayEffect(_tapSound, false);
+        if (Clock.Seconds - _lastTap > _tapSoundPause) _tapSound.Play();
         _lastTap = Clock.Seconds;
         if (e.TargetActor is ActorAnimal bird) _voices.Speak(bird.DataDynamic!.ObjectType);
     }

@@ -103,6 +103,6 @@ public abstract partial class OnTapAction : Component, IActorComponentInitable
     IEnumerator<Wait> PlaySound(float delay)
     {
         if (delay > 0) yield return Wait.RealSeconds(delay);
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(tapAudioAction, false);
+        tapAudioAction.Play();
     }
 }

@@ -71,6 +71,6 @@ public sealed class FieldDropSpawner
         if (actor.Object.Scene is not { IsClosing: false }) return;
         actor.GetActorComponent<ActorSpawnScaleAnimation>()?.RunAnimation();
         VFXStorage.InstantiateVFX(VFXStorage.Instance.Landing, actor.WorldPosition);
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.PlayGroundFall, single: false);
+        GlobalEnums.OneShotSoundType.PlayGroundFall.Play();
     }
 }

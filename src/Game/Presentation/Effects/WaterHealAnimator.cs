@@ -40,7 +40,7 @@ public sealed class WaterHealAnimator : Component, IFrame
     public IEnumerator<Wait> PlaySoundWithDelay(float delay)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(_waterTapEffect, false);
+        _waterTapEffect.Play();
     }
 
     /// <summary>The nearest open tile that lacks water. What others are bringing counts, so that several groups water several tiles.</summary>

@@ -23,7 +23,7 @@ public sealed class MergeEffect : Component
 
     public void EffectAt(Vector3 pos, Enum objectType, int countObjectsInMerge)
     {
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(SoundFor(countObjectsInMerge), false);
+        AudioManager.Instance?.AudioSoundModule.PlayEffect(SoundFor(countObjectsInMerge), single: false);
         GroupOf(objectType).Pool.Spawn(pos);
     }
 

@@ -21,7 +21,7 @@ public sealed class SkeletonOnClickCounterChanger : Component, ITouched
             return;
         }
         _clickAnimationWaiter?.Stop();
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(_clickSound, single: true);
+        _clickSound.PlayOnce();
         _clickAnimationWaiter = Run(PlayOnce());
     }
 

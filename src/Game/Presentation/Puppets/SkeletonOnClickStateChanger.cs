@@ -21,7 +21,7 @@ public sealed class SkeletonOnClickStateChanger : Component, ITouched
     void ITouched.OnPointerClick(Touch touch)
     {
         if (touch.BeganOnInterface) return;
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(_clickSound, single: true);
+        _clickSound.PlayOnce();
         if (!playOnHold && _animation.Playing() != _onClickState) Run(PlayOnce());
     }
 

@@ -70,7 +70,7 @@ public abstract partial class StarButtonBase : Component
         yield return flight;
         _root.Position = Vector3.Zero;
         (_trailEffect.Object.Active, _landEffect.Object.Active) = (false, true);
-        if (index == 0) AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.QuestIconDrop, single: false);
+        if (index == 0) GlobalEnums.OneShotSoundType.QuestIconDrop.Play();
         ChangeStateIfNeed();
     }
 
@@ -85,7 +85,7 @@ public abstract partial class StarButtonBase : Component
         Object.Scale = Vector3.Zero;
         Bounce(1.1f, .3f, Ease.OutQuad, Ease.OutQuad);
         // Several come at once, and the lower ones ring higher.
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.NewQuest_1 + Object.Index % Voices, single: false);
+        (GlobalEnums.OneShotSoundType.NewQuest_1 + Object.Index % Voices).Play();
     }
 
     void Bounce(float size, float seconds, Func<float, float> up, Func<float, float> down) =>

@@ -8,7 +8,7 @@ public sealed partial class StarButtonMainQuest : StarButtonBase
     protected override void OnQuestComplete()
     {
         if (CurQuest.QuestConfig is { cond: GlobalEnums.Conditions.get_object, QuestItem: ActorStaticType.Fountain_unblocked })
-            AudioManager.Instance?.AudioSoundModule.PlayEffect(_sound, single: false);
+            _sound.Play();
         _splash.Object.Active = true;
     }
 }

@@ -22,7 +22,7 @@ public sealed class RewardComebackWindowAnimation : WindowAnimation
         List<SceneObject> previews = [.. _previewsRoot.Children];
         foreach (var (i, preview) in previews.Index())
         {
-            _sequence.Insert(FirstItem + i * NextItem, Bounce(preview)).Call(FirstItem + i * NextItem, () => AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.QuestAppear, single: false));
+            _sequence.Insert(FirstItem + i * NextItem, Bounce(preview)).Call(FirstItem + i * NextItem, () => GlobalEnums.OneShotSoundType.QuestAppear.Play());
             preview.Find<RewardComebackPreviewItem>()!.PlayEffect(FirstItem + i * NextEffect);
         }
         _sequence.Insert(FirstItem + (previews.Count + 1) / 7.5f, Bounce(_tapText));

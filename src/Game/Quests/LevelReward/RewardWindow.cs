@@ -132,7 +132,7 @@ public sealed partial class RewardWindow : Window
     IEnumerator<Wait> TakeHome()
     {
         yield return _flight = Fly();
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.LevelRewardDrop, single: false);
+        GlobalEnums.OneShotSoundType.LevelRewardDrop.Play();
         WonLevel.Leave<RewardWindow>(Claim, _saveListener).Forget();
     }
 
@@ -144,7 +144,7 @@ public sealed partial class RewardWindow : Window
         foreach (var card in chosen) card.ShowEffect();
         foreach (var part in AllCards)
             if (part.Find<CanvasGroup>() is { } group) fade.Insert(FadeDelay, group.FadeTo(0, FadeSeconds));
-        fade.Call(() => AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.LevelRewardFly, single: false));
+        fade.Call(() => GlobalEnums.OneShotSoundType.LevelRewardFly.Play());
         var flights = AnimationBuilder.Instance!;
         // Nobody needs an empty panel, nor an empty stage.
         fade.Call(FadeDelay, () => _continueRoot.Active = false).Insert(FadeDelay + FadeSeconds, _panel.ScaleTo(0, PanelSeconds).Ease(Ease.InBack)).Call(() => Run(_stage.Close()));

@@ -16,7 +16,7 @@ public sealed class RewardWindowAnimation : WindowAnimation
         // The tap that turns them all must not press what lies under it.
         _window.IsLocked = true;
         var turning = new Sequence(this).Unscaled().Append(_panel.ScaleTo(1, PopSeconds).Ease(Ease.OutBack));
-        foreach (var (i, card) in _window.AllCards.Index()) turning.Insert(PopSeconds + i * NextCard, Uncover(card)).Call(PopSeconds + i * NextCard, PlayTurn);
+        foreach (var (i, card) in _window.AllCards.Index()) turning.Insert(PopSeconds + i * NextCard, Uncover(card)).Call(PopSeconds + i * NextCard, () => GlobalEnums.OneShotSoundType.QuestAppear.Play());
         yield return Wait.For(PlayOrSkip(turning.OnEnd(() => _window.IsLocked = false)));
     }
 
@@ -37,6 +37,4 @@ public sealed class RewardWindowAnimation : WindowAnimation
         part.Scale = default;
         return part.ScaleTo(1, PopSeconds).Ease(Ease.OutBack);
     }
-
-    static void PlayTurn() => AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.QuestAppear, single: false);
 }

@@ -20,7 +20,7 @@ public sealed partial class LevelUpScreen : Window
         _newLevel = Experience.CalculateNewLevel();
         _levelText.Content = _newLevel.ToString(CultureInfo.InvariantCulture);
         _rewards.DeactiveAll();
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(_sound, single: false);
+        _sound.Play();
         foreach (var row in GetLevelUpRewards(Experience.CurLevel, _newLevel)) _rewards.GetNext().Configurate(row);
     }
 

@@ -61,7 +61,7 @@ public sealed partial class ChallengeRewardWindow : Window
     {
         var flights = AnimationBuilder.Instance!;
         SceneObject[] from = _isRewardBougth ? [_leftActorRoot, _rightActorRoot] : [_leftActorRoot];
-        PlaySound(GlobalEnums.OneShotSoundType.LevelRewardFly);
+        GlobalEnums.OneShotSoundType.LevelRewardFly.Play();
         _clickLocker.Object.Active = true;
         _flight = flights.NewAnimationSequence().Append(flights.AnimateResources(from.Select(CreateAnimation)))
             .Insert(PanelDelay, _panel.ScaleTo(0, PanelSeconds).Ease(Ease.InBack)).Call(PanelDelay + PanelSeconds, () => Run(_stage.Close()))
@@ -70,11 +70,9 @@ public sealed partial class ChallengeRewardWindow : Window
 
     void Exit()
     {
-        PlaySound(GlobalEnums.OneShotSoundType.LevelRewardDrop);
+        GlobalEnums.OneShotSoundType.LevelRewardDrop.Play();
         WonLevel.Leave<ChallengeRewardWindow>(ApplyReward, _saveListener).Forget();
     }
-
-    static void PlaySound(GlobalEnums.OneShotSoundType sound) => AudioManager.Instance?.AudioSoundModule.PlayEffect(sound, single: false);
 
     AnimationInfo CreateAnimation(SceneObject root) => new(Bird, root.Rect.WorldArea.Centre)
     {

@@ -40,7 +40,7 @@ public sealed partial class WinScreenWindow : Window
     IEnumerator<Wait> WinSoundWithDelay(float delay)
     {
         yield return Wait.RealSeconds(delay);
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(IsChallenge ? _challengeWinSound : _winSound, single: false);
+        (IsChallenge ? _challengeWinSound : _winSound).Play();
     }
 
     IEnumerator<Wait> AutoSkipRoutine()

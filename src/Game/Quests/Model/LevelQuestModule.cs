@@ -76,7 +76,7 @@ public sealed class LevelQuestModule(Container container) : QuestModuleBase
 
     void OnMissionComplete(QuestBase quest)
     {
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(IsChallenge ? GlobalEnums.OneShotSoundType.challenge_complete : GlobalEnums.OneShotSoundType.quest_complete, single: false);
+        (IsChallenge ? GlobalEnums.OneShotSoundType.challenge_complete : GlobalEnums.OneShotSoundType.quest_complete).Play();
         new AnalyticQuestCompleteEvent(quest.ID, quest.QuestConfig.thread).Invoke();
         new OnQuestProgressEvent(quest.ID, true).Invoke();
         if (quest.QuestConfig.is_win_condition && !IsWon && Goals.All(goal => goal.IsComplete)) Win(quest);

@@ -73,7 +73,7 @@ public abstract partial class QuestBase : IDisposable
         Log.Info($"Add progress {amount}");
         if (_counted) return;
         SetProgress(CurProgress + amount);
-        if (!QuestConfig.is_win_condition) AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.quest_progress, single: true);
+        if (!QuestConfig.is_win_condition) GlobalEnums.OneShotSoundType.quest_progress.PlayOnce();
     }
 
     /// <summary>Whether it is reached. The module hears of it once.</summary>

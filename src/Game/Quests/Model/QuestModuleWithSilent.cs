@@ -42,7 +42,7 @@ public class QuestModuleWithSilent(List<int> completedQuestsList) : QuestModuleB
     {
         if (!quest.IsSilent)
         {
-            AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.quest_complete, single: false);
+            GlobalEnums.OneShotSoundType.quest_complete.Play();
             UIManager.Instance.Show<QuestCompleteWindow>(new QuestCompleteWindowArgs(quest));
         }
         new OnQuestProgressEvent(quest.ID, true).Invoke();

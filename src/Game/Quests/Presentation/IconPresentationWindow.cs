@@ -51,7 +51,7 @@ public sealed class IconPresentationWindow : Window
         _tweener.MoveToPosition(new(iconType, startPosition, () =>
         {
             new OnboardingUIConditionUpdateEvent(false).Invoke();
-            AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.QuestIconDrop, single: false);
+            GlobalEnums.OneShotSoundType.QuestIconDrop.Play();
         }));
     }
 

@@ -45,7 +45,7 @@ public sealed class QuestGettingWindowAnimation : WindowAnimation
     Sequence Appear(SceneObject preview)
     {
         preview.Scale = Vector3.Zero;
-        return new Sequence(preview).Call(() => AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.QuestAppear, single: false))
+        return new Sequence(preview).Call(() => GlobalEnums.OneShotSoundType.QuestAppear.Play())
             .Append(preview.ScaleTo(1, AnimTime).Ease(Ease.OutBack));
     }
 }

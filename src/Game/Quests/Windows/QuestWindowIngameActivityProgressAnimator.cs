@@ -28,17 +28,15 @@ public sealed class QuestWindowIngameActivityProgressAnimator : Component
 
     protected override void OnEnabled() => (_ingameActivityIcon.Active, _ingameActivityIcon.Position) = (false, default);
 
-    static void Play(GlobalEnums.OneShotSoundType sound) => AudioManager.Instance?.AudioSoundModule.PlayEffect(sound, single: false);
-
     void Come()
     {
         var there = _ingameActivityEndPosition.WorldPosition with { Y = float.NaN, Z = float.NaN };
         new Sequence(_ingameActivityIcon).Unscaled()
             .Append(_ingameActivityIcon.MoveToWorld(there, SlideSeconds))
-            .Call(() => Play(GlobalEnums.OneShotSoundType.LevelRewardFly))
+            .Call(() => GlobalEnums.OneShotSoundType.LevelRewardFly.Play())
             .Call(ArrivalSeconds, () =>
             {
-                Play(GlobalEnums.OneShotSoundType.LevelRewardDrop);
+                GlobalEnums.OneShotSoundType.LevelRewardDrop.Play();
                 _glowEffect.Active = true;
             })
             .Insert(ArrivalSeconds, _ingameActivityIcon.ScaleTo(BounceScale, BounceSeconds))

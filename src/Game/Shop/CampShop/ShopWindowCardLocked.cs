@@ -22,7 +22,7 @@ public sealed partial class ShopWindowCardLocked : ShopWindowCardState
     public override void OnButtonClick()
     {
         if (!_readyHeader.Object.Active || ShopItemConfig is not { } row || Shop.GetShopModeItem(row.shop_item_id) is not { } record) return;
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(_openNewSound, false);
+        _openNewSound.Play();
         record.Unlocked = true;
         new OnShopItemUnlocked().Invoke();
         ShopWindowCard.ShopWindow.UpdateWindow();

@@ -58,7 +58,7 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
     void Appear()
     {
         _letters = -(BubbleDelay + BubbleSeconds) * LettersASecond;
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.QuestAppear, false);
+        GlobalEnums.OneShotSoundType.QuestAppear.Play();
         Grow(_speaker, 0, AppearSeconds);
         Grow(_bubble, BubbleDelay, BubbleSeconds);
 

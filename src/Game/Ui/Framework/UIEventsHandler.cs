@@ -19,6 +19,6 @@ public sealed class UIEventsHandler : Component
     // What stands round the field makes room for each window and comes back after it: only the window is heard.
     void OnAnimation(WindowAnimationEvent e)
     {
-        if (e.Window is not GameSceneUI) AudioManager.Instance?.AudioSoundModule.PlayEffect(e.EventType == WindowAnimationEvent.Type.Show ? _windowShowSound : _windowHideSound, single: false);
+        if (e.Window is not GameSceneUI) (e.EventType == WindowAnimationEvent.Type.Show ? _windowShowSound : _windowHideSound).Play();
     }
 }

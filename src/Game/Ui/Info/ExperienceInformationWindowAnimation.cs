@@ -5,7 +5,7 @@ public sealed class ExperienceInformationWindowAnimation : BasicWindowAnimation
 {
     protected override void OnStartAnimationItemInContainer(int itemIndex, SceneObject item)
     {
-        if (itemIndex % 2 == 0) AudioManager.Instance?.AudioSoundModule.PlayEffect(EffectSoundType, false);
+        if (itemIndex % 2 == 0) EffectSoundType.Play();
         base.OnStartAnimationItemInContainer(itemIndex, item);
     }
 }

@@ -28,7 +28,7 @@ public class LevelLoadingScreenVisualClouds : LevelLoadingScreenVisualBase
 
     public override void CloseView(Action onComplete)
     {
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(CloseSound, false);
+        CloseSound.Play();
         (_air.Alpha, _traveller.Scale) = (0, default);
         var close = new Sequence(this).Unscaled();
         foreach (var cloud in _clouds)
@@ -45,7 +45,7 @@ public class LevelLoadingScreenVisualClouds : LevelLoadingScreenVisualBase
 
     public override void OpenView(Action onComplete)
     {
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(OpenSound, false);
+        OpenSound.Play();
         StopRoutines();
         Tween.KillAll(_traveller);
         _air.Alpha = 0;

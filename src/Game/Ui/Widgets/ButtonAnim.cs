@@ -53,7 +53,7 @@ public sealed class ButtonAnim : Component, ITouched
             _isScaledDown = true;
             if (_isReleased) SpringBack();
         });
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(_buttonClickSound, false);
+        _buttonClickSound.Play();
     }
 
     void SpringBack()

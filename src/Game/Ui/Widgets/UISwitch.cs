@@ -27,7 +27,7 @@ public sealed partial class UISwitch : Component
 
     public void Switch()
     {
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(_buttonClickSound, false);
+        _buttonClickSound.Play();
         _isActive = !_isActive;
         UpdateVisual(.05f);
         _setter?.Invoke(_isActive);

@@ -43,7 +43,7 @@ public sealed class BuildingConstruction(ActorAnimal animal, float jumpAmplitude
     protected override void OnCompleted()
     {
         ResetBuilding();
-        AudioManager.Instance?.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.BuildingCompletion, false);
+        GlobalEnums.OneShotSoundType.BuildingCompletion.Play();
         Gait.Play("happy");
         base.OnCompleted();
     }
