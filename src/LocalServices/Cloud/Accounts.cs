@@ -55,7 +55,7 @@ sealed class Accounts(CloudFolder files)
         {
             if (AccountOf(book, request.Value("idToken")) is not { } mine) return RefuseToken();
             var user = book.Users[mine];
-            foreach (var account in book.Users.Where(pair => pair.Value == user && pair.Key.StartsWith(Key(origin, ""))).Select(pair => pair.Key).ToList()) book.Users.Remove(account);
+            foreach (var account in book.Users.Where(pair => pair.Value == user && pair.Key.StartsWith(Key(origin, ""), StringComparison.Ordinal)).Select(pair => pair.Key).ToList()) book.Users.Remove(account);
             return CloudAnswers.Say("");
         });
     }

@@ -57,8 +57,8 @@ public sealed class CloudAnswers : HttpMessageHandler
             name => query.GetValues(name) ?? [],
             message.Content == null ? [] : await message.Content.ReadAsByteArrayAsync(cancellationToken),
             message.Headers.Authorization?.Parameter ?? "");
-        if (path.StartsWith("/tables/")) return await _tables.Answer(request.Path.Skip(2));
-        if (path.StartsWith("/api/v1/users/")) return await _mail.Answer(message.Method.Method, request);
+        if (path.StartsWith("/tables/", StringComparison.Ordinal)) return await _tables.Answer(request.Path.Skip(2));
+        if (path.StartsWith("/api/v1/users/", StringComparison.Ordinal)) return await _mail.Answer(message.Method.Method, request);
         if (_answers.TryGetValue($"{message.Method} {path}", out var answer)) return await answer(request);
         if (_answers.TryGetValue($"{message.Method} {path[..Math.Max(0, path.LastIndexOf('/'))]}", out answer)) return await answer(request);
         return await Refuse(HttpStatusCode.NotFound, new { title = "There is no such service here." });

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Qel.Utils;
 
 namespace LocalServices.Cloud;
 
@@ -8,42 +9,19 @@ sealed class CloudFolder(string path)
     static readonly Lock Gate = new();
 
     /// <summary>Reads and changes one file while nobody else does.</summary>
-    internal TResult Change<T, TResult>(string name, Func<T, TResult> change) where T : new()
+    internal TResult Change<T, TResult>(string name, Func<T, TResult> change) where T : class, new()
     {
         lock (Gate)
         {
             var file = Path.Combine(path, name + ".json");
             using var alone = Lock();
-            var content = Read<T>(file);
+            var content = WholeFile.ReadJson<T>(file) ?? new();
             var before = JsonSerializer.SerializeToUtf8Bytes(content);
             var result = change(content);
             var after = JsonSerializer.SerializeToUtf8Bytes(content);
-            if (!after.AsSpan().SequenceEqual(before)) Replace(file, after);
+            if (!after.AsSpan().SequenceEqual(before)) WholeFile.Write(file, after);
             return result;
         }
-    }
-
-    // A damaged file is set aside, or nothing would ever be answered again.
-    static T Read<T>(string file) where T : new()
-    {
-        if (!File.Exists(file)) return new();
-        try { return JsonSerializer.Deserialize<T>(File.ReadAllBytes(file)) ?? new(); }
-        catch (JsonException)
-        {
-            File.Move(file, file + ".damaged", overwrite: true);
-            return new();
-        }
-    }
-
-    static void Replace(string file, byte[] content)
-    {
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        using (var stream = new FileStream(file + ".tmp", FileMode.Create))
-        {
-            stream.Write(content);
-            stream.Flush(flushToDisk: true);
-        }
-        File.Move(file + ".tmp", file, overwrite: true);
     }
 
     // Another game may hold the folder for a moment.

@@ -51,10 +51,10 @@ sealed class Mail(CloudFolder files, Accounts accounts)
             "DELETE id" => ForAll(office, user, letter => $"{letter.Message.Id}" == request.Path[6], letter => letter.DeletedBy.Add(user)),
             "DELETE " when request.Values("messageId") is { Length: > 0 } ids => ForAll(office, user, letter => ids.Contains($"{letter.Message.Id}"), letter => letter.DeletedBy.Add(user)),
             "DELETE " => ForAll(office, user, request, letter => letter.DeletedBy.Add(user)),
-            _ when what.StartsWith("PUT id/tags/") => ForOne(office, user, request.Path[6], letter => letter.Tags.Add(tag)),
-            _ when what.StartsWith("DELETE id/tags/") => ForOne(office, user, request.Path[6], letter => letter.Tags.Remove(tag)),
-            _ when what.StartsWith("PUT tags/") => ForMany(office, user, Read<Batch>(request).MessageIds, letter => letter.Tags.Add(tag)),
-            _ when what.StartsWith("DELETE tags/") => ForMany(office, user, [.. request.Values("messageId").Select(id => new MessageId(Guid.Parse(id)))], letter => letter.Tags.Remove(tag)),
+            _ when what.StartsWith("PUT id/tags/", StringComparison.Ordinal) => ForOne(office, user, request.Path[6], letter => letter.Tags.Add(tag)),
+            _ when what.StartsWith("DELETE id/tags/", StringComparison.Ordinal) => ForOne(office, user, request.Path[6], letter => letter.Tags.Remove(tag)),
+            _ when what.StartsWith("PUT tags/", StringComparison.Ordinal) => ForMany(office, user, Read<Batch>(request).MessageIds, letter => letter.Tags.Add(tag)),
+            _ when what.StartsWith("DELETE tags/", StringComparison.Ordinal) => ForMany(office, user, [.. request.Values("messageId").Select(id => new MessageId(Guid.Parse(id)))], letter => letter.Tags.Remove(tag)),
             _ => CloudAnswers.Refuse(HttpStatusCode.NotFound, new { title = "Unknown" }),
         };
     }

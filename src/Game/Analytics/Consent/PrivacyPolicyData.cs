@@ -39,7 +39,7 @@ sealed class PrivacyPolicyData
 
     internal static PrivacyPolicyData Load()
     {
-        if (WholeFile.Read<PrivacyPolicyData>(FilePath) is { } known) return known;
+        if (WholeFile.ReadJson<PrivacyPolicyData>(FilePath) is { } known) return known;
         var begun = new PrivacyPolicyData { TermsVersion = PrivacyPolicy.CurrentTerms, PrevTermsVersion = PrivacyPolicy.CurrentTerms };
         begun.Save();
         return begun;
@@ -47,7 +47,7 @@ sealed class PrivacyPolicyData
 
     internal void Save()
     {
-        try { WholeFile.Write(FilePath, this); }
+        try { WholeFile.WriteJson(FilePath, this); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error(new RethrowException(e, $"What the player has agreed to is not saved: {e.Message}")); }
     }
 

@@ -51,7 +51,7 @@ public static class Statistics
             if (!_eventAccumLevels.TryGetValue(name, out var levels)) _eventAccumLevels[name] = levels = [];
             levels.Add(level);
         }
-        (_state, _wasInitialized) = (WholeFile.Read<State>(FilePath) ?? new(), true);
+        (_state, _wasInitialized) = (WholeFile.ReadJson<State>(FilePath) ?? new(), true);
         OpenScene.Place(new KRVStatisticsDriver { Object = { Name = "[KRV STATISTICS]", Survives = true } });
     }
 
@@ -82,7 +82,7 @@ public static class Statistics
 
     public static void Save()
     {
-        if (_wasInitialized) WholeFile.Write(FilePath, _state);
+        if (_wasInitialized) WholeFile.WriteJson(FilePath, _state);
     }
 
     internal static void Reset()

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Qel.Vo.Configs;
 
 public static class ConfigsHelper
@@ -20,8 +22,7 @@ public static class ConfigsHelper
     {
         var path = GetLocalSavePath(configName);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllText(path + ".new", json);
-        File.Move(path + ".new", path, overwrite: true);
+        WholeFile.Write(path, Encoding.UTF8.GetBytes(json));
     }
 
     /// <summary>Every table of the game, in the order in which they are filled.</summary>

@@ -27,7 +27,7 @@ public static class Preferences
             var texts = Read();
             if (texts.GetValueOrDefault(name) == text) return;
             if (text == null) texts.Remove(name); else texts[name] = text;
-            WholeFile.Write(FilePath, texts);
+            WholeFile.WriteJson(FilePath, texts);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -35,5 +35,5 @@ public static class Preferences
         }
     }
 
-    static Dictionary<string, string> Read() => WholeFile.Read<Dictionary<string, string>>(FilePath) ?? [];
+    static Dictionary<string, string> Read() => WholeFile.ReadJson<Dictionary<string, string>>(FilePath) ?? [];
 }

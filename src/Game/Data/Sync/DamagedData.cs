@@ -10,13 +10,7 @@ static class DamagedData
     {
         var name = $"{what}.damaged-{Convert.ToHexString(SHA256.HashData(bytes))[..12]}";
         var path = Path.Combine(ApplicationWrapper.DataPath, name);
-        if (File.Exists(path)) return name;
-        using (var file = new FileStream(path + ".tmp", FileMode.Create))
-        {
-            file.Write(bytes);
-            file.Flush(flushToDisk: true);
-        }
-        File.Move(path + ".tmp", path, overwrite: true);
+        if (!File.Exists(path)) WholeFile.Write(path, bytes);
         return name;
     });
 }
