@@ -4,7 +4,6 @@ namespace Qel.Vo.UI;
 public sealed class RewardComebackWindowAnimation : WindowAnimation
 {
     const float AnimTime = .4f, FirstItem = 1, NextItem = .5f, NextEffect = .35f;
-    static readonly float[] _bounces = [1.15f, 1];
 
     internal Stage _stage = null!;
     internal SceneObject _previewsRoot = null!, _title = null!, _tapText = null!;
@@ -38,10 +37,5 @@ public sealed class RewardComebackWindowAnimation : WindowAnimation
 
     protected override void OnDisabled() => _sequence?.Kill();
 
-    static Sequence Bounce(SceneObject part)
-    {
-        var bounce = new Sequence(part);
-        foreach (var size in _bounces) bounce.Append(part.ScaleTo(size, AnimTime));
-        return bounce;
-    }
+    static Sequence Bounce(SceneObject part) => BounceIn(part, AnimTime, 1.15f, 1);
 }

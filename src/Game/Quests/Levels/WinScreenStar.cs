@@ -5,7 +5,6 @@ public sealed class WinScreenStar : Component
 {
     const float FirstSeconds = .5f, NextSeconds = .2f, FxSeconds = 1.5f;
 
-    internal float[] _bounce = [1.3f, 1.05f, 1.2f, 1];
     readonly SceneObject _star, _fx;
 
     internal WinScreenStar(float size, float angle)
@@ -22,10 +21,8 @@ public sealed class WinScreenStar : Component
     public void Activate(float animTime, int indx)
     {
         Tween.KillAll(_star);
-        (_star.Active, _star.Scale) = (true, default);
-        var pop = new Sequence(_star).Delay(FirstSeconds + indx * NextSeconds);
-        foreach (var size in _bounce) pop.Append(_star.ScaleTo(size, animTime / _bounce.Length));
-        pop.OnComplete(Shine);
+        _star.Active = true;
+        WindowAnimation.BounceIn(_star, animTime / 4, 1.3f, 1.05f, 1.2f, 1).Delay(FirstSeconds + indx * NextSeconds).OnComplete(Shine);
     }
 
     internal void Clear() => (_star.Active, _fx.Active) = (false, false);

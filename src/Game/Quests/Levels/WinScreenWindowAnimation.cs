@@ -3,15 +3,13 @@ namespace Qel.Vo;
 /// <summary>The stage opens, things pop up on it one after the other, the button last. A tap brings them all.</summary>
 sealed class WinScreenWindowAnimation : WindowAnimation
 {
-    const float ItemsASecond = 7.5f;
+    const float ItemsASecond = 7.5f, AnimTime = .4f;
 
     internal required Stage _stage;
     internal required CanvasGroup _rootCanvasGroop;
     internal required List<SceneObject> _animatedItems;
     internal IReadOnlyList<Particles> _particles = [];
     internal QuestTargetUI? _questTargetUi;
-    internal float[] _bounces = [1.2f, 1];
-    internal float AnimTime = .4f;
 
     public override IEnumerator<Wait> AnimationIn()
     {
@@ -21,7 +19,7 @@ sealed class WinScreenWindowAnimation : WindowAnimation
         foreach (var (i, item) in _animatedItems.Index())
         {
             if (i == _animatedItems.Count - 1) show.Call(Celebrate);
-            show.Join(Bounce(item).Delay(i / ItemsASecond));
+            show.Join(BounceIn(item, AnimTime, 1.2f, 1).Delay(i / ItemsASecond));
         }
         yield return Wait.For(PlayOrSkip(show));
     }
@@ -30,15 +28,6 @@ sealed class WinScreenWindowAnimation : WindowAnimation
     {
         _rootCanvasGroop.FadeTo(0, AnimTime).Unscaled();
         yield return Wait.For(_stage.Close());
-    }
-
-    Tween Bounce(SceneObject item)
-    {
-        var size = item.Scale;
-        item.Scale = default;
-        var bounce = new Sequence(item);
-        foreach (var share in _bounces) bounce.Append(item.ScaleTo(size * share, AnimTime));
-        return bounce;
     }
 
     void Celebrate()

@@ -4,14 +4,13 @@ public sealed class IconPresentationWindowAnimation(Picture darkBackground, Scen
 {
     const float AnimTime = .4f;
 
-    static readonly float[] _bounces = [1.15f, 1];
     readonly float _targetAlpha = darkBackground.Alpha;
 
     public override IEnumerator<Wait> AnimationIn()
     {
-        (darkBackground.Alpha, container.Scale) = (0, default);
-        darkBackground.FadeTo(_targetAlpha, AnimTime * _bounces.Length).Unscaled();
-        foreach (var size in _bounces) yield return container.ScaleTo(size, AnimTime).Unscaled();
+        darkBackground.Alpha = 0;
+        darkBackground.FadeTo(_targetAlpha, AnimTime * 2).Unscaled();
+        yield return BounceIn(container, AnimTime, 1.15f, 1).Unscaled();
     }
 
     public override IEnumerator<Wait> AnimationOut()

@@ -3,12 +3,10 @@ namespace Qel.Vo;
 /// <summary>Everything bounces in, one after the other; the button comes when all is seen.</summary>
 public sealed class QuestCompleteWindowAnimation : WindowAnimation
 {
-    const float ProgressFlightSeconds = 2;
+    const float ProgressFlightSeconds = 2, AnimTime = .2f;
 
     internal Picture _darkBG = null!;
     internal CanvasGroup _rootCanvasGroop = null!;
-    internal float[] _bounces = [1.05f, 1];
-    internal float AnimTime = .2f;
     internal SceneObject[] _animatedItems = [];
     internal Particles[] _particles = [];
     internal QuestTargetUI _questTargetUi = null!;
@@ -18,7 +16,7 @@ public sealed class QuestCompleteWindowAnimation : WindowAnimation
     {
         (_darkBG.Alpha, _rootCanvasGroop.Alpha) = (0, 1);
         foreach (var particles in _particles) particles.Object.Active = false;
-        var show = new Sequence(this).Unscaled().Append(_darkBG.FadeTo(_targetAlpha, AnimTime * _bounces.Length));
+        var show = new Sequence(this).Unscaled().Append(_darkBG.FadeTo(_targetAlpha, AnimTime * 2));
         foreach (var (i, item) in _animatedItems[..^1].Index()) show.Insert(i / 7.5f, Bounce(item));
         show.Call(Celebrate).Append(Bounce(_animatedItems[^1]));
         yield return show;
@@ -40,11 +38,5 @@ public sealed class QuestCompleteWindowAnimation : WindowAnimation
         foreach (var particles in _particles) particles.Object.Active = true;
     }
 
-    Sequence Bounce(SceneObject item)
-    {
-        item.Scale = Vector3.Zero;
-        var bounce = new Sequence(item);
-        foreach (var size in _bounces) bounce.Append(item.ScaleTo(size, AnimTime));
-        return bounce;
-    }
+    static Sequence Bounce(SceneObject item) => BounceIn(item, AnimTime, 1.05f, 1);
 }

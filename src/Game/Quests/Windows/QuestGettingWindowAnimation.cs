@@ -3,18 +3,16 @@ namespace Qel.Vo;
 /// <summary>The title bounces in, then one goal after the other, then the way on.</summary>
 public sealed class QuestGettingWindowAnimation : WindowAnimation
 {
-    const float FirstGoal = 1, NextGoal = .5f, NextShine = .35f;
+    const float FirstGoal = 1, NextGoal = .5f, NextShine = .35f, AnimTime = .4f;
 
     internal Picture _darkBG = null!;
     internal SceneObject _previewsRoot = null!, _title = null!, _words = null!;
-    internal float[] _bounces = [1.15f, 1];
-    internal float AnimTime = .4f;
     float _targetAlpha;
 
     public override IEnumerator<Wait> AnimationIn()
     {
         _darkBG.Alpha = 0;
-        _darkBG.FadeTo(_targetAlpha, AnimTime * _bounces.Length).Unscaled();
+        _darkBG.FadeTo(_targetAlpha, AnimTime * 2).Unscaled();
         SceneObject[] previews = [.. _previewsRoot.Children.ToArray().Where(preview => preview.Active)];
         var show = new Sequence(this).Unscaled().Insert(0, Bounce(_title));
         foreach (var (i, preview) in previews.Index())
@@ -34,15 +32,9 @@ public sealed class QuestGettingWindowAnimation : WindowAnimation
 
     protected override void OnCreated() => _targetAlpha = _darkBG.Alpha;
 
-    Sequence Bounce(SceneObject part)
-    {
-        part.Scale = Vector3.Zero;
-        var bounce = new Sequence(part);
-        foreach (var size in _bounces) bounce.Append(part.ScaleTo(size, AnimTime));
-        return bounce;
-    }
+    static Sequence Bounce(SceneObject part) => BounceIn(part, AnimTime, 1.15f, 1);
 
-    Sequence Appear(SceneObject preview)
+    static Sequence Appear(SceneObject preview)
     {
         preview.Scale = Vector3.Zero;
         return new Sequence(preview).Call(() => GlobalEnums.OneShotSoundType.QuestAppear.Play())
