@@ -111,6 +111,13 @@ public abstract class MinigameAbstractApi
         _needCrystalSpendingWarning = false;
     });
 
+    /// <summary>Pays at once, or when the player agrees.</summary>
+    internal void PayCrystals(Action pay)
+    {
+        if (NeedCrystalSpendWarning) ShowCrystalWarning(pay);
+        else pay();
+    }
+
     internal void SelectMinigame(string id, bool isStarted) => OnMinigameSelected?.Invoke(id, isStarted);
 
     protected void CurrencyChanged() => OnCurrencyChanged?.Invoke();

@@ -39,8 +39,6 @@ public class MinigamePreview : Component, IFrame
 
     void IFrame.OnFrame()
     {
-        if (_selector == null) return;
-        var time = TimeSpan.FromSeconds(MathF.Max(0, _selector.EventConfig.Delay));
-        _timer.Content = $"{(int)time.TotalHours:D2}:{time.Minutes:D2}:{time.Seconds:D2}";
+        if (_selector != null) _timer.Content = TimeController.SecondsToString(_selector.EventConfig.Delay, TimeController.TimeFormat.Hours);
     }
 }

@@ -44,9 +44,8 @@ public sealed class GameBoardController(MinigameAbstractApi api)
     public void TryFlipCard(CardModel card, Action onTurned)
     {
         if (!CanFlip(card)) return;
-        var costs = !card.IsFree && FreeFlipsLeft == 0;
-        if (costs && api.NeedCrystalSpendWarning) api.ShowCrystalWarning(Flip);
-        else Flip();
+        if (card.IsFree || FreeFlipsLeft > 0) Flip();
+        else api.PayCrystals(Flip);
 
         // Much may have happened while the player was asked.
         void Flip()

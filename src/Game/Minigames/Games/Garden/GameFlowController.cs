@@ -71,8 +71,7 @@ public sealed class GameFlowController(MinigameAbstractApi api)
             Analytics.OnSilverDiceEvent(0);
             Throw(isGoldenDice: false);
         }
-        else if (api.NeedCrystalSpendWarning) api.ShowCrystalWarning(Buy);
-        else Buy();
+        else api.PayCrystals(Buy);
     }
 
     /// <summary>The player has seen the first of them.</summary>

@@ -52,8 +52,7 @@ public sealed class GameplayFlowController(MinigameAbstractApi api)
     /// <summary>After a miss, with one number more. The first turn of a run that costs something asks before.</summary>
     public void Retry(Action onThrown)
     {
-        if (api.NeedCrystalSpendWarning) api.ShowCrystalWarning(Pay);
-        else Pay();
+        api.PayCrystals(Pay);
 
         void Pay()
         {

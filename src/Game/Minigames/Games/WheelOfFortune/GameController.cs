@@ -54,10 +54,7 @@ public sealed class GameController(MinigameAbstractApi api)
     {
         if (!CanSpin(count)) return;
         if (count == 1 && IsNextFree) Pay(count, 0);
-        else if (api.NeedCrystalSpendWarning) api.ShowCrystalWarning(() => Pay(count, Price()));
-        else Pay(count, Price());
-
-        int Price() => count == 1 ? PriceOnce : PriceMany;
+        else api.PayCrystals(() => Pay(count, count == 1 ? PriceOnce : PriceMany));
     }
 
     /// <summary>A chest that was reached gives what it holds.</summary>
