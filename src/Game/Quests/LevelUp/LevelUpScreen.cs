@@ -35,13 +35,11 @@ public sealed partial class LevelUpScreen : Window
     // The new level and its presents are in the same save.
     void Confirm()
     {
-        _saveListener.IsDisabled = true;
-        try
+        using (new SaveBlockingTransaction())
         {
             Experience.ConfirmLevelUp(_newLevel);
             foreach (var card in _rewards.ActiveElements().ToArray()) Claim(card);
         }
-        finally { _saveListener.IsDisabled = false; }
         _saveListener.StartSaveProcess(false).Forget();
     }
 

@@ -48,7 +48,7 @@ public sealed class PendingPurchaseController(BuyProcessor buyProcessor, SaveLis
         PurchaseResult[] granted = [.. waiting.Select(Find).Where(purchase => TryGrant(purchase, flow))];
         if (granted.Length == 0) return;
         await Confirm(granted, flow);
-        UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate("[purchase_restore_complete]"), AnimationSpeed = SlowToast });
+        InfoWidget.Tell("[purchase_restore_complete]", speed: SlowToast);
         ShowGoods(granted);
     }
 
@@ -91,16 +91,11 @@ public sealed class PendingPurchaseController(BuyProcessor buyProcessor, SaveLis
     // No save may see half of it.
     void Grant(PurchaseResult purchase, Action? applyDrop, AnalyticIAPFlowEvent flow)
     {
-        var wasDisabled = saveListener.IsDisabled;
-        saveListener.IsDisabled = true;
-        try
-        {
-            flow.Invoke(Step.StartDropProcess, purchase.ItemConfig);
-            buyProcessor.StartProcessDrop(applyDrop, purchase.ItemConfig!);
-            Shop.PendingPurchaseModel.AddPendingPurchase(purchase.Product!);
-            flow.Invoke(Step.AfterDropProcess, purchase.ItemConfig);
-        }
-        finally { saveListener.IsDisabled = wasDisabled; }
+        using var together = new SaveBlockingTransaction();
+        flow.Invoke(Step.StartDropProcess, purchase.ItemConfig);
+        buyProcessor.StartProcessDrop(applyDrop, purchase.ItemConfig!);
+        Shop.PendingPurchaseModel.AddPendingPurchase(purchase.Product!);
+        flow.Invoke(Step.AfterDropProcess, purchase.ItemConfig);
     }
 
     async Task Confirm(IReadOnlyList<PurchaseResult> purchases, AnalyticIAPFlowEvent flow)
