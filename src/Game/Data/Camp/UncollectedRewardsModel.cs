@@ -6,13 +6,12 @@ public sealed class UncollectedRewardsModel : IDisposable
 {
     List<ActorItemData> _uncollectedRewardObjects = [];
 
-    /// <summary>After each addition, and without an item after each cancellation.</summary>
     [field: NonSerialized]
-    public event Action<ActorItemData?>? OnAddUnclaimed;
+    public event Action<ActorItemData>? OnAddUnclaimed;
 
     public int Count => _uncollectedRewardObjects.Count;
 
-    public void AddUnclaimedCallback(Action<ActorItemData?> callback) => OnAddUnclaimed += callback;
+    public void AddUnclaimedCallback(Action<ActorItemData> callback) => OnAddUnclaimed += callback;
 
     public void AddUnclaimed(ActorItemData itemData)
     {
@@ -21,14 +20,6 @@ public sealed class UncollectedRewardsModel : IDisposable
     }
 
     public void AddUnclaimed(Enum type) => AddUnclaimed(ActorDataCreator.GenerateItemData(type));
-
-    /// <summary>Takes back the newest one of a type.</summary>
-    public void CancelUnclaimed(Enum type)
-    {
-        var newest = _uncollectedRewardObjects.FindLastIndex(item => item.IsCurType(type));
-        if (newest >= 0) _uncollectedRewardObjects.RemoveAt(newest);
-        OnAddUnclaimed?.Invoke(null);
-    }
 
     public List<ActorItemData> GetUncollectedWithClaim()
     {

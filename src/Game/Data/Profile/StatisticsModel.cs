@@ -61,7 +61,7 @@ public sealed class StatisticsModel : IPlayerModel
         var now = TimeController.Timestamp;
         // A clock that was set back must not stop the days until the old date is reached again.
         if (_lastDayPlaytimeUtc > now) _lastDayPlaytimeUtc = Midnight(now);
-        if (_lastDayPlaytime > now) _lastDayPlaytime = Midnight(now + _timeOffsetTimestamp) - _timeOffsetTimestamp;
+        if (_lastDayPlaytime > now) _lastDayPlaytime = LocalMidnight(now);
         if (now - _lastDayPlaytimeUtc > TimeController.Day)
         {
             _playDayUtc++;
@@ -136,6 +136,4 @@ public sealed class StatisticsModel : IPlayerModel
     int LocalMidnight(int timestamp) => Midnight(timestamp + _timeOffsetTimestamp) - _timeOffsetTimestamp;
 
     static int Midnight(int timestamp) => timestamp / TimeController.Day * TimeController.Day;
-
-    public void CheatIncrementDay() => _playDay++;
 }

@@ -10,7 +10,6 @@ public sealed partial class RewardCard : Component
     public RewardWindow RewardWindow { get; private set; } = null!;
     public bool IsCollected => _collectedState.IsCollected;
 
-    internal CanvasGroup Group => _canvasGroup;
     internal SceneObject Icon => _actorIcon;
     internal Vector2 ScreenPlace => _actorRoot.Rect.WorldArea.Centre;
 

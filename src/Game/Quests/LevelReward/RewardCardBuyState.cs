@@ -26,7 +26,7 @@ public sealed class RewardCardBuyState : RewardCardState
     {
         if (RewardCard.IsCollected) RewardCard.SetCollected(false, null);
         else if (Window.GetActualCurrency(Window.AllRewardsCost + Reward.Price) < 0)
-            UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Type = InfoWidget.AlertType.Alert, Text = LocalizationManager.Instance.Translate("[not_enought_crystals]") });
+            InfoWidget.Warn("[not_enought_crystals]");
         else RewardCard.SetCollected(true, [_buyButton]);
     }
 }

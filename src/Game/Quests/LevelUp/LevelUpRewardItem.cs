@@ -10,8 +10,6 @@ public sealed class LevelUpRewardItem : Component
 
     public LevelUpRewardItem() => Build(Framed(Art.ui_slot, 24, [_actorUi.Size(88, 88).At(Centre, 0, -2), _countText.Size(80, 34).At(BottomRight, 10, 8)]).Size(116, 118).With(_flagGroup));
 
-    internal SceneObject Picture => _actorUi;
-
     public void Configurate(DropConfig data)
     {
         _drops = data.GetStaticsDropCount();

@@ -52,7 +52,7 @@ public sealed class AdOfferButton : Component
     {
         if (_watching.IsSecond() || _isActivated) return;
         if (!AdController.IsOffered(Place))
-            UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate("[ad_not_awailable]"), Type = InfoWidget.AlertType.Alert });
+            InfoWidget.Warn("[ad_not_awailable]");
         else AdController.Earn(AddReward, AddReward, Placement);
     }
 

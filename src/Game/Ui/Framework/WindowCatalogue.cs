@@ -70,7 +70,6 @@ static class WindowCatalogue
         Add<RateUsWindow>();
         Add<ResourceInfoWindow>();
         Add<RewardComebackWindow>();
-        Add<RewardsInfoWindow>();
         Add<RewardWindow>();
         Add<SaveMergeWindow>();
         Add<SceneChangingWindow>();

@@ -15,12 +15,7 @@ public sealed class ChestInfoView : WindowBubble
     public void Show(IPart thing, IEnumerable<ResourceModel> prizes)
     {
         MinigameAudioManager.PlayBaseAudio("info_window_open");
-        foreach (var row in _container.Children.ToArray())
-        {
-            // Until the frame ends it would still take up room.
-            row.Active = false;
-            row.Destroy();
-        }
+        _container.ClearHierarchy();
         foreach (var reward in prizes)
             _container.Add(Row(10, [reward.GetIcon() is { } icon ? Icon(icon, 44) : null, Line(reward.Name).Aligned(Left).Grow(), Line($"×{reward.Count}")]).Height(46));
         Configurate(isChangePosition: true);
