@@ -101,6 +101,22 @@ public sealed class SystemWindowTests : IDisposable
     }
 
     [Fact]
+    public void Under_a_popup_the_game_stands_still_for_the_window_below()
+    {
+        Windows.Show<SettingsWindow>();
+        Game.Run(2);
+        Windows.Show<BatterySavePopup>();
+        Game.Run(2);
+        Windows.Hide();
+        Game.Run(2);
+        Assert.True(Windows.IsWindowShown<SettingsWindow>());
+        Assert.Equal((true, true), (TimeController.IsPausedTime, TimeController.IsGameplayPaused));
+        Windows.Hide();
+        Game.Run(2);
+        Assert.Equal((false, false), (TimeController.IsPausedTime, TimeController.IsGameplayPaused));
+    }
+
+    [Fact]
     public void Players_are_asked_once_a_day_and_never_below_a_window_that_goes_first()
     {
         var player = PlayerProfile.Instance;

@@ -10,18 +10,13 @@ public sealed class BatchingTraceRecorder(ITraceStorage storage, Func<TraceBatch
 
     public Task RecordAsync(TraceShred shred)
     {
+        TraceBatch full;
         lock (_lock)
         {
             _current.Add(shred);
             if (!isEnough(_current)) return Task.CompletedTask;
+            (full, _current) = (_current, new());
         }
-        return FlushAsync();
-    }
-
-    Task FlushAsync()
-    {
-        TraceBatch full;
-        lock (_lock) (full, _current) = (_current, new());
         return storage.StoreAsync(full);
     }
 }

@@ -66,7 +66,11 @@ public sealed class IngameActivityItem(IngameActivityConfig config) : IExitTimeM
         SceneManager.LoadScene(new LoadingGameSceneBehaviour(level, ExitLevelState.None)).Forget();
     }
 
-    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
+    public void Dispose()
+    {
+        _dailyReward.Dispose();
+        EventObserversDisposer.ClearEventObservers(this);
+    }
 
     void OnResourceChanged(ResourceUpdateEvent e)
     {

@@ -31,7 +31,7 @@ public sealed class IngameActivityWave : Component
 
     public List<TileData> Tiles { get; }
 
-    public void GenerateTime() => WaveTime = _minTime < _maxTime ? Random.Shared.Next(_minTime, _maxTime) : _minTime;
+    public void GenerateTime() => WaveTime = _minTime < _maxTime ? Chance.Whole(_minTime, _maxTime) : _minTime;
 
     public void SetTime(float time) => WaveTime = time;
 

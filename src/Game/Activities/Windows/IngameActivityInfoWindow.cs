@@ -8,7 +8,5 @@ public sealed class IngameActivityInfoWindow() : IngameActivityInfoWindowBase("w
 {
     protected override (Sprite First, Sprite Second, Sprite Third) Pictures(IngameActivityWindowInfo trip) => (trip.PlayEventSprite, trip.EarnRewardSprite, trip.OpenNewZoneSprite);
 
-    protected override void OnEnabled() => TimeController.IsGameplayPaused = true;
-
-    protected override void OnDisabled() => TimeController.IsGameplayPaused = false;
+    protected internal override Standstill Stops => Standstill.Gameplay;
 }

@@ -39,9 +39,7 @@ public sealed partial class AutoMergeWindow : Window
     }
 
     // Birds would carry off what is counted here.
-    protected override void OnEnabled() => TimeController.IsGameplayPaused = true;
-
-    protected override void OnDisabled() => TimeController.IsGameplayPaused = false;
+    protected internal override Standstill Stops => Standstill.Gameplay;
 
     void OnTabButtonClick(bool isSimpleTab)
     {
@@ -92,7 +90,7 @@ public sealed partial class AutoMergeWindow : Window
     {
         if (_actorsToMerge.Count == 0)
         {
-            UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = Localization.Translate(EmptyKey), AnimationSpeed = .7f });
+            InfoWidget.Tell(EmptyKey, speed: .7f);
             return false;
         }
         if (IsFreeMergeAvailable)
@@ -107,7 +105,7 @@ public sealed partial class AutoMergeWindow : Window
             return true;
         }
         new NeedMoreCurrencyEvent(currency).Invoke();
-        UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = Localization.Translate($"[not_enought_{currency.GetTypeStringKey()}]") });
+        InfoWidget.Tell($"[not_enought_{currency.GetTypeStringKey()}]");
         return false;
     }
 

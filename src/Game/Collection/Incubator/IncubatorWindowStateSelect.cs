@@ -25,6 +25,6 @@ public sealed class IncubatorWindowStateSelect : IncubatorWindowStateBase
     void OnClick()
     {
         if (IncubatorEggSelectionWindow.EggsOf(_window!.PlaygroundLayers).Any()) UIManager.Instance.Show<IncubatorEggSelectionWindow>(_window.CurrentArguments);
-        else UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate("[incubator_no_eggs]"), Type = InfoWidget.AlertType.Alert });
+        else InfoWidget.Warn("[incubator_no_eggs]");
     }
 }

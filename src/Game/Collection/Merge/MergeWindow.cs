@@ -30,17 +30,11 @@ public sealed partial class MergeWindow : Window
         EventObserversDisposer.BindGameEventObserver<YourPetsWindowUpdateEvent>(this, _ => UIManager.Instance.Hide<MergeWindow>());
     }
 
-    protected override void OnEnabled()
-    {
-        TimeController.PauseTime();
-        _cardController.InitializeController();
-    }
+    protected internal override Standstill Stops => Standstill.Time;
 
-    protected override void OnDisabled()
-    {
-        TimeController.ResumeTime();
-        _cardController.ClearController();
-    }
+    protected override void OnEnabled() => _cardController.InitializeController();
+
+    protected override void OnDisabled() => _cardController.ClearController();
 
     // Those that can be opened stand first.
     void ShowTabs()

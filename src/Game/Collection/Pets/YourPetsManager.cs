@@ -10,7 +10,7 @@ public sealed class YourPetsManager
         var discovered = _yourPetsWindowTabController.GetActorDiscoveringModel();
         var pages = GetBirdChains().Select((chain, place) => _yourPetsWindowTabController.ConfigurateItemData(place, chain)).Where(page => discovered?.IsChainDiscovered(page.ChainID) != false).ToList();
         if (pages.Count > 0) UIManager.Instance.Show<YourPetsWindow>(new YourPetsWindowArgs(pages));
-        else UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate("[collect_more_for_merge]") });
+        else InfoWidget.Tell("[collect_more_for_merge]");
     }
 
     /// <summary>All that live in this place.</summary>

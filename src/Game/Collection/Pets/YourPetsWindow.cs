@@ -44,17 +44,11 @@ public sealed partial class YourPetsWindow : Window
         });
     }
 
-    protected override void OnEnabled()
-    {
-        TimeController.PauseTime();
-        _yourPetsWindowCardController.InitializeController();
-    }
+    protected internal override Standstill Stops => Standstill.Time;
 
-    protected override void OnDisabled()
-    {
-        TimeController.ResumeTime();
-        _yourPetsWindowCardController.ClearController();
-    }
+    protected override void OnEnabled() => _yourPetsWindowCardController.InitializeController();
+
+    protected override void OnDisabled() => _yourPetsWindowCardController.ClearController();
 
     protected override void OnDestroyed() => _yourPetsWindowTabController.ClearController();
 

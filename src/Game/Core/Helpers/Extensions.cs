@@ -10,10 +10,14 @@ public static class Extensions
         return component;
     }
 
-    /// <summary>Destroys all that stands below, the last first.</summary>
+    /// <summary>Destroys all that stands below, the last first. Until the frame ends it would still take up room, so it goes out of sight at once.</summary>
     public static void ClearHierarchy(this IPart node)
     {
         var children = node.Object.Children;
-        for (var i = children.Length - 1; i >= 0; i--) children[i].Destroy();
+        for (var i = children.Length - 1; i >= 0; i--)
+        {
+            children[i].Active = false;
+            children[i].Destroy();
+        }
     }
 }

@@ -55,14 +55,12 @@ public sealed class EnergyManager : BaseManager<EnergyManager>
     // Whatever was missed while the game was closed comes at once.
     void Refill()
     {
-        // A clock that was ahead begins anew.
+        // A clock that was set back must not stop it until the old date is reached again.
         if (IsFull || !OnboardingController.IsEnergyRestoreAvailable || Purse.LastEnergyUpdateTimestamp > TimeController.Timestamp)
         {
             Purse.LastEnergyUpdateTimestamp = TimeController.Timestamp;
             return;
         }
-        // A clock that was set back must not stop it until the old date is reached again.
-        Purse.LastEnergyUpdateTimestamp = Math.Min(Purse.LastEnergyUpdateTimestamp, TimeController.Timestamp);
         var (seconds, amount) = (RefillPointTime, RefillTickAmount);
         // Without a gain or a pause it would never end.
         if (seconds < 1 || amount < 1) return;

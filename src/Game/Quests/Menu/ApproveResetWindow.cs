@@ -16,9 +16,7 @@ public sealed partial class ApproveResetWindow : Window
         _energyLabel.Content = $"{_energyCost}";
     }
 
-    protected override void OnEnabled() => TimeController.PauseTime();
-
-    protected override void OnDisabled() => TimeController.ResumeTime();
+    protected internal override Standstill Stops => Standstill.Time;
 
     void OnResetButtonClick()
     {

@@ -9,7 +9,6 @@ public sealed partial class MenuWindow : Window
 
     public override void UpdateWindow()
     {
-        TimeController.PauseTime();
         EnableCorrectState();
         _saveListener.StartSaveProcess(false).Forget();
     }
@@ -35,7 +34,7 @@ public sealed partial class MenuWindow : Window
         _energyLabel.Content = $"{LevelSettingsStorage.Instance.GetEnergyCost(GameLevelManager.CurLevelID)}";
     }
 
-    protected override void OnDisabled() => TimeController.ResumeTime();
+    protected internal override Standstill Stops => Standstill.Time;
 
     static void OnResetButtonClick() => UIManager.Instance.Show<ApproveResetWindow>();
 

@@ -24,7 +24,6 @@ public sealed class IconPresentationWindow : Window
 
     public override void UpdateWindow()
     {
-        TimeController.PauseTime();
         (_isOver, _canvasGroup.Alpha, _icon.Object.Active) = (false, 0, true);
         _canvasGroup.FadeTo(1, _fadeTime).Unscaled();
         _icon.SetIcon(CurrentArguments.IconType);
@@ -57,7 +56,7 @@ public sealed class IconPresentationWindow : Window
 
     protected override void OnCreated() => _skip.Click += OnHidePressed;
 
-    protected override void OnDisabled() => TimeController.ResumeTime();
+    protected internal override Standstill Stops => Standstill.Time;
 
     IEnumerator<Wait> WaitAndEnd()
     {

@@ -39,7 +39,7 @@ public sealed partial class ShopWindowTab : Component
     protected override void OnCreated() => _tabButton.Click += () =>
     {
         if (_tabType != ItemType.Undefined && !_isDisabled) _onTabPressed?.Invoke(_tabType);
-        else UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate("[shop_closed_tab_pressed]"), Type = InfoWidget.AlertType.Alert });
+        else InfoWidget.Warn("[shop_closed_tab_pressed]");
     };
 
     static bool IsAffordable(ShopItemConfig row) =>

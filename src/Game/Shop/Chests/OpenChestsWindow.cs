@@ -4,7 +4,7 @@ namespace Qel.Vo.UI;
 [Window("Ui/OpenChestsWindow", WindowType.Popup, 0)]
 public sealed partial class OpenChestsWindow : Window
 {
-    bool _isWindowInteractable = true, _hasStoppedTime;
+    bool _isWindowInteractable = true;
 
     public OnTapChest CurChest => ((OpenChestsWindowArgs)Arguments!).ChestAction;
 
@@ -45,16 +45,7 @@ public sealed partial class OpenChestsWindow : Window
     }
 
     // A race against the clock waits.
-    protected override void OnShow()
-    {
-        _hasStoppedTime = QuestConfigsStorage.Instance.IsChallenge(GameLevelManager.CurLevelID);
-        if (_hasStoppedTime) TimeController.PauseTime();
-    }
-
-    protected override void OnHide()
-    {
-        if (_hasStoppedTime) TimeController.ResumeTime();
-    }
+    protected internal override Standstill Stops => QuestConfigsStorage.Instance.IsChallenge(GameLevelManager.CurLevelID) ? Standstill.Time : Standstill.None;
 
     void ShowContent()
     {

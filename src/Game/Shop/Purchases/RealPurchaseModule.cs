@@ -97,7 +97,7 @@ public sealed class RealPurchaseModule : IStoreListener
         else
         {
             Log.Error($"OnPurchaseFailed: FAIL. Product: '{product.StoreSpecificId}', PurchaseFailureReason: {reason}");
-            UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate("[purchase_error]"), Type = InfoWidget.AlertType.Alert, AnimationSpeed = SlowToast });
+            InfoWidget.Warn("[purchase_error]", speed: SlowToast);
         }
         CompletePurchaseProcess(result);
     }

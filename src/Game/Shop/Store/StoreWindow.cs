@@ -55,10 +55,11 @@ public sealed partial class StoreWindow : Window, IPurchaseWindow
 
     protected override void OnShow() => _scrollRect.Place = new(0, 1);
 
+    protected internal override Standstill Stops => Standstill.Time;
+
     protected override void OnEnabled()
     {
         AnimationTargets.RegisterAnimationTarget(_purse);
-        TimeController.PauseTime();
         GameplayLockController.ActivateLock(GameLock.AnimationOnField);
         EventObserversDisposer.BindGameEventObserver<OnOfferStatusChanged>(this, OnOfferEnded);
     }
@@ -67,7 +68,6 @@ public sealed partial class StoreWindow : Window, IPurchaseWindow
     {
         EventObserversDisposer.ClearEventObservers(this);
         GameplayLockController.RemoveLock(GameLock.AnimationOnField);
-        TimeController.ResumeTime();
         _isCollapsed = true;
     }
 
@@ -88,12 +88,7 @@ public sealed partial class StoreWindow : Window, IPurchaseWindow
 
     void ShowOffers(List<OfferShopItem> offers)
     {
-        foreach (var old in _offerPoolRoot.Children.ToArray())
-        {
-            // Until the frame ends it would still take up room.
-            old.Active = false;
-            old.Destroy();
-        }
+        _offerPoolRoot.ClearHierarchy();
         foreach (var offer in offers) _offerPoolRoot.Add(new OfferItemCard(offer.Config!, offer).AsCard().Object);
         _offerPoolRoot.Active = offers.Count > 0;
     }

@@ -21,7 +21,14 @@ public abstract partial class Window : Component
     // None while nobody can see it.
     WindowAnimation? Animation => Object.IsAwake ? _animation ??= Object.Find<WindowAnimation>() : null;
 
-    public virtual void Configurate(WindowType windowType, int priority) => (WindowType, Priority, Stack) = (windowType, priority, new(this));
+    /// <summary>What holds still as long as it can be seen.</summary>
+    protected internal virtual Standstill Stops => Standstill.None;
+
+    public virtual void Configurate(WindowType windowType, int priority)
+    {
+        (WindowType, Priority, Stack) = (windowType, priority, new(this));
+        Object.Attach(new WindowStandstill(this));
+    }
 
     public void Show(IWindowArgs? args)
     {

@@ -4,8 +4,5 @@ namespace Qel.Vo;
 [Window("Ui/ExperienceInformationWindow", WindowType.Window, 0)]
 public sealed partial class ExperienceInformationWindow : Window
 {
-    public override void UpdateWindow() => TimeController.IsGameplayPaused = true;
-
-    // However it went away.
-    protected override void OnDisabled() => TimeController.IsGameplayPaused = false;
+    protected internal override Standstill Stops => Standstill.Gameplay;
 }

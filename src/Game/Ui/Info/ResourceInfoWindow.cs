@@ -8,9 +8,7 @@ public sealed partial class ResourceInfoWindow : Window
 
     public override void UpdateWindow() => StateOf(Args.Resource).Enable(this);
 
-    protected override void OnEnabled() => TimeController.IsGameplayPaused = true;
-
-    protected override void OnDisabled() => TimeController.IsGameplayPaused = false;
+    protected internal override Standstill Stops => Standstill.Gameplay;
 
     ResourceWindowStateBase StateOf(ResourceType resource) =>
         Array.Find(_states, state => state.Resource == resource) ?? throw new InvalidOperationException($"implement new state, type = {resource}");

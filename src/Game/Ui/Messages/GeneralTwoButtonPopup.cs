@@ -23,8 +23,7 @@ public sealed partial class GeneralTwoButtonPopup : Window
             _buttonOk.ForgetClicks();
             told.OnButtonOk();
         };
-        TimeController.PauseTime();
     }
 
-    protected override void OnDisabled() => TimeController.ResumeTime();
+    protected internal override Standstill Stops => Standstill.Time;
 }

@@ -20,6 +20,13 @@ public sealed partial class InfoWidget : Window
         public float AnimationSpeed { get; set; } = 1;
     }
 
+    /// <summary>Says what happened, by the key of its text.</summary>
+    internal static void Tell(string key, float speed = 1) => UIManager.Instance.Show<InfoWidget>(new InfoWidgetArg { Text = Localization.Translate(key), AnimationSpeed = speed });
+
+    /// <summary>Says why something was not done.</summary>
+    internal static void Warn(string key, float speed = 1, float height = 0) =>
+        UIManager.Instance.Show<InfoWidget>(new InfoWidgetArg { Text = Localization.Translate(key), Type = AlertType.Alert, AnimationSpeed = speed, StartYPosition = height });
+
     public override void UpdateWindow()
     {
         var told = (InfoWidgetArg)Arguments!;

@@ -7,7 +7,5 @@ public sealed class BatterySavePopup : Window
     public BatterySavePopup() => Build(Question(Label("[win_battery_title]", 36), Picture(Art.owl_2), 0xE6DBFF, [Line("[win_battery_text]").Aligned(Left)],
         LeafButton("[win_battery_button]").With(new CloseButton())));
 
-    public override void UpdateWindow() => TimeController.PauseTime();
-
-    protected override void OnDisabled() => TimeController.ResumeTime();
+    protected internal override Standstill Stops => Standstill.Time;
 }

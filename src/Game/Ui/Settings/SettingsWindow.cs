@@ -56,24 +56,15 @@ public sealed partial class SettingsWindow : Window
         _termsOfUseButton.Click += () => LinksOpener.Open(ApplicationWrapper.TermsOfUseLink);
         _idLabelButton.Click += () =>
         {
-            UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = Localization.Translate("[info_copy_in_buffer]") });
+            InfoWidget.Tell("[info_copy_in_buffer]");
             App.Copy(UserId);
         };
         _versionLabel.Content = ApplicationWrapper.GetFullVersionString();
     }
 
-    protected override void OnEnabled()
-    {
-        TimeController.PauseTime();
-        TimeController.IsGameplayPaused = true;
-    }
+    protected internal override Standstill Stops => Standstill.Gameplay | Standstill.Time;
 
-    protected override void OnDisabled()
-    {
-        TimeController.ResumeTime();
-        TimeController.IsGameplayPaused = false;
-        new AnalyticSettingsCloseEvent().Invoke();
-    }
+    protected override void OnDisabled() => new AnalyticSettingsCloseEvent().Invoke();
 
     static string UserId => RemoteSaveManager.Instance?.UserId ?? "";
 

@@ -93,7 +93,7 @@ public abstract class ShopItemBuyAction
     static void TellWhatIsMissing(ResourceType currency)
     {
         new NeedMoreCurrencyEvent(currency).Invoke();
-        UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate($"[not_enought_{currency.GetTypeStringKey()}]"), Type = InfoWidget.AlertType.Alert });
+        InfoWidget.Warn($"[not_enought_{currency.GetTypeStringKey()}]");
     }
 
     ActorStatic? CreateStatic(ActorStaticType type)

@@ -5,17 +5,6 @@ public sealed class ShopItemBuyConstructionAction : ShopItemBuyAction
 {
     readonly ShopItemBuyActorAction _fallbackAction = new();
 
-    /// <summary>Says so if there is no room.</summary>
-    public bool CanBuy
-    {
-        get
-        {
-            if (Core.GroundLayer.HasFreeAliveTiles()) return true;
-            UIManager.Instance.Show<InfoWidget>(new InfoWidget.InfoWidgetArg { Text = LocalizationManager.Instance.Translate("[ui_need_more_space]"), Type = InfoWidget.AlertType.Alert });
-            return false;
-        }
-    }
-
     public override void Configurate(IPlaygroundLayersContainer core, CameraBehaviour cameraBehaviour, Cell spawnStartPosition)
     {
         base.Configurate(core, cameraBehaviour, spawnStartPosition);
