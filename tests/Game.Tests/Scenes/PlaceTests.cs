@@ -1,4 +1,5 @@
 using Playing;
+using Qel.Vo.Quests;
 using static Qel.Vo.ActorStaticType;
 
 namespace Game.Tests.Scenes;
@@ -36,6 +37,20 @@ public sealed class PlaceTests : IDisposable
         Assert.Null(Actors.GetStaticActorAt(cell));
         Assert.Equal(2, PlayerProfile.Instance.CampModel.CampVisitsCount);
         Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void A_goal_of_the_camp_goes_on_where_it_was_before_a_level()
+    {
+        const int FirstQuestsZone = 3;
+        PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(FirstQuestsZone);
+        GoTo(0, ExitLevelState.None);
+        Goal().AddProgress(1);
+        GoTo(1, ExitLevelState.None);
+        GoTo(0, ExitLevelState.None);
+        Assert.Equal(1, Goal().CurProgress);
+
+        static QuestBase Goal() => Assert.Single(Scene.AllOpen[0].Container.Get<QuestModuleBase>().AllMissions);
     }
 
     [Fact]

@@ -84,6 +84,7 @@ public sealed class LevelQuestTests : TapTest
         saves[0] = new QuestTimeSaveData { QuestId = 1, TimeLeft = 9 };
         saves[1].QuestId = 999;
         Module.Dispose();
+        Quests.Clear();
         Module.GenerateQuests();
         Assert.Equal([1, 2, 3], Quests.Select(quest => quest.ID));
     }

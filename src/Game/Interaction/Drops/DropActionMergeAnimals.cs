@@ -85,6 +85,7 @@ public sealed class DropActionMergeAnimals : DropAction
                 points += (grown?.Data as AnimalItemData)?.AnimalPoint ?? 0;
                 first ??= grown;
             }
+            new OnMergeAnyActorsEvent().Invoke();
             new BirdPowerTextEffectEvent(Position, points).Invoke();
             if (first != null) _mergeController.MergeEffect(first.TransformPosition, first.DataDynamic!.ObjectType, 0);
         }

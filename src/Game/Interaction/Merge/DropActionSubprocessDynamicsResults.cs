@@ -15,6 +15,7 @@ public sealed class DropActionSubprocessDynamicsResults(DropActionMergeStatic _d
             actor.IsOnSpawnLock = true;
             hatched.Add(actor);
         }
+        if (hatched.Count > 0) new OnMergeAnyActorsEvent().Invoke();
         if (points > 0) new BirdPowerTextEffectEvent(centre, points).Invoke();
         yield return Wait.For(new DropActionSpawnDynamics(hatched).Process(dropProcess));
     }

@@ -9,9 +9,10 @@ public abstract class QuestModuleBase : IDisposable
     public bool HasSideQuest { get; protected set; }
     public bool HasTimer { get; protected set; }
 
+    /// <summary>They count no more. What they have counted is still saved with their place.</summary>
     public virtual void Dispose()
     {
-        DropAll();
+        foreach (var quest in AllMissions) quest.Dispose();
         EventObserversDisposer.ClearEventObservers(this);
     }
 
