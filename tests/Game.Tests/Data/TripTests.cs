@@ -78,6 +78,7 @@ public sealed class TripTests : PlayerTests
         trip.TrophyPointsCount = 20;
         Assert.Equal([(Carving, 1), (ActorStaticType.Plant_2, 2)], road.TakeAll().Select(reward => ((ActorStaticType)reward.Type, reward.Count)));
         Assert.Equal((1, 2), (Player.CampModel.UnclaimedBubbleRewards.Count, Player.CampModel.UnclaimedTrailerRewards.Count));
+        Assert.Equal(ActorStaticType.Plant_2, new TrophyRoadRewards(trip).Reward(trip.Road[1], 2, isFree: true).Type);
 
         // A ticket opens what was passed, too.
         trip.IsPremiumActivated = true;

@@ -5,9 +5,10 @@ namespace Qel.Vo;
 /// <summary>What the steps of a prize road pay, and what the player has fetched of it. Everything waits in the camp.</summary>
 public sealed class TrophyRoadRewards(IngameActivityItem trip)
 {
-    // Carvings are given as long as the camp has corners for them.
+    // Carvings are given as long as the camp has corners for them; those that wait for the player there count as given.
     readonly int _lastCarving = trip.Road.FirstOrDefault().FreeConfig is { actor_static: var carving }
-        ? ZonesConfigStorage.Instance.GetMaxRequiredTotemsCount(carving) - Camp.GetCollectedAreaActorCount(carving) + trip.TrophyRoadItem.TakeRewardFreeCount - trip.TrophyRoadItem.TakeAlternativeCount
+        ? ZonesConfigStorage.Instance.GetMaxRequiredTotemsCount(carving) - Camp.GetCollectedAreaActorCount(carving) - Camp.UnclaimedBubbleRewards.CountOf(carving)
+            + trip.TrophyRoadItem.TakeRewardFreeCount - trip.TrophyRoadItem.TakeAlternativeCount
         : 0;
 
     static CampModel Camp => PlayerProfile.Instance.CampModel;

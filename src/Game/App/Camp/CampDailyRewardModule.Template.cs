@@ -8,7 +8,7 @@ partial class CampDailyRewardModule
     readonly CampObjectRestoreTimer _restoreTimer;
     readonly Figure _stand;
 
-    internal CampDailyRewardModule() => Build(new SceneObject(null,
+    internal CampDailyRewardModule() => Build(new SceneObject(new SortingGroup(),
     [
         _stand = new Figure { Sprite = Art.daily_stand, Material = Daylight.Things },
         _dailyChest = new DailyChest().Put(0, -6).Hidden(),

@@ -75,7 +75,9 @@ public sealed partial class CampDailyRewardModule : Component
             Log.Error($"No daily chest is listed for {_ingameActivityType}");
             return;
         }
-        var (from, cell) = (_dailyChest.Object.WorldPosition, free.Random().position);
+        // At the edge of the land clouds and signs would hide it.
+        var open = free.FindAll(tile => Core.GroundLayer.GetNeighbours(tile).TrueForAll(near => !near.IsUnderClouds));
+        var (from, cell) = (_dailyChest.Object.WorldPosition, (open.Count > 0 ? open : free).Random().position);
         var chest = SpawnChest(cell, drops);
         UpdateDailyChestStatus();
         if (chest != null) Fly(chest, from);

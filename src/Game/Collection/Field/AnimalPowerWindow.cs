@@ -37,6 +37,7 @@ public sealed partial class AnimalPowerWindow : Window
     void UpdateActorInfo()
     {
         _actorPart.Active = IsActorWanted;
+        SetPaperHeight(_panel, IsActorWanted ? High : Low);
         if (!IsActorWanted) return;
         _actorUi.SetActorAsync(Told.Actor, true).Forget();
         _progressText.Content = string.Format(CultureInfo.InvariantCulture, IncompleteKey, Told.CurrentActorCount, Told.NeedActorCount);

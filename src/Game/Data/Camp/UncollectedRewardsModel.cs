@@ -11,6 +11,8 @@ public sealed class UncollectedRewardsModel : IDisposable
 
     public int Count => _uncollectedRewardObjects.Count;
 
+    public int CountOf(Enum type) => _uncollectedRewardObjects.Count(item => item.IsCurType(type));
+
     public void AddUnclaimedCallback(Action<ActorItemData> callback) => OnAddUnclaimed += callback;
 
     public void AddUnclaimed(ActorItemData itemData)

@@ -2,7 +2,7 @@ namespace Qel.Vo.UI;
 
 partial class MenuWindow
 {
-    const float Low = 346, High = 426, Ribbon = 40;
+    const float Low = 346, High = 426;
 
     readonly Text _energyLabel = Label("5");
     readonly ButtonWidget _exitButton = Button("[win_menu_leave]"), _resetButton;
@@ -16,16 +16,10 @@ partial class MenuWindow
         var (restart, exit) = (Alone(_resetButton.Size(372, 66)), Alone(_exitButton.Size(372, 66)));
         var animation = new PopupAnimation();
         Build(Popup(Label("[win_menu_title]", 36), 480, High, [resume, restart, exit, Row(0, [Even(14, [new SwitchSound(), new SwitchMusic()]).Size(372, 60)]).Height(60)], animation));
-        (_panel, MainBG) = (animation._root, animation._root.Children[0]);
+        _panel = animation._root;
         _levelState = new() { _objectsToEnable = [restart], _backgroundHeight = High };
         _campState = new() { _objectsToDisable = [restart], _backgroundHeight = Low };
     }
 
-    internal SceneObject MainBG { get; }
-
-    internal void SetHeight(float height)
-    {
-        MainBG.Height(height);
-        _panel.Height(height + Ribbon);
-    }
+    internal void SetHeight(float height) => SetPaperHeight(_panel, height);
 }

@@ -6,6 +6,7 @@ public sealed class QuestRewardIngameActivity(QuestBase quest) : QuestRewardItem
     [Inject] internal TutorialManager _tutorialManager = null!;
 
     public override Enum Reward => Quest.Drop.ResourceDrop;
+    public override int Count => Quest.Drop.Value;
 
     public override Task ProcessReward(QuestCompleteRewardCard rewardCard)
     {

@@ -62,7 +62,7 @@ public sealed partial class QuestWindow : Window
     void ShowDrop(DropConfig drop)
     {
         var star = drop.ObjectIdAsStatic;
-        _rewardText.Content = drop.ResourceDrop != 0 ? ResourcesHelpers.GetLocalizedName(drop.ResourceDrop)
+        _rewardText.Content = drop.ResourceDrop != 0 ? $"{drop.Value} × {ResourcesHelpers.GetLocalizedName(drop.ResourceDrop)}"
             : ActorsHelpers.GetActorLevelString(star, isFullLabel: false) is not "" and var level ? $"{ActorsHelpers.GetLocalizedName(star)} ({level})"
             : ActorsHelpers.GetLocalizedName(star);
         _rewardActorUI.SetActorAsync(star != 0 ? star : drop.ResourceDrop, isStaticOnly: true).Forget();
