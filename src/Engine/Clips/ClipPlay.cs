@@ -6,8 +6,6 @@ sealed class ClipPlay(Clip clip, float speed, bool loops) : Ongoing
     float _at = speed < 0 ? clip.Length : 0;
     int _called;                // calls of this round that were made
 
-    internal bool Loops => loops;
-
     /// <summary>The pose of its first moment, so that nothing is seen as it rests.</summary>
     internal void Begin() => clip.Pose(_at);
 

@@ -10,8 +10,7 @@ static unsafe class Card
     static CardProgram? _plain, _coloured, _effects;
     static CardBuffers<Corner>? _corners;
     static CardBuffers<EffectCorner>? _effectCorners;
-    static delegate* unmanaged<void> _flush;
-    static bool _hasNoFlush;
+    static nint? _flush;
 
     /// <summary>A texture of one white pixel.</summary>
     internal static uint White => Screen.HasWindow ? Rlgl.GetTextureIdDefault() : 0;
@@ -62,8 +61,8 @@ static unsafe class Card
     /// <summary>Lets it begin with all that it was told.</summary>
     internal static void Start()
     {
-        if (_flush == null && !_hasNoFlush) _hasNoFlush = !FindFlush();
-        if (_flush != null) _flush();
+        var flush = (delegate* unmanaged<void>)(_flush ??= Driver.OpenGl("glFlush"));
+        if (flush != null) flush();
     }
 
     /// <summary>The next texture may get its number, and is not yet read as this one was.</summary>
@@ -113,17 +112,5 @@ static unsafe class Card
         _corners = new([new(2, 0), new(2, 8), new(4, 16, IsBytes: true)]);
         _effectCorners = new([new(2, 0), new(2, 8), new(4, 16, IsBytes: true), new(2, 20), new(2, 28),
             new(4, 36, IsBytes: true), new(4, 40, IsBytes: true), new(4, 44, IsBytes: true), new(2, 48)]);
-    }
-
-    // The library has no word for it.
-    static bool FindFlush()
-    {
-        foreach (var name in (ReadOnlySpan<string>)["libGL.so.1", "opengl32.dll", "/System/Library/Frameworks/OpenGL.framework/OpenGL"])
-        {
-            if (!NativeLibrary.TryLoad(name, out var library) || !NativeLibrary.TryGetExport(library, "glFlush", out var call)) continue;
-            _flush = (delegate* unmanaged<void>)call;
-            return true;
-        }
-        return false;
     }
 }

@@ -27,9 +27,6 @@ sealed class Kept
     /// <summary>All that lies on the layer in and round the window, in pixels of the field.</summary>
     internal Batcher Pieces { get; } = new();
 
-    /// <summary>How many blocks the last frame drew anew.</summary>
-    internal int Redrawn { get; private set; }
-
     /// <summary>A block by its place on the field, and a sum of all that is seen in it.</summary>
     record struct Block(int X, int Y, ulong Looks, bool IsInWindow);
 
@@ -140,7 +137,6 @@ sealed class Kept
     {
         Fit();
         Look(Choose(corner, background?.Rgb + 1 ?? Nothing));
-        Redrawn = 0;
         var ahead = 0;
         foreach (ref readonly var block in CollectionsMarshal.AsSpan(_near))
         {
@@ -148,7 +144,6 @@ sealed class Kept
             ref var kept = ref _kept[row * _size.X + column];
             if ((kept.X, kept.Y, kept.Looks) == (block.X, block.Y, block.Looks) || !block.IsInWindow && ahead++ >= AheadAtOnce) continue;
             kept = block;
-            Redrawn++;
             var place = new Box(new Vector2(column, row) * Side, new Vector2(column + 1, row + 1) * Side);
             _blocks.Clip(place);
             _blocks.Cover(Card.White, Four.Of(place), default, background);

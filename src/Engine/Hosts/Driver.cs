@@ -51,14 +51,18 @@ static unsafe partial class Driver
     /// <summary>Whether the processor draws, since there is no graphics card or no driver for it. Needs an open window.</summary>
     internal static bool IsSoftware()
     {
+        const int renderer = 0x1F01;
+        var call = (delegate* unmanaged<int, nint>)OpenGl("glGetString");
+        var text = call == null ? "" : Marshal.PtrToStringUTF8(call(renderer)) ?? "";
+        return new[] { "llvmpipe", "softpipe", "swrast", "SwiftShader", "GDI Generic", "Basic Render", "Software" }.Any(text.Contains);
+    }
+
+    /// <summary>A call of OpenGL for which the window library has no word; 0 when the system lacks it.</summary>
+    internal static nint OpenGl(string call)
+    {
         foreach (var name in (ReadOnlySpan<string>)["libGL.so.1", "opengl32.dll", "/System/Library/Frameworks/OpenGL.framework/OpenGL"])
-        {
-            if (!NativeLibrary.TryLoad(name, out var library) || !NativeLibrary.TryGetExport(library, "glGetString", out var call)) continue;
-            const int renderer = 0x1F01;
-            var text = Marshal.PtrToStringUTF8(((delegate* unmanaged<int, nint>)call)(renderer)) ?? "";
-            return new[] { "llvmpipe", "softpipe", "swrast", "SwiftShader", "GDI Generic", "Basic Render", "Software" }.Any(text.Contains);
-        }
-        return false;
+            if (NativeLibrary.TryLoad(name, out var library) && NativeLibrary.TryGetExport(library, call, out var found)) return found;
+        return 0;
     }
 
     // Without it a refusal ends the process.

@@ -10,7 +10,7 @@ static class Window
 
     static bool _hadKeys;
 
-    /// <summary>Whether a program without a window is left behind by this call is up to the caller: false means that the system gave none.</summary>
+    /// <summary>False when the system gives none.</summary>
     internal static bool Open(string title)
     {
         KeepMemory();

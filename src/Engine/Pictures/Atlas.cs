@@ -94,17 +94,20 @@ static class Atlas
     {
         var wanted = sprites.Where(s => s.Name != null).Distinct().ToList();
         var preparation = new Preparation(wanted.Count, progress);
-        foreach (var sprite in wanted) Task.Run(() => Draw(sprite));
+        foreach (var sprite in wanted) Task.Run(() => Draw(sprite)).Forget();
         return preparation.End;
 
         void Draw(Sprite sprite)
         {
-            foreach (var (key, covered) in PictureDrawer.Likely(sprite, pixelsPerUnit))
+            try
             {
-                var (drawn, area) = Fit(key, covered);
-                if (area.Width > 0) _finished.Enqueue((key, covered, PictureDrawer.Make(drawn, area, covered), null));
+                foreach (var (key, covered) in PictureDrawer.Likely(sprite, pixelsPerUnit))
+                {
+                    var (drawn, area) = Fit(key, covered);
+                    if (area.Width > 0) _finished.Enqueue((key, covered, PictureDrawer.Make(drawn, area, covered), null));
+                }
             }
-            _finished.Enqueue((default, default, null, preparation));
+            finally { _finished.Enqueue((default, default, null, preparation)); }
         }
     }
 

@@ -17,7 +17,7 @@ sealed unsafe class AtlasPage
     {
         (Turns, Width, Height) = (turns, Math.Max(Side, width), Math.Max(turns ? LowSide : Side, height));
         Texture = Rlgl.LoadTexture(null, Width, Height, PixelFormat.UncompressedR8G8B8A8, 1);
-        Clear();
+        _skyline.Add((0, Width, 0));
     }
 
     internal uint Texture { get; }
@@ -27,13 +27,6 @@ sealed unsafe class AtlasPage
 
     internal int Width { get; }
     internal int Height { get; }
-
-    /// <summary>Forgets its pictures.</summary>
-    internal void Clear()
-    {
-        _skyline.Clear();
-        _skyline.Add((0, Width, 0));
-    }
 
     internal void Unload() => Card.Unload(Texture);
 

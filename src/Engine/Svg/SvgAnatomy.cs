@@ -57,11 +57,7 @@ sealed class SvgAnatomy : SvgWalk
 
     private protected override void EndPart() => _open.Pop();
 
-    private protected override void Lay(Sprite sprite, in Matrix3x2 placement)
-    {
-        var box = sprite.Canvas;
-        Add(new("", 0), Up(new Box(new(box.Min.X, -box.Max.Y), new(box.Max.X, -box.Min.Y)).Through(placement)));
-    }
+    private protected override void Lay(Sprite sprite, in Matrix3x2 placement) => Add(new("", 0), sprite.Canvas.Flipped.Through(placement).Flipped);
 
     void Add(SvgPiece piece, Box covered)
     {
@@ -86,8 +82,6 @@ sealed class SvgAnatomy : SvgWalk
             box = new(placed.Min.X, placed.Min.Y, placed.Max.X, placed.Max.Y);
         }
         var round = reach * new Vector2(MathF.Sqrt(m.M11 * m.M11 + m.M21 * m.M21), MathF.Sqrt(m.M12 * m.M12 + m.M22 * m.M22));
-        return Up(new(new Vector2(box.Left, box.Top) - round, new Vector2(box.Right, box.Bottom) + round));
+        return new Box(new Vector2(box.Left, box.Top) - round, new Vector2(box.Right, box.Bottom) + round).Flipped;
     }
-
-    static Box Up(Box down) => new(new(down.Min.X, -down.Max.Y), new(down.Max.X, -down.Min.Y));
 }

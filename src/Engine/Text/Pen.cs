@@ -16,7 +16,7 @@ readonly ref struct Pen
         var placement = to.Placement;
         (_to, _text, _size, _scale) = (to, text, size, placement.M22);
         _pixels = Math.Clamp(MathF.Round(size * sharpness * 2) / 2, 4, LargestPicture);
-        _origin = new(MathF.Round(placement.M31), MathF.Round(placement.M32));
+        _origin = Pixels.Round(placement.Translation);
         _rests = placement.M12 == 0 && placement.M21 == 0 && placement.M11 > 0 && placement.M22 > 0
             && MathF.Abs(size * placement.M11 - _pixels) < .5f && MathF.Abs(size * _scale - _pixels) < .5f;
     }
@@ -35,7 +35,7 @@ readonly ref struct Pen
         placement.Translation += letter.Place;
         // The empty pixels round it make its edges soft. Beyond their middle its neighbour would shine in.
         var (kept, area, half) = (glyph.Kept, glyph.Area, new Vector2(.5f));
-        var corners = Through(Four.Of(new(kept.Min - half, kept.Max + half)), placement * _to.Placement);
+        var corners = Four.Of(new(kept.Min - half, kept.Max + half)).Through(placement * _to.Placement);
         _to.Put(glyph.Page, corners, Four.Texels(new(area.Min - half, area.Max + half)), true, _text, top, bottom, alpha);
     }
 
@@ -44,11 +44,11 @@ readonly ref struct Pen
     {
         var white = Atlas.Find(new Glyph(Glyph.Plain, false, 0));
         var centre = white.Area.Centre;
-        var pixels = Through(Four.Of(area), _to.Placement);
+        var pixels = Four.Of(area).Through(_to.Placement);
         if (_rests)
         {
-            var low = _origin + Round(area.Min * _scale);
-            pixels = Four.Of(new(low, low + Vector2.Max(Vector2.One, Round(area.Size * _scale))));
+            var low = _origin + Pixels.Round(area.Min * _scale);
+            pixels = Four.Of(new(low, low + Vector2.Max(Vector2.One, Pixels.Round(area.Size * _scale))));
         }
         _to.Put(white.Page, pixels, new(centre, centre, centre, centre), false, _text, colour, colour, alpha);
     }
@@ -74,10 +74,4 @@ readonly ref struct Pen
         var foot = _origin + new Vector2(quarters >> 2, MathF.Round(spot.Place.Y * _scale) - MathF.Round(lower * _scale));
         _to.Put(glyph.Page, Four.Of(new(foot + glyph.Kept.Min, foot + glyph.Kept.Max)), Four.Texels(glyph.Area), false, _text, top, bottom, alpha);
     }
-
-    static Vector2 Round(Vector2 place) => new(MathF.Round(place.X), MathF.Round(place.Y));
-
-    static Four Through(in Four corners, in Matrix3x2 placement) => new(
-        Vector2.Transform(corners.A, placement), Vector2.Transform(corners.B, placement),
-        Vector2.Transform(corners.C, placement), Vector2.Transform(corners.D, placement));
 }

@@ -102,10 +102,10 @@ public sealed class OrderTests : IDisposable
     {
         SceneObject far = Thing(-10, [new Stone()]), near = Thing(10, [new Stone()]), cloud = Named("cloud", new Stone { Layer = "clouds" }).Put(0, -99);
         using var game = new HeadlessHost(() => new SceneObject(null, [near, far, cloud]));
-        Assert.True(Painter.Compare(near, far) > 0);
-        Assert.True(Painter.Compare(far, near) < 0);
-        Assert.True(Painter.Compare(cloud, near) > 0);
-        Assert.Equal(0, Painter.Compare(far, far));
+        Assert.True(Field.Compare(near, far) > 0);
+        Assert.True(Field.Compare(far, near) < 0);
+        Assert.True(Field.Compare(cloud, near) > 0);
+        Assert.Equal(0, Field.Compare(far, far));
     }
 
     // Enough for the sort that goes by bytes; its result must be the one of a plain stable sort.

@@ -62,6 +62,35 @@ public sealed class RoutineTests
     }
 
     [Fact]
+    public void A_routine_that_is_stopped_by_the_first_step_inside_it_ends_that_one_too()
+    {
+        var (host, lines) = (new Host(), new List<string>());
+        using var game = new HeadlessHost(() => new SceneObject(null, [host]));
+        Routine? outer = null;
+        outer = host.Run(Outer());
+        game.Run(.1f);
+        Assert.Equal(["cleaned"], lines);
+
+        IEnumerator<Wait> Outer()
+        {
+            yield return Wait.Frame;
+            yield return Wait.For(Inner());
+            lines.Add("outer went on");
+        }
+
+        IEnumerator<Wait> Inner()
+        {
+            try
+            {
+                outer!.Stop();
+                yield return Wait.Frame;
+                lines.Add("inner went on");
+            }
+            finally { lines.Add("cleaned"); }
+        }
+    }
+
+    [Fact]
     public void Waiting_for_other_steps_costs_no_frame_of_its_own()
     {
         var (host, frames) = (new Host(), 0);
