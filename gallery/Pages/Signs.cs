@@ -15,6 +15,8 @@ sealed class Signs : Page
     public override SceneObject Open()
     {
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "gallery-signs"));
+        // Else a lesson about it would cover the signs.
+        PlacePage.OfferTrip(IngameActivityHelper.ToLevelId(IngameActivityType.Madagascar)).Forget();
         return Words.Layers([new Settled(), new FieldHost(), new Guide()]);
     }
 

@@ -9,7 +9,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Gallery.Pages;
 
-/// <summary>All that answers a tap. A press on a thing taps it; without presses they are tapped in turn.</summary>
+/// <summary>All that answers a tap. Until somebody plays, things are tapped in turn.</summary>
 sealed class Taps : Page
 {
     static readonly ActorStaticType[] _things =
@@ -28,25 +28,35 @@ sealed class Taps : Page
     static MapData Meadow()
     {
         var map = Land.Map(0, -7, -7, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat("...............", 15)]);
-        for (var i = 0; i < _things.Length; i++)
-            map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(new(i % 6 * 2 - 5, 4 - i / 6 * 2), _things[i]));
+        var spots = Spots().GetEnumerator();
+        foreach (var thing in _things) map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(Next(), thing));
         foreach (var gift in map.StaticObjects.OfType<StaticSpawnerItemData>().Where(thing => thing.ObjectType is Star_2 or level_reward_chest_gold_2 or Trade_quest_bag))
             gift.AddToSpawn([Coin_4, Plant_5, Coin_4]);
-        map.StaticObjects.Add(new DailyChestItemData(new(-7, 6), Daily_chest) { DropId = 70 });
-        map.StaticObjects.Add(new StaticExtraResourceItemData(new(6, 5)) { Count = 12 });
-        AddBubble(ActorDynamicType.bubble, -5, 2.5f, Plant_4);
-        AddBubble(ActorDynamicType.bubble, -3.4f, 3.4f, Totem, Coin_gold);
-        AddBubble(ActorDynamicType.Big_bubble, 4, 3.6f, Plant_6);
-        map.StaticObjects.Add(new StaticSpawnerItemData(new(6, 3), StaticBubble).AddToSpawn(Chest_gold_3));
+        map.StaticObjects.Add(new DailyChestItemData(Next(), Daily_chest) { DropId = 70 });
+        map.StaticObjects.Add(new StaticExtraResourceItemData(Next()) { Count = 12 });
+        map.StaticObjects.Add(new StaticSpawnerItemData(Next(), StaticBubble).AddToSpawn(Chest_gold_3));
+        AddBubble(ActorDynamicType.bubble, Plant_4);
+        AddBubble(ActorDynamicType.bubble, Totem, Coin_gold);
+        AddBubble(ActorDynamicType.Big_bubble, Plant_6);
         return map;
 
-        void AddBubble(ActorDynamicType type, float x, float y, params ActorStaticType[] items)
+        Cell Next() => spots.MoveNext() ? spots.Current : throw new InvalidOperationException("The picture is full");
+
+        void AddBubble(ActorDynamicType type, params ActorStaticType[] items)
         {
-            var bubble = (DynamicBubbleItemData)ActorDataCreator.GenerateDynamicItemData(type, new(x, y, 0));
+            var bubble = (DynamicBubbleItemData)ActorDataCreator.GenerateDynamicItemData(type, new(GridInfo.Isometric.ToWorld(Next()), 0));
             bubble.AddToSpawn(items.Cast<Enum>());
             map.DynamicObjects.Add(bubble);
         }
     }
+
+    // Rows across the picture, counted in half tiles from its middle.
+    static IEnumerable<Cell> Spots() =>
+        from row in Enumerable.Range(0, 4)
+        from column in Enumerable.Range(0, 9)
+        let right = column * 2 - 8 + row % 2
+        let down = row * 3 - 4
+        select new Cell((right - down) / 2, -(right + down) / 2);
 
     sealed class Hand : Component, IFrame
     {
@@ -58,18 +68,7 @@ sealed class Taps : Page
             Run(TapInTurn());
         }
 
-        public void OnFrame()
-        {
-            if (!FieldHost.IsPlayable || Input.Touches is not [{ Phase: TouchPhase.Ended } touch, ..]) return;
-            _isPlayed = true;
-            foreach (var hit in Input.HitsAt(touch.Place))
-                if (hit.Object.FindUp<Actor>() is { } actor)
-                {
-                    actor.InvokePointerDown();
-                    actor.OnTapAction();
-                    return;
-                }
-        }
+        public void OnFrame() => _isPlayed |= Input.Touches.Length > 0;
 
         IEnumerator<Wait> TapInTurn()
         {

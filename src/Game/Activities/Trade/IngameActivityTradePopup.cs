@@ -7,11 +7,14 @@ public sealed class IngameActivityTradePopup : HudItem, IFrame
     // At the side of the thing, so that it can still be taken, and the one behind it too.
     static readonly Vector3 _beside = new(.3f, .32f, 0);
 
-    readonly Picture _vehicle = Icon(Art.balloon, 30).At(Centre, 0, -2);
+    // Many stand on the field at a time, so they are quieter than other buttons.
+    static readonly Sprite _paper = Art.ui_round.In(".water{--lt:#FFFBF0;--md:#FFF1D6;--dk:#EDCFA6;--ink:#7A4A3A}");
+
+    readonly Picture _vehicle = Icon(Art.balloon, 28).At(Centre, 0, -2);
     readonly ButtonWidget _popupButton;
     Action? _action;
 
-    internal IngameActivityTradePopup() => Build(Layers([_popupButton = Touch([Piece(new Picture { Sprite = Art.ui_round }).Fill(), _vehicle]).At(Centre).Size(42, 45)]).At(Centre).Size(42, 45));
+    internal IngameActivityTradePopup() => Build(Layers([_popupButton = Touch([Piece(new Picture { Sprite = _paper }).Fill(), _vehicle]).At(Centre).Size(38, 41)]).At(Centre).Size(38, 41));
 
     protected override Vector3 Place => ((Actor)Target!).WorldPosition + _beside;
 

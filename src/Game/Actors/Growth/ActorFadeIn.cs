@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>Shows a thing in grey while its land can be seen but is still closed, and in gold on land for sale.</summary>
 public sealed class ActorFadeIn : Component, IActorComponentInitable
 {
-    const float GrayScaleAlpha = .8f;
+    const float GrayScaleAlpha = .65f;
 
     internal float _fadeDuration = .5f;
     internal int _shadowSortingOrderDelta = 100;
@@ -24,8 +24,8 @@ public sealed class ActorFadeIn : Component, IActorComponentInitable
         _coloured ??= [];
         var zone = _targetActor.CurrentTileData?.TileGroup;
         var material = zone != null && ZonesConfigStorage.Instance.IsPremiumGroup(zone.Value) ? ActorsStorage.Instance.GoldMaterial : ActorsStorage.Instance.GrayscaleMaterial;
-        foreach (var renderer in Object.All<Figure>()) Wear(renderer, material, withFadeIn, 1);
-        if (Object.FindBelow<Puppet>() is { } puppet) Wear(puppet, material, withFadeIn, GrayScaleAlpha);
+        foreach (var renderer in Object.All<Figure>()) Wear(renderer, material, withFadeIn);
+        if (Object.FindBelow<Puppet>() is { } puppet) Wear(puppet, material, withFadeIn);
     }
 
     public void ResetGrayscale()
@@ -47,13 +47,13 @@ public sealed class ActorFadeIn : Component, IActorComponentInitable
 
     public static float GetGrayscaleValue(Drawn renderer) => renderer.Material.Gilding > 0 ? renderer.Own.Gilding ?? 1 : renderer.Own.Greyness ?? 1;
 
-    void Wear(Drawn renderer, Material material, bool withFadeIn, float alphaAfterFade)
+    void Wear(Drawn renderer, Material material, bool withFadeIn)
     {
         _coloured!.TryAdd(renderer, renderer.Material);
         renderer.Material = material;
         SetGrayscaleValue(renderer, 1);
         renderer.Alpha = withFadeIn ? 0 : GrayScaleAlpha;
-        if (withFadeIn) renderer.FadeTo(alphaAfterFade, _fadeDuration);
+        if (withFadeIn) renderer.FadeTo(GrayScaleAlpha, _fadeDuration);
     }
 
     void Return(Drawn renderer, Material material)

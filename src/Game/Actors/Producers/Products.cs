@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>How things come out of others.</summary>
 static class Products
 {
-    const float GrowSeconds = 1;
+    const float GrowSeconds = 1, LeapHeight = .7f;
 
     /// <summary>A number or text of its type; nothing for a type without a row.</summary>
     internal static ConfigParam? Param(this Actor actor, string name) => actor.GetConfig()?.Params.GetParam(name);
@@ -19,11 +19,12 @@ static class Products
         product.ScaleTo(1, growSeconds);
     }
 
-    /// <summary>Glides from there to its cell and settles with a bounce.</summary>
-    internal static void LeapOut(this ActorStatic product, Vector3 place)
+    /// <summary>Leaps from there to its cell. Where nothing else is to happen then, it settles with a bounce.</summary>
+    internal static void LeapOut(this ActorStatic product, Vector3 place, Action? onLanded = null)
     {
         product.FixPos(place);
-        product.PositionFixRoutine.OnPositionFixed = () => product.GetActorComponent<ActorSpawnScaleAnimation>()?.RunAnimation();
+        product.VisualRoot.JumpTo(product.VisualRoot.Position, LeapHeight, Actor.ShiftTime);
+        product.PositionFixRoutine.OnPositionFixed = onLanded ?? (() => product.GetActorComponent<ActorSpawnScaleAnimation>()?.RunAnimation());
     }
 
     /// <summary>A period is a second at least: with less, time that has passed would never be made up for.</summary>

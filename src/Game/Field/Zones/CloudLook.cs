@@ -13,6 +13,7 @@ sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool
     const int HillCells = 4;
 
     static readonly Sprite[] _puffs = [Art.bank_1, Art.bank_2, Art.bank_3, Art.bank_4, Art.bank_5];
+    static readonly Sprite[] _mists = [Art.mist_1, Art.mist_2, Art.mist_3];
     static readonly float[] _sizes = [1, 1.1f, 1.2f];
 
     readonly int _luck = (int)(GroundVisualData.Scatter(Cell) >> 1);
@@ -25,7 +26,7 @@ sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool
 
     /// <summary>Gold shines at night too.</summary>
     internal Material Light => IsPremium ? Daylight.Lamps : Daylight.Things;
-    internal Sprite Mist => IsPremium ? Art.mist.In(".b{fill:#FFDF55}.c{fill:#FFFCD6}") : Art.mist;
+    internal Sprite Mist => _mists[_luck / 8 % _mists.Length].In(IsPremium ? ".b{fill:#FFDF55}.c{fill:#FFFCD6}" : "");
 
     /// <summary>In the midst of others they are hills; at open land they are smaller and keep away from it, so that they hide nothing that stands there.</summary>
     internal Vector3 Place(CloudStand stand) => new((_luck / 64 % 7 - 3) * .05f, stand switch

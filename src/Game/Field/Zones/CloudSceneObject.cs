@@ -6,8 +6,7 @@ public sealed partial class CloudSceneObject : Component, ICullable
     internal const float SwellSeconds = .22f;
     const float RiseSeconds = .35f, SettleSeconds = .6f;
 
-    // Mist is below the clouds of its neighbours too.
-    const int BelowClouds = 100_000;
+    const int OverFlowers = 100_000;
 
     static readonly Vector2 _reach = new(1.5f, .8f);
 
@@ -74,11 +73,12 @@ public sealed partial class CloudSceneObject : Component, ICullable
         CullingManager.Instance?.DeregisterStatic(this);
     }
 
-    /// <summary>While it moves it is above those that rest.</summary>
+    /// <summary>While it moves it is above those that rest, and its mist above the ground's picture.</summary>
     internal void Float(bool isMoving)
     {
+        if (_isDestroying) return;
         _cloud.Layer = isMoving ? SortingLayers.Sky : SortingLayers.Clouds;
-        if (_mist != null) _mist.Layer = _cloud.Layer;
+        _mist?.Layer = isMoving ? SortingLayers.Healing : SortingLayers.Flowers;
     }
 
     // Few zones are ever seen through mist at a time.
@@ -87,7 +87,7 @@ public sealed partial class CloudSceneObject : Component, ICullable
         if (_mist == null)
         {
             _mist = MakeMist();
-            _mist.Order = _cloud.Order - BelowClouds;
+            _mist.Order = OverFlowers;
             _root.Add(_mist);
             if (_look.IsPremium) _root.Add(GlowParticlesVFX = Glow());
             MistMade?.Invoke(_mist);

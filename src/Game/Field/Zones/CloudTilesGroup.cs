@@ -124,6 +124,7 @@ public sealed partial class CloudTilesGroup : Component
         _cloudsRoot.Add(cloud);
         _cloudsBounce.AddRenderer(cloud.CloudRenderer);
         cloud.MistMade += _cloudsBounce.AddRenderer;
+        _cloudsBounce.Moving += cloud.Float;
         return cloud;
     }
 

@@ -21,6 +21,9 @@ public sealed class CloudsBounce : Component
         ];
     }
 
+    /// <summary>Tells what belongs to it when it begins and ends to move.</summary>
+    internal event Action<bool>? Moving;
+
     /// <summary>Driven by the animation.</summary>
     public float NewMaterialAlphaValue { get; set; } = 1;
 
@@ -29,7 +32,7 @@ public sealed class CloudsBounce : Component
     public void StartAnimation()
     {
         StopAnimation();
-        SetLayer(SortingLayers.Sky);
+        Moving?.Invoke(true);
         _animator.Play(Animate);
         _alpha = Run(FollowAlpha());
     }
@@ -63,11 +66,6 @@ public sealed class CloudsBounce : Component
     void Rest()
     {
         SetAlpha(1);
-        SetLayer(SortingLayers.Clouds);
-    }
-
-    void SetLayer(string layer)
-    {
-        foreach (var renderer in _renderers) if (renderer.IsAlive()) renderer.Layer = layer;
+        Moving?.Invoke(false);
     }
 }

@@ -5,7 +5,7 @@ public sealed class DropActionSubprocessStaticsResults(DropActionMergeStatic _dr
 {
     public const float RadiusSpawnBigBubble = 5;
     public const int BonusMergeCount = 5;
-    const float SecondsBeforeExperience = 1, SizeAtFirst = .6f, LeapHeight = .7f;
+    const float SecondsBeforeExperience = 1, SizeAtFirst = .6f;
 
     DragAndDropProcess? _dropProcess;
 
@@ -94,13 +94,11 @@ public sealed class DropActionSubprocessStaticsResults(DropActionMergeStatic _dr
             return;
         }
         var held = _core.GroundLayer.GetTileData(spawned.TilePosition)?.Locker.AddLock(new TileGameplayLock());
-        spawned.FixPos(Centre);
-        spawned.VisualRoot.JumpTo(spawned.VisualRoot.Position, LeapHeight, Actor.ShiftTime);
-        spawned.PositionFixRoutine.OnPositionFixed = () =>
+        spawned.LeapOut(Centre, () =>
         {
             held?.TryRemoveLocker();
             Land(spawned);
-        };
+        });
     }
 
     static void Land(ActorStatic spawned)

@@ -28,7 +28,11 @@ public sealed class OnTapTotem : OnTapAction
             Totem.CountLeft--;
         }
         else SayThereIsNoRoom();
-        if (Totem.CountLeft < 1) Core.ActorsLayer.DestroyActor(Target, 0);
+        if (Totem.CountLeft < 1)
+        {
+            Target.ScaleTo(0, ShrinkSeconds);
+            Core.ActorsLayer.DestroyActor(Target, ShrinkSeconds);
+        }
         else TryShrink();
         return true;
     }
