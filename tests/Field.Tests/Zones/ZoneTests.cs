@@ -69,7 +69,7 @@ public sealed class ZoneTests : IDisposable
         Assert.Equal("1", Misted());
         var egg = Actors.GetStaticActorAt(new Cell(3, -8))!;
         var picture = ((SpriteRendererActorVisual)egg.ActorVisual!).SpriteRenderer!;
-        Assert.Equal((Material.Grey, .8f), (picture.Material, picture.Alpha));
+        Assert.Equal((Material.Grey, .65f), (picture.Material, picture.Alpha));
         Assert.False(Ground.IsAvailableToAction(egg.TilePosition));
         Assert.Null(Actors.GetStaticActorAt(new Cell(-2, -3)));
 
