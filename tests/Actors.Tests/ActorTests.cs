@@ -5,7 +5,7 @@ namespace Actors.Tests;
 public sealed class ActorTests() : FieldTest(".....", ".....", ".....", ".....")
 {
     [Fact]
-    public void ATapActionCanKeepTheNextOnesFromRunning()
+    public void A_tap_action_can_keep_the_next_ones_from_running()
     {
         var taps = new List<string>();
         var stone = Put(Stone_1, 0, 0);
@@ -18,7 +18,7 @@ public sealed class ActorTests() : FieldTest(".....", ".....", ".....", ".....")
     }
 
     [Fact]
-    public void AThingOfAnOpenedZoneIsUnderTheLightOfTheDayAgain()
+    public void A_thing_of_an_opened_zone_is_under_the_light_of_the_day_again()
     {
         var stone = Put(Stone_1, 0, 0);
         var (picture, colours) = (stone.Object.FindBelow<Figure>()!, stone.GetActorComponent<ActorFadeIn>()!);
@@ -33,7 +33,7 @@ public sealed class ActorTests() : FieldTest(".....", ".....", ".....", ".....")
     }
 
     [Fact]
-    public void WhatIsHeldPushesOthersAsideUntilItMovesOn()
+    public void What_is_held_pushes_others_aside_until_it_moves_on()
     {
         var (held, other) = (Put(Totem, 0, 0), Put(Stone_1, 3, 3));
         new OnBeginDragActor(held).Invoke();
@@ -59,7 +59,7 @@ public sealed class ActorTests() : FieldTest(".....", ".....", ".....", ".....")
     }
 
     [Fact]
-    public void ALiftedThingIsPutOnlyWhereAllItsCellsAreFree()
+    public void A_lifted_thing_is_put_only_where_all_its_cells_are_free()
     {
         var (well, stone) = (Put(Quest_fountain, 0, 0), Put(Stone_1, 3, 1));
         well.Take();
@@ -72,7 +72,7 @@ public sealed class ActorTests() : FieldTest(".....", ".....", ".....", ".....")
     }
 
     [Fact]
-    public void PartnersOfAPreparedMergeLeanTowardsWhatIsHeldAndRestAgain()
+    public void Partners_of_a_prepared_merge_lean_towards_what_is_held_and_rest_again()
     {
         var (held, partner, other) = (Put(Plant_1, 0, 0), Put(Plant_1, 2, 0), Put(Plant_1, 4, 3));
         new MayMergeActorEvent(new Merge(partner), held).Invoke();
@@ -86,7 +86,7 @@ public sealed class ActorTests() : FieldTest(".....", ".....", ".....", ".....")
     }
 
     [Fact]
-    public void AMovedThingIsDrawnInItsNewRow()
+    public void A_moved_thing_is_drawn_in_its_new_row()
     {
         var stone = Put(Stone_1, 1, 3);
         Assert.Equal(-30, stone.ActorVisual!.CurrentSortingOrder);
@@ -96,7 +96,7 @@ public sealed class ActorTests() : FieldTest(".....", ".....", ".....", ".....")
     }
 
     [Fact]
-    public void ABirdIsSavedWhereItStandsNow()
+    public void A_bird_is_saved_where_it_stands_now()
     {
         var bird = Layer.SpawnNewDynamicActor(ActorDynamicType.duck1, new(0, 1, 0), false, false)!;
         bird.TransformPosition = new(1, 2, 0);
@@ -108,7 +108,7 @@ public sealed class ActorTests() : FieldTest(".....", ".....", ".....", ".....")
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ThingsLeaveNoGarbageWhileTheyRestOrOneIsHeldOverThem(bool isDragging)
+    public void Things_leave_no_garbage_while_they_rest_or_one_is_held_over_them(bool isDragging)
     {
         for (var i = 0; i < 20; i++) Layer.SpawnNewDynamicActor(ActorDynamicType.chicken1, new(i * .1f, 2, 0), false, false);
         foreach (var tile in Map.Tiles) Put(Plant_1, tile.position.X, tile.position.Y);

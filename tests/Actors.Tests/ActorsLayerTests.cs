@@ -6,7 +6,7 @@ namespace Actors.Tests;
 public sealed class ActorsLayerTests() : FieldTest("....", "..#.", "....", "....")
 {
     [Fact]
-    public void AThingCoversItsCellsAndLeavesThemAllWhenItGoes()
+    public void A_thing_covers_its_cells_and_leaves_them_all_when_it_goes()
     {
         var (added, spawned) = (Hear<ActorAddToGame>(), Hear<ActorSpawnEvent>());
         var well = Put(Quest_fountain, 0, 0);
@@ -26,7 +26,7 @@ public sealed class ActorsLayerTests() : FieldTest("....", "..#.", "....", "....
     }
 
     [Fact]
-    public void WhatFindsItsCellsTakenFloatsInABubble()
+    public void What_finds_its_cells_taken_floats_in_a_bubble()
     {
         Put(Stone_1, 1, 1);
         var spawned = Hear<ActorSpawnEvent>();
@@ -38,7 +38,7 @@ public sealed class ActorsLayerTests() : FieldTest("....", "..#.", "....", "....
     }
 
     [Fact]
-    public void OnDeadLandAThingIsNotThePlayersYet()
+    public void On_dead_land_a_thing_is_not_the_players_yet()
     {
         var (added, spawned) = (Hear<ActorAddToGame>(), Hear<ActorSpawnEvent>());
         Put(Dry_bush, 2, 2);
@@ -50,7 +50,7 @@ public sealed class ActorsLayerTests() : FieldTest("....", "..#.", "....", "....
     }
 
     [Fact]
-    public void AFullPurseLeavesItsRestWhereThereIsRoom()
+    public void A_full_purse_leaves_its_rest_where_there_is_room()
     {
         Put(Stone_1, 1, 1);
         new OnExtraResourceGained(ResourceType.Coin, 50, new(0, 1)).Invoke();
@@ -62,7 +62,7 @@ public sealed class ActorsLayerTests() : FieldTest("....", "..#.", "....", "....
     }
 
     [Fact]
-    public void AProducerDropsAllOrNothing()
+    public void A_producer_drops_all_or_nothing()
     {
         Tables.Fill(ActorConfigStorage.Instance, new StaticActorConfig { Type = Plant_4, Drop_ID = 5, ParamName_1 = "spawn_radius", ParamValue_1 = "1" });
         Tables.Fill(DropConfigStorage.Instance, new DropConfig { Drop_ID = 5, StaticDrop = Plant_1, Value = 2, Percents = 100 }, new DropConfig { Drop_ID = 5, StaticDrop = Plant_2, Value = 1, Percents = 100 });
@@ -77,7 +77,7 @@ public sealed class ActorsLayerTests() : FieldTest("....", "..#.", "....", "....
     }
 
     [Fact]
-    public void ALargeThingWithoutRoomGoesIntoABubbleWithItsRecord()
+    public void A_large_thing_without_room_goes_into_a_bubble_with_its_record()
     {
         var well = Put(Quest_fountain, 0, 0);
         foreach (var cell in Map.Tiles.Select(tile => tile.position).Where(cell => !Layer.Contains(cell) && cell != new Cell(3, 0))) Put(Stone_1, cell.X, cell.Y);

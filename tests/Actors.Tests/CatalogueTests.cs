@@ -7,7 +7,7 @@ public sealed class CatalogueTests
     readonly ActorsStorage _storage = ActorCatalogue.Make();
 
     [Fact]
-    public void EveryTypeOfTheWorldHasAPictureThatExists()
+    public void Every_type_of_the_world_has_a_picture_that_exists()
     {
         var missing = Enum.GetValues<ActorStaticType>().Cast<Enum>().Concat(Enum.GetValues<ActorDynamicType>().Cast<Enum>())
             .Where(type => _storage.GetStorageData(type)?.GetIcon() == null).Select(type => type.ToString()).ToList();
@@ -18,7 +18,7 @@ public sealed class CatalogueTests
     }
 
     [Fact]
-    public void LargeThingsTakeFourTilesAndStandInTheirMiddle()
+    public void Large_things_take_four_tiles_and_stand_in_their_middle()
     {
         ActorCatalogue.List();
         Assert.Equal([new(2, 1), new(1, 2), new(2, 2), new(1, 1)], _storage.GetActorForm(Totem).GetFormAtPos(new(1, 1)));
@@ -31,11 +31,11 @@ public sealed class CatalogueTests
     [InlineData(0, false)]
     [InlineData(.000001f, false)]
     [InlineData(.1f, true)]
-    public void ASizeOfItsOwnIsMoreThanNothing(float width, bool expected) =>
+    public void A_size_of_its_own_is_more_than_nothing(float width, bool expected) =>
         Assert.Equal(expected, new ActorStaticStorageData(Plant_1) { _customSpriteSize = new(width, 0) }.HaveCustomSpriteSize);
 
     [Fact]
-    public void AnEntryHasOnlyItsOwnExtras()
+    public void An_entry_has_only_its_own_extras()
     {
         ActorCatalogue.List();
         Assert.True(_storage.TryGetStorageModifier<EggsStorageModifier>(chicken_egg1, out var egg));

@@ -28,7 +28,7 @@ public sealed class DiscoveryTests : IDisposable
     public void Dispose() => GameLevelManager.Reset();
 
     [Fact]
-    public void ATypeIsNewOnceAndOnlyWhereItIsKept()
+    public void A_type_is_new_once_and_only_where_it_is_kept()
     {
         Play(3);
         Assert.False(_database.TryAddActor(Plant_1, SpawnCause.Merge));
@@ -44,7 +44,7 @@ public sealed class DiscoveryTests : IDisposable
     }
 
     [Fact]
-    public void TheLibraryOfAPlaceShowsWhatBelongsThere()
+    public void The_library_of_a_place_shows_what_belongs_there()
     {
         foreach (var type in new Enum[] { chicken_egg1, Chicken_nest, Plant_1, Plant_2, ActorDynamicType.chicken1, ATL_Plant_1 }) Assert.True(_database.TryAddActor(type, SpawnCause.Undefined));
         _database.GetNotification(chicken_egg1)!.IsClaimed = true;
@@ -58,7 +58,7 @@ public sealed class DiscoveryTests : IDisposable
     }
 
     [Fact]
-    public void EggsNestsAndTopLevelsAreKnownByTheirRows()
+    public void Eggs_nests_and_top_levels_are_known_by_their_rows()
     {
         Assert.True(ActorsHelpers.IsEgg(chicken_egg1));
         Assert.False(ActorsHelpers.IsEgg(ActorDynamicType.chicken1));

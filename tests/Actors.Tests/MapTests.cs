@@ -7,7 +7,7 @@ namespace Actors.Tests;
 public sealed class MapTests
 {
     [Fact]
-    public void AMapThatIsPlayedAndSavedAgainAndAgainKeepsItsThings()
+    public void A_map_that_is_played_and_saved_again_and_again_keeps_its_things()
     {
         Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
         if (!PlayerProfile.IsConfigurated) PlayerProfile.Initialize(null);

@@ -7,7 +7,7 @@ public sealed class ErrorLogTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, true);
 
     [Fact]
-    public void EachErrorIsWrittenOnceWithWhatIsKnownAndTheFileStaysSmall()
+    public void Each_error_is_written_once_with_what_is_known_and_the_file_stays_small()
     {
         var path = Path.Combine(_folder, "errors.log");
         var log = new ErrorLog(path);
@@ -23,5 +23,5 @@ public sealed class ErrorLogTests : IDisposable
     }
 
     [Fact]
-    public void AFolderThatIsGoneStopsNobody() => new ErrorLog(Path.Combine(_folder, "gone", "errors.log")).Report(new IOException("full"));
+    public void A_folder_that_is_gone_stops_nobody() => new ErrorLog(Path.Combine(_folder, "gone", "errors.log")).Report(new IOException("full"));
 }

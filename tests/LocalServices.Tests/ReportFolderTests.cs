@@ -8,7 +8,7 @@ public sealed class ReportFolderTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, true);
 
     [Fact]
-    public async Task EachReportIsAFolderOfItsOwnWithTheErrors()
+    public async Task Each_report_is_a_folder_of_its_own_with_the_errors()
     {
         var (reports, errors) = (Path.Combine(_folder, "reports"), Path.Combine(_folder, "errors.log"));
         File.WriteAllText(errors, "no feathers");
@@ -28,7 +28,7 @@ public sealed class ReportFolderTests : IDisposable
     }
 
     [Fact]
-    public async Task WhatCannotBeWrittenWholeIsNotSent()
+    public async Task What_cannot_be_written_whole_is_not_sent()
     {
         var reports = Path.Combine(_folder, "reports");
         var report = new UserReport { Attachments = { new("picture", "picture.png", "", [1]), new("folder", "", "", [1]) } };

@@ -16,7 +16,7 @@ public sealed class SlowDownloadsTests : IDisposable
     }
 
     [Fact]
-    public async Task WinterComesSlowlyAndCanBeGivenUp()
+    public async Task Winter_comes_slowly_and_can_be_given_up()
     {
         var winter = BundlesStorage.WinterBundle;
         IContentDownloads.Service = new SlowDownloads(1, winter.Key);

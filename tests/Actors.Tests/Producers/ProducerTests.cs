@@ -44,7 +44,7 @@ public sealed class ProducerTests : IDisposable
     [InlineData(Dead_tree_1, 600, 1000, new[] { Mushrooms_1 })]
     [InlineData(Mushroom_bushes_1, 700, 900, new[] { Fluff_1 })]
     [InlineData(Puddle_1, 300, 500, new[] { water_2 })]
-    public void WhatAProducerLaysDownAndWhen(ActorStaticType type, int least, int most, ActorStaticType[] possible)
+    public void What_a_producer_lays_down_and_when(ActorStaticType type, int least, int most, ActorStaticType[] possible)
     {
         var producer = Put(type);
         // A new puddle gives something at once.
@@ -62,7 +62,7 @@ public sealed class ProducerTests : IDisposable
     }
 
     [Fact]
-    public void AFountainGivesItsStockWhenItIsTouchedAndFillsUpAgain()
+    public void A_fountain_gives_its_stock_when_it_is_touched_and_fills_up_again()
     {
         var well = (ActorStaticQuestFountain)Put(Quest_fountain, 2, 2);
         _game.Run(3);
@@ -77,7 +77,7 @@ public sealed class ProducerTests : IDisposable
     }
 
     [Fact]
-    public void ABushGivesAMushroomForEachTug()
+    public void A_bush_gives_a_mushroom_for_each_tug()
     {
         var bush = Put(Mushroom_bushes_1);
         for (var i = 0; i < 4; i++) new OnBeginDragActor(bush).Invoke();
@@ -90,7 +90,7 @@ public sealed class ProducerTests : IDisposable
     }
 
     [Fact]
-    public void ASprinklerWatersDryLandEvenAfterASave()
+    public void A_sprinkler_waters_dry_land_even_after_a_save()
     {
         var sprinkler = Put(Water_generator_1);
         var dry = FieldHost.Field.GroundLayer.GetTileData(new(3, 0))!;
@@ -104,7 +104,7 @@ public sealed class ProducerTests : IDisposable
     }
 
     [Fact]
-    public void AHillBreathesOutCloudsAndMushroomsRipen()
+    public void A_hill_breathes_out_clouds_and_mushrooms_ripen()
     {
         var (hill, ring) = (Put(Weather_hill, 1, 1), Put(Mushrooms_4, 5, 5));
         var ripe = (HarvestByTimeItemData)ring.Data!;
@@ -120,7 +120,7 @@ public sealed class ProducerTests : IDisposable
     }
 
     [Fact]
-    public void APeriodWithoutLengthDoesNotHangTheLoad()
+    public void A_period_without_length_does_not_hang_the_load()
     {
         Tables.Fill(ActorConfigStorage.Instance, new StaticActorConfig { ID_Object = (int)Weather_hill, Type = Weather_hill, ParamName_1 = "spawning_object_id", ParamValue_1 = "21" });
         PlayerProfile.Instance.AnalyticModel.PlayedMilliseconds = 400L * 3_600_000;

@@ -46,7 +46,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public async Task AllIsThereWithoutAService()
+    public async Task All_is_there_without_a_service()
     {
         Assert.True(BundleManager.IsCached(_isle));                     // before anybody has looked
         await BundleManager.InitializeBundles();
@@ -56,7 +56,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public async Task ANewVersionLoadsAllButTheLocalArt()
+    public async Task A_new_version_loads_all_but_the_local_art()
     {
         BundlesStorage.BundlesHardUpdateVersion = "2.1.0";
         BundleManager.SetNeedUpdateToggle(ApplicationWrapper.VersionStringToNumber("2.0.9"));
@@ -71,7 +71,7 @@ public sealed class BundleTests : IDisposable
     [InlineData(DownloadStatus.Succeeded, true, LoadingState.Loaded, "Succeeded")]
     [InlineData(DownloadStatus.Failed, false, LoadingState.Error, "Failed")]
     [InlineData(DownloadStatus.Aborted, false, LoadingState.Cancel, "Failed")]
-    public async Task ADownloadEnds(DownloadStatus status, bool isThere, LoadingState shown, string told)
+    public async Task A_download_ends(DownloadStatus status, bool isThere, LoadingState shown, string told)
     {
         await Begin("isle", "reef");
         var state = BundleManager.GetBundleState("isle");

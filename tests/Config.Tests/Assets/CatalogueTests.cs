@@ -5,7 +5,7 @@ namespace Config.Tests.Assets;
 public sealed class CatalogueTests
 {
     [Fact]
-    public async Task AllPlacesStandInTheirOrder()
+    public async Task All_places_stand_in_their_order()
     {
         AssetCatalogue.List();
         var levels = Store.Find<LevelsCatalog>("Levels/LevelsCatalog")!;
@@ -28,7 +28,7 @@ public sealed class CatalogueTests
     [InlineData(ApplicationWrapper.Environmennt.Development, 7, "(7)")]
     [InlineData(ApplicationWrapper.Environmennt.Development, 0, "")]
     [InlineData(ApplicationWrapper.Environmennt.Production, 7, "")]
-    public void OnlyMakersSeeTheNumberOfABuild(ApplicationWrapper.Environmennt environment, int number, string seen)
+    public void Only_makers_see_the_number_of_a_build(ApplicationWrapper.Environmennt environment, int number, string seen)
     {
         var before = ApplicationWrapper.CurEnvironment;
         ApplicationWrapper.CurEnvironment = environment;
@@ -39,7 +39,7 @@ public sealed class CatalogueTests
     }
 
     [Fact]
-    public void ADialogShowsItsOwnPictureOrThatOfAThing()
+    public void A_dialog_shows_its_own_picture_or_that_of_a_thing()
     {
         ActorCatalogue.List();
         var dialogs = new TutorialStorage
@@ -66,7 +66,7 @@ public sealed class CatalogueTests
     }
 
     [Fact]
-    public void ALazyPieceHidesWhileTheFieldIsMoving()
+    public void A_lazy_piece_hides_while_the_field_is_moving()
     {
         var made = 0;
         var lazy = new ResourceLazyContainer<Picture>(() =>

@@ -31,7 +31,7 @@ public sealed partial class NamesTests
         select (Path.GetFileName(file), match.Groups[1].Value);
 
     [Fact]
-    public void EveryTextThatIsNamedExists()
+    public void Every_text_that_is_named_exists()
     {
         var named = Named(Key, "src/Game", "src/LocalServices", "content/tables").ToList();
         Assert.NotEmpty(named);
@@ -39,7 +39,7 @@ public sealed partial class NamesTests
     }
 
     [Fact]
-    public void EveryThingWithAPictureHasAName()
+    public void Every_thing_with_a_picture_has_a_name()
     {
         None(PictureList.Read().Keys.Where(thing => thing.Kind != PictureList.Condition && !Names(thing.Kind, thing.Id).Any(_texts[Language.EN].ContainsKey)));
 
@@ -52,7 +52,7 @@ public sealed partial class NamesTests
     }
 
     [Fact]
-    public void EveryLanguageSaysAllThatEnglishSays()
+    public void Every_language_says_all_that_English_says()
     {
         var faults = from language in _texts
                      from english in _texts[Language.EN]
@@ -65,7 +65,7 @@ public sealed partial class NamesTests
     }
 
     [Fact]
-    public void EveryPictureThatIsNamedExists()
+    public void Every_picture_that_is_named_exists()
     {
         None(PictureList.Read().Where(picture => !picture.Value.Exists));
         None(Named(PictureName, "src/Game").Where(picture => !new Sprite(picture.Name).Exists));
@@ -75,7 +75,7 @@ public sealed partial class NamesTests
     }
 
     [Fact]
-    public void EveryPathThatIsListedGivesSomething()
+    public void Every_path_that_is_listed_gives_something()
     {
         Assert.All(Store.Paths, path => Assert.NotNull(Store.Find<object>(path)));
         var assets = ApplicationWrapper.GetGameAssemblyTypes().Where(type => type.BaseType is { IsGenericType: true } parent && parent.GetGenericTypeDefinition() == typeof(DataAssetSingleton<>));

@@ -35,7 +35,7 @@ public sealed class LocalizationTests : IDisposable
     [InlineData(Language.DE, "ru-RU", Language.DE, Language.DE)]
     [InlineData(Language.KO, "ru-RU", Language.EN, Language.KO)]
     [InlineData((Language)99, "ru-RU", Language.EN, (Language)99)]
-    public void TheFirstStartTakesTheLanguageOfTheDevice(Language chosen, string device, Language spoken, Language remembered)
+    public void The_first_start_takes_the_language_of_the_device(Language chosen, string device, Language spoken, Language remembered)
     {
         Choose(chosen);
         LocalizationManager.CurrentSystemLocalization = device;
@@ -45,7 +45,7 @@ public sealed class LocalizationTests : IDisposable
     }
 
     [Fact]
-    public void ATextIsTheFirstInTheLanguage()
+    public void A_text_is_the_first_in_the_language()
     {
         var texts = new LocalizationManager();
         texts.Show(
@@ -68,7 +68,7 @@ public sealed class LocalizationTests : IDisposable
     [InlineData("[of]", new object[0], "{0}/{1}")]
     [InlineData("[missing]", new object[] { 7 }, "[missing]")]
     [InlineData("[broken]", new object[] { 7 }, "{0")]
-    public void ArgumentsAreTranslatedToo(string key, object[] inputs, string shown)
+    public void Arguments_are_translated_too(string key, object[] inputs, string shown)
     {
         var texts = new LocalizationManager();
         texts.Show([new() { key = "[of]", en = "{0}/{1}" }, new() { key = "[egg]", en = "Egg" }, new() { key = "[broken]", en = "{0" }]);
@@ -77,7 +77,7 @@ public sealed class LocalizationTests : IDisposable
     }
 
     [Fact]
-    public void ShownTextsFollowTheLanguage()
+    public void Shown_texts_follow_the_language()
     {
         var texts = LocalizationManager.Instance;
         texts.Show([new() { key = "[egg]", en = "Egg", de = "Ei" }, new() { key = "[nest]", en = "Nest", de = "Das Nest" }]);

@@ -7,16 +7,16 @@ public sealed class ApplicationTests
     [InlineData("2.10", 210000)]
     [InlineData("1.x.3", 100003)]
     [InlineData(null, 200000)]
-    public void AVersionIsOneNumber(string? version, int number) => Assert.Equal(number, ApplicationWrapper.VersionStringToNumber(version));
+    public void A_version_is_one_number(string? version, int number) => Assert.Equal(number, ApplicationWrapper.VersionStringToNumber(version));
 
     [Theory]
     [InlineData("1.10.0", "1.9.5", 1)]
     [InlineData("1.2", "1.2.0", 0)]
     [InlineData("1.2.0", "1.2.1", -1)]
-    public void VersionsAreComparedPartByPart(string one, string other, int order) => Assert.Equal(order, ApplicationWrapper.StringVersionCompare(one, other));
+    public void Versions_are_compared_part_by_part(string one, string other, int order) => Assert.Equal(order, ApplicationWrapper.StringVersionCompare(one, other));
 
     [Fact]
-    public void PlayersSeeThePlainVersion()
+    public void Players_see_the_plain_version()
     {
         Assert.Equal("v2.0.0d", ApplicationWrapper.GetFullVersionString());
         ApplicationWrapper.CurEnvironment = ApplicationWrapper.Environmennt.Production;
@@ -25,7 +25,7 @@ public sealed class ApplicationTests
     }
 
     [Fact]
-    public void AListenerThatFailsKeepsNoOtherFromSaving()
+    public void A_listener_that_fails_keeps_no_other_from_saving()
     {
         var heard = new List<bool>();
         BoolChangedEvent failing = _ => throw new IOException("full"), listening = heard.Add;
@@ -44,7 +44,7 @@ public sealed class ApplicationTests
     }
 
     [Fact]
-    public void AWindowThatStaysTurnedIsSaidOnce()
+    public void A_window_that_stays_turned_is_said_once()
     {
         using var game = new HeadlessHost(() => new SceneObject());
         var (size, turns) = (Screen.Size, 0);

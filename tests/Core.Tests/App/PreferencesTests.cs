@@ -37,7 +37,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void ARestartKeepsLanguageAndNotifications()
+    public void A_restart_keeps_language_and_notifications()
     {
         var prefs = Start();
         Assert.Equal(Language.Undefined, prefs.ChoosenLanguage);
@@ -58,7 +58,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void ARemovedManagerSavesNoMore()
+    public void A_removed_manager_saves_no_more()
     {
         Start().ChoosenLanguage = Language.DE;
         ManagersLocator.Remove<DevicePrefsSaveManager>(null);
@@ -72,7 +72,7 @@ public sealed class PreferencesTests : IDisposable
     [InlineData("""{"local_data_json":null,"other":"kept"}""", Language.Undefined, "kept")]
     [InlineData("""{"local_data_json":"{\"Choos""", Language.Undefined, null)]
     [InlineData("", Language.Undefined, null)]
-    public void DamagedPreferencesBeginAnewAndAreKept(string content, Language language, string? other)
+    public void Damaged_preferences_begin_anew_and_are_kept(string content, Language language, string? other)
     {
         File.WriteAllText(FilePath, content);
         Assert.Equal(language, Start().ChoosenLanguage);
@@ -83,7 +83,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void ADiskThatTakesNothingIsSaidAndTheOldFileStays()
+    public void A_disk_that_takes_nothing_is_said_and_the_old_file_stays()
     {
         Start().ChoosenLanguage = Language.FR;
         DevicePrefsSaveManager.Instance!.Save();

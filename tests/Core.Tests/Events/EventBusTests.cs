@@ -56,7 +56,7 @@ public sealed class EventBusTests : IDisposable
     [InlineData("lets the last come anew", "a b c", "a b c")]
     [InlineData("is destroyed", "a b c", "a c")]
     [InlineData("fails", "a b c", "a b c")]
-    public void ObserversMayChangeWhileTheyAreCalled(string what, string thisTime, string nextTime)
+    public void Observers_may_change_while_they_are_called(string what, string thisTime, string nextTime)
     {
         var isFirst = true;
         Ear a = Add("a"), b = null!, c = null!;
@@ -89,7 +89,7 @@ public sealed class EventBusTests : IDisposable
 
     /// <summary>Ears that come, leave, come anew and ring again at random while they are called.</summary>
     [Fact]
-    public void WhoStaysHearsEachEventOnceWhateverTheOthersDo()
+    public void Who_stays_hears_each_event_once_whatever_the_others_do()
     {
         for (var seed = 0; seed < 300; seed++)
         {
@@ -149,7 +149,7 @@ public sealed class EventBusTests : IDisposable
     }
 
     [Fact]
-    public void WhoRenewsItselfAtEachEventHearsItOnce()
+    public void Who_renews_itself_at_each_event_hears_it_once()
     {
         Add("a", ear =>
         {
@@ -177,7 +177,7 @@ public sealed class EventBusTests : IDisposable
     }
 
     [Fact]
-    public void AnEventInsideAnEventWorksOnTheSameList()
+    public void An_event_inside_an_event_works_on_the_same_list()
     {
         var depth = 0;
         Ear b = null!;
@@ -193,7 +193,7 @@ public sealed class EventBusTests : IDisposable
     }
 
     [Fact]
-    public void OnlyTheExactClassIsObserved()
+    public void Only_the_exact_class_is_observed()
     {
         Add("a");
         new RungTwice().Invoke();
@@ -201,7 +201,7 @@ public sealed class EventBusTests : IDisposable
     }
 
     [Fact]
-    public void ADestroyedOwnerIsForgottenEvenBehindAHandlerWrittenInPlace()
+    public void A_destroyed_owner_is_forgotten_even_behind_a_handler_written_in_place()
     {
         var owner = new Ear("owner", _heard);
         Scene.AllOpen[0].Root.Add(owner);
@@ -215,7 +215,7 @@ public sealed class EventBusTests : IDisposable
     }
 
     [Fact]
-    public void ATaskGoesOnInsideTheRaiseThatItWaitsForAndHearsEachEventOnce()
+    public void A_task_goes_on_inside_the_raise_that_it_waits_for_and_hears_each_event_once()
     {
         var count = 0;
         Wait().Forget();
@@ -236,7 +236,7 @@ public sealed class EventBusTests : IDisposable
     }
 
     [Fact]
-    public async Task AWaitTakesTheFirstEventThatFitsAndKeepsNobodyFromHearingIt()
+    public async Task A_wait_takes_the_first_event_that_fits_and_keeps_nobody_from_hearing_it()
     {
         var task = AsyncTaskHelper.WaitForEvent<OnLevelLoaded>(e => e.ID == 3);
         var heard = new List<int>();
@@ -248,7 +248,7 @@ public sealed class EventBusTests : IDisposable
     }
 
     [Fact]
-    public void ARoutineWaitsForAnEvent()
+    public void A_routine_waits_for_an_event()
     {
         var steps = 0;
         Routine.Start(Steps());
@@ -267,7 +267,7 @@ public sealed class EventBusTests : IDisposable
     }
 
     [Fact]
-    public void WaitingForAPictureEndsWithTheThingThatShowsIt()
+    public void Waiting_for_a_picture_ends_with_the_thing_that_shows_it()
     {
         var (shown, gone) = (new Figure(), new Figure());
         Scene.AllOpen[0].Root.Add(shown, gone);

@@ -36,7 +36,7 @@ public sealed class CullingTests
     }
 
     [Fact]
-    public void AThingIsOnWhileAnyOfItsGroupsIsSeen()
+    public void A_thing_is_on_while_any_of_its_groups_is_seen()
     {
         var window = new Window { Seen = Area(0, 0, 3, 3) };
         var culler = new Culler(window, 3, 3);
@@ -71,7 +71,7 @@ public sealed class CullingTests
     }
 
     [Fact]
-    public void TheCameraIsAskedAgainWhenItHasMovedEnough()
+    public void The_camera_is_asked_again_when_it_has_moved_enough()
     {
         var handler = new CameraCullingHandler();
         using (new HeadlessHost(() => new SceneObject())) Assert.False(handler.PreUpdate(true));
@@ -95,7 +95,7 @@ public sealed class CullingTests
     }
 
     [Fact]
-    public void TheFieldFollowsTheCameraOnceItIsPlayed()
+    public void The_field_follows_the_camera_once_it_is_played()
     {
         var (camera, manager) = (new Camera { Size = 3 }, new CullingManager());
         using var game = new HeadlessHost(() => Layers([camera, manager]));

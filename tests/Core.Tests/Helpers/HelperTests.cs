@@ -31,14 +31,14 @@ public sealed class HelperTests
     [InlineData(50, 20, 1, 2)]
     [InlineData(200, 100, .5f, .5f)]
     [InlineData(100, 10, 1, 1)]
-    public void WhatIsTooLargeShrinks(float width, float height, float scale, float scaleBySide)
+    public void What_is_too_large_shrinks(float width, float height, float scale, float scaleBySide)
     {
         Assert.Equal(scale, MathUtil.RescaleRectByBorders(new(100), new(width, height), MathUtil.ScaleMode.Inscribe));
         Assert.Equal(scaleBySide, MathUtil.RescaleRectByBorders(new(100), new(width, height), MathUtil.ScaleMode.InscribeBySide));
     }
 
     [Fact]
-    public void PlacesAndChances()
+    public void Places_and_chances()
     {
         Chance.Seed(3);
         for (var i = 0; i < 200; i++)
@@ -58,7 +58,7 @@ public sealed class HelperTests
     [InlineData(1920, 1080, "16:9")]
     [InlineData(2340, 1080, "")]
     [InlineData(1536, 2048, "")]
-    public void ShapesOfScreens(float width, float height, string name) => Assert.Equal(name, ScreenHelper.GetAspectRatio(width, height));
+    public void Shapes_of_screens(float width, float height, string name) => Assert.Equal(name, ScreenHelper.GetAspectRatio(width, height));
 
     [Fact]
     public void Classes()
@@ -69,7 +69,7 @@ public sealed class HelperTests
     }
 
     [Fact]
-    public void AHiddenComponentHidesItsObject()
+    public void A_hidden_component_hides_its_object()
     {
         using var game = new HeadlessHost(() => new SceneObject());
         var part = new ObjectMoveDirection();

@@ -56,7 +56,7 @@ public sealed class LogTests : IDisposable
     [InlineData("""{"LogDatabase":{"EventBus":false,"AI":true}}""", "Info [AI] 42|Warning [Saving] 42|Error [Analytic] 42")]
     [InlineData("""{"LogDatabase":{"EventBus":fal""", "Error [EventBus] 42|Info [AI] 42|Warning [Saving] 42|Error [Analytic] 42")]
     [InlineData("{}", "Error [EventBus] 42|Info [AI] 42|Warning [Saving] 42|Error [Analytic] 42")]
-    public void ACategoryCanBeSwitchedOff(string settings, string expected)
+    public void A_category_can_be_switched_off(string settings, string expected)
     {
         File.WriteAllText(Path.Combine(_folder, "log_settings.json"), settings);
         LogCategory.Init();
@@ -79,7 +79,7 @@ public sealed class LogTests : IDisposable
     }
 
     [Fact]
-    public void EachKindOfLineReachesWhoIsMeantAndIsPrintedAsWished()
+    public void Each_kind_of_line_reaches_who_is_meant_and_is_printed_as_wished()
     {
         var lines = new List<string>();
         ILog[] receivers = [new Receiver(lines), new LogCrashlytics(), new LogErrorEvent()];
@@ -104,7 +104,7 @@ public sealed class LogTests : IDisposable
     }
 
     [Fact]
-    public void ErrorsOfWorkersAreCountedOnTheMainThreadAndOnlyTheFirstTen()
+    public void Errors_of_workers_are_counted_on_the_main_thread_and_only_the_first_ten()
     {
         var errors = new LogErrorEvent();
         errors.LogError("");

@@ -17,7 +17,7 @@ public sealed class FlightTests : IDisposable
     static void Near(Vector3 expected, Vector3 found) => Assert.True(Vector3.Distance(expected, found) < 1e-4f, $"{found} instead of {expected}");
 
     [Fact]
-    public void ACurveStartsAndEndsWhereItShould()
+    public void A_curve_starts_and_ends_where_it_should()
     {
         var (start, end) = (new Vector3(1, 2, 3), new Vector3(5, 5, 3));
         for (var i = 0; i < 50; i++)
@@ -40,7 +40,7 @@ public sealed class FlightTests : IDisposable
     [InlineData("rests", 5)]
     [InlineData("runs", 9)]
     [InlineData("vanishes", 7)]
-    public void AChaseEndsAtItsTarget(string target, float end)
+    public void A_chase_ends_at_its_target(string target, float end)
     {
         _bird.DOChase(_nest, .5f).Ease(Ease.OutBack);
         var farthest = 0f;
@@ -58,7 +58,7 @@ public sealed class FlightTests : IDisposable
     }
 
     [Fact]
-    public void AChaseCanStopInFront()
+    public void A_chase_can_stop_in_front()
     {
         _bird.DOChase(_nest, 1, .5f);
         _egg.DOLocalChase(_bird, .5f, _nest, 1, 2);
@@ -68,7 +68,7 @@ public sealed class FlightTests : IDisposable
     }
 
     [Fact]
-    public void RewardsFlyWhileTheGameStandsStill()
+    public void Rewards_fly_while_the_game_stands_still()
     {
         Clock.Stopped = true;
         _bird.DOMoveCurvedFromTo(new(1, 1, 0), new(3, 3, 0), .3f, 1);
@@ -83,7 +83,7 @@ public sealed class FlightTests : IDisposable
     }
 
     [Fact]
-    public void AThingTellsHowItMoved()
+    public void A_thing_tells_how_it_moved()
     {
         var (move, upright) = (new ObjectMoveDirection(), new GlobalRotationLock());
         _bird.Attach(move, upright);
@@ -100,7 +100,7 @@ public sealed class FlightTests : IDisposable
     }
 
     [Fact]
-    public void TheLastOfSeveralRoutinesEndsTheWait()
+    public void The_last_of_several_routines_ends_the_wait()
     {
         var holder = new GlobalRotationLock();
         _nest.Attach(holder);
@@ -144,7 +144,7 @@ public sealed class FlightTests : IDisposable
     }
 
     [Fact]
-    public void AListScrollsToOneOfItsParts()
+    public void A_list_scrolls_to_one_of_its_parts()
     {
         SceneObject[] eggs = [.. Enumerable.Range(0, 20).Select(_ => new Picture().Size(100, 100).Object)];
         var list = Scroll(Row(0, eggs)).Size(300, 100);

@@ -27,7 +27,7 @@ public sealed class PoolTests : IDisposable
     static string Shown(UIListPool<Card> pool) => string.Concat(pool.Pool.Select((card, i) => card.Object.Active ? $"{i}" : "-"));
 
     [Fact]
-    public void AListShowsWhatIsAskedForAndHidesTheRest()
+    public void A_list_shows_what_is_asked_for_and_hides_the_rest()
     {
         var pool = new UIListPool<Card>(() => new Card(), _place, 6);
         for (var i = 0; i < 5; i++) pool.GetNext();
@@ -51,7 +51,7 @@ public sealed class PoolTests : IDisposable
     [InlineData(0, 9, 12)]
     [InlineData(5, 9, 12)]
     [InlineData(5, 5, 5)]
-    public void AListGrowsByAThirdMoreThanIsNeeded(int before, int asked, int after)
+    public void A_list_grows_by_a_third_more_than_is_needed(int before, int asked, int after)
     {
         var pool = new UIListPool<Card>(() => new Card(), _place, before);
         pool.CheckSize(asked);
@@ -59,7 +59,7 @@ public sealed class PoolTests : IDisposable
     }
 
     [Fact]
-    public void AnotherElementTakesThePlaceOfADestroyedOne()
+    public void Another_element_takes_the_place_of_a_destroyed_one()
     {
         var pool = new UIListPool<Card>(() => new Card(), _place, 3);
         for (var i = 0; i < 3; i++) pool.GetNext();
@@ -78,7 +78,7 @@ public sealed class PoolTests : IDisposable
     }
 
     [Fact]
-    public void AStackHandsOutSleepersAndTakesThemBack()
+    public void A_stack_hands_out_sleepers_and_takes_them_back()
     {
         var pool = new SceneObjectStackPool<Card>(() => new Card(), _place);
         var card = pool.GetNext();
@@ -99,7 +99,7 @@ public sealed class PoolTests : IDisposable
     }
 
     [Fact]
-    public void AStackNeverHandsOutWhatWasDestroyed()
+    public void A_stack_never_hands_out_what_was_destroyed()
     {
         var pool = new SceneObjectPool(() => new Card(), _place);
         SceneObject lost = pool.GetNext(), kept = pool.GetNext(), outside = pool.GetNext();
@@ -115,7 +115,7 @@ public sealed class PoolTests : IDisposable
     }
 
     [Fact]
-    public void APlainObjectComesBackOnce()
+    public void A_plain_object_comes_back_once()
     {
         var pool = new SimpleStackPool<Context>();
         var (one, other) = (pool.GetNext(), pool.GetNext());

@@ -53,7 +53,7 @@ public sealed class ServiceTests : IDisposable
     enum Colours { [Path("paint")] Red, Grey }
 
     [Fact]
-    public void AManagerIsThereOnceAndIsKnownUntilTheNextOne()
+    public void A_manager_is_there_once_and_is_known_until_the_next_one()
     {
         Assert.Null(Cook.Instance);
         Assert.Contains(typeof(Cook).FullName!, Assert.Throws<ArgumentException>(() => ManagersLocator.Get<Cook>()).Message);
@@ -75,7 +75,7 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
-    public void SingletonsOfTheSceneAreFoundAnewWhenTheyWereDestroyed()
+    public void Singletons_of_the_scene_are_found_anew_when_they_were_destroyed()
     {
         Assert.Null(Porter.Instance);
         var porter = new Porter();
@@ -94,7 +94,7 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
-    public void WhatAPathNamesIsLoaded()
+    public void What_a_path_names_is_loaded()
     {
         Assert.Equal(1, Paint.Instance.Inits);
         Assert.Equal(1, Paint.Instance.Inits);
@@ -108,7 +108,7 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
-    public async Task OneObjectOfEachNameSurvivesAChangeOfScene()
+    public async Task One_object_of_each_name_survives_a_change_of_scene()
     {
         SceneObject first = new() { Name = "Bell" }, second = new() { Name = "Bell" }, other = new(new Porter()), another = new(new Shelf());
         Scene.AllOpen[0].Root.Add(first, second, other, another);
@@ -140,7 +140,7 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
-    public void RoutinesWithoutAnObjectEndWithTheSceneAndCanBeStartedAfterwards()
+    public void Routines_without_an_object_end_with_the_scene_and_can_be_started_afterwards()
     {
         var steps = 0;
         var running = GlobalRoutineHolder.StartNewRoutine(Count());

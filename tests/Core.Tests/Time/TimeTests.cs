@@ -19,7 +19,7 @@ public sealed class TimeTests : IDisposable
     }
 
     [Fact]
-    public void ATickComesEachSecondAndSaysWhetherGameplayRuns()
+    public void A_tick_comes_each_second_and_says_whether_gameplay_runs()
     {
         _game.Run(3.5f);
         Assert.Equal([1, 1, 1], _ticks);
@@ -33,7 +33,7 @@ public sealed class TimeTests : IDisposable
     }
 
     [Fact]
-    public void TimeThatPassedElsewhereBringsNoTicks()
+    public void Time_that_passed_elsewhere_brings_no_ticks()
     {
         _game.Run(.5f);
         _game.Now += TimeSpan.FromHours(5);
@@ -42,7 +42,7 @@ public sealed class TimeTests : IDisposable
     }
 
     [Fact]
-    public void PausingStopsTheClockAndSaysSo()
+    public void Pausing_stops_the_clock_and_says_so()
     {
         var said = new List<string>();
         EventObserversDisposer.BindGameEventObserver<TimePausedEvent>(this, _ => said.Add("paused"));
@@ -58,7 +58,7 @@ public sealed class TimeTests : IDisposable
     }
 
     [Fact]
-    public void ADayBeginsAtMidnightOfThePlayersOwnZone()
+    public void A_day_begins_at_midnight_of_the_players_own_zone()
     {
         _game.Now = new(2026, 3, 1, 23, 59, 59, TimeSpan.Zero);
         var today = TimeController.TodayTimestamp;
@@ -80,7 +80,7 @@ public sealed class TimeTests : IDisposable
     [InlineData(90061, TimeController.TimeFormat.Hours, "25:01:01")]
     [InlineData(-5, TimeController.TimeFormat.Minutes, "00:00")]
     [InlineData(5, TimeController.TimeFormat.DependsOnTimeClamped, "--:--:--")]
-    public void DurationsAreWrittenInDigits(float seconds, TimeController.TimeFormat format, string text) =>
+    public void Durations_are_written_in_digits(float seconds, TimeController.TimeFormat format, string text) =>
         Assert.Equal(text, TimeController.SecondsToString(seconds, format));
 
     // Without texts a key stands for itself.
@@ -92,13 +92,13 @@ public sealed class TimeTests : IDisposable
     [InlineData(90061, TimeController.TimeFormat.Minutes, "ms")]
     [InlineData(59, TimeController.TimeFormat.HoursMinutes, "ms")]
     [InlineData(-5, TimeController.TimeFormat.DependsOnTime, "")]
-    public void DurationsAreWrittenInTheUnitsThatMatter(float seconds, TimeController.TimeFormat format, string units) =>
+    public void Durations_are_written_in_the_units_that_matter(float seconds, TimeController.TimeFormat format, string units) =>
         Assert.Equal(Keys(units), TimeController.SecondsToHMSString(seconds, format));
 
     [Theory]
     [InlineData(3600, "h")]
     [InlineData(90001, "dhs")]
-    public void ComponentsThatAreZeroAreLeftOut(float seconds, string units) => Assert.Equal(Keys(units), TimeController.SecondsToComponentsString(seconds));
+    public void Components_that_are_zero_are_left_out(float seconds, string units) => Assert.Equal(Keys(units), TimeController.SecondsToComponentsString(seconds));
 
     static string Keys(string units) => string.Concat(units.Select(unit => $"[time_{unit}]"));
 }

@@ -5,7 +5,7 @@ namespace Field.Tests.Borders;
 public sealed class BorderTests
 {
     [Fact]
-    public void ALonelyTileHasARingOfEightThatKnowsItsPlace()
+    public void A_lonely_tile_has_a_ring_of_eight_that_knows_its_place()
     {
         using var host = Open(Land.Map(1, 0, 0, default, "."), Biome.Autumn);
         var ring = Scene.All<BorderFlatTile>();
@@ -16,7 +16,7 @@ public sealed class BorderTests
     }
 
     [Fact]
-    public void AGapInTheMiddleIsWaterOnAllSidesAndClosesWithNewLand()
+    public void A_gap_in_the_middle_is_water_on_all_sides_and_closes_with_new_land()
     {
         var map = Land.Map(1, 0, 0, default, "...", ". .", "...");
         using var host = Open(map, Biome.Summer);
@@ -31,7 +31,7 @@ public sealed class BorderTests
     }
 
     [Fact]
-    public void InTheCampOnlyLandAtTheWaterShowsItsEdgeAndHealingChangesIt()
+    public void In_the_camp_only_land_at_the_water_shows_its_edge_and_healing_changes_it()
     {
         var map = Land.Map(0, 0, 0, GlobalEnums.TileSubType.CampGrass, "...", "...", ".o.");
         using var host = Open(map, Biome.Camp);
@@ -51,11 +51,11 @@ public sealed class BorderTests
     [InlineData(GlobalEnums.TileType.alive, GlobalEnums.TileSubType.CampGrass, GlobalEnums.TileBorderType.Type02, 122)]
     [InlineData(GlobalEnums.TileType.death, GlobalEnums.TileSubType.AtlantisBig, GlobalEnums.TileBorderType.Default, 270)]
     [InlineData(GlobalEnums.TileType.Unknown, GlobalEnums.TileSubType.AtlantisBig, GlobalEnums.TileBorderType.Default, -1)]
-    public void EachKindOfBorderHasACode(GlobalEnums.TileType type, GlobalEnums.TileSubType subType, GlobalEnums.TileBorderType border, int code) =>
+    public void Each_kind_of_border_has_a_code(GlobalEnums.TileType type, GlobalEnums.TileSubType subType, GlobalEnums.TileBorderType border, int code) =>
         Assert.Equal(code, GlobalEnums.GetBorderCode(type, subType, border));
 
     [Fact]
-    public void SceneryStandsInTheSeaAwayFromWhatIsTaken()
+    public void Scenery_stands_in_the_sea_away_from_what_is_taken()
     {
         var map = Land.Map(0, 0, 0, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat("..........", 10)]);
         var taken = new Cell(5, -3);
@@ -66,7 +66,7 @@ public sealed class BorderTests
     }
 
     [Fact]
-    public void SceneryStandsInItsRowAndOnItsLayersPlace()
+    public void Scenery_stands_in_its_row_and_on_its_layers_place()
     {
         using var host = Open(Land.Map(0, 0, 0, GlobalEnums.TileSubType.CampGrass, "."), Biome.Camp);
         var config = new TileLevelConfig { TileOrder = 3, Offset = new(0, .5f, 0) };

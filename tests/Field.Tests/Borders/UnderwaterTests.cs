@@ -5,7 +5,7 @@ namespace Field.Tests.Borders;
 public sealed class UnderwaterTests
 {
     [Fact]
-    public void ThingsOfTheReefStandInWaterAndBubblesDoNot()
+    public void Things_of_the_reef_stand_in_water_and_bubbles_do_not()
     {
         var map = Land.Map(20000, 0, 0, GlobalEnums.TileSubType.AtlantisUnderWaterNormal, "...", "...");
         map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(new(0, 0), (ActorStaticType)20004));

@@ -17,7 +17,7 @@ public sealed class FormTests
 
     [Theory(DisableDiscoveryEnumeration = true)]
     [MemberData(nameof(Forms))]
-    public void ABlockKnowsTheCornerOfItsOwnCell(Cell[] offsets, Corner expected, int errors)
+    public void A_block_knows_the_corner_of_its_own_cell(Cell[] offsets, Corner expected, int errors)
     {
         using var host = new HeadlessHost(() => new SceneObject());
         Assert.Equal(expected, new ActorStaticFormData(offsets).Pivot);
@@ -25,7 +25,7 @@ public sealed class FormTests
     }
 
     [Fact]
-    public void ItsOwnCellComesFirstOrLast()
+    public void Its_own_cell_comes_first_or_last()
     {
         ActorCatalogue.List();
         var form = new ActorStaticForm(ActorStaticType.Totem);

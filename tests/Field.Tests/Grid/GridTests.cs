@@ -5,7 +5,7 @@ public sealed class GridTests
     static readonly GridInfo _square = new(1, 0, 0, 2);
 
     [Fact]
-    public void CellsLieAslantAndTheNearestIsFoundFromAnywhere()
+    public void Cells_lie_aslant_and_the_nearest_is_found_from_anywhere()
     {
         Assert.Equal(new Vector3(1, 1.5f, 0), Make(new(1, .5f, 1, .5f), 10).CellToWorld(new(2, 2)));
         Assert.Equal(new Vector3(-1, .5f, 0), Make(new(1, .5f, 1, .5f), 10).CellToWorld(new(0, 2)));
@@ -29,7 +29,7 @@ public sealed class GridTests
     [InlineData(4, 25)]
     [InlineData(5, 25)]
     [InlineData(100, 10201)]
-    public void AGridHasAsManyCellsOnEachSideOfItsMiddle(int size, int cells)
+    public void A_grid_has_as_many_cells_on_each_side_of_its_middle(int size, int cells)
     {
         var grid = Make(GridInfo.Isometric, size);
         Assert.Equal(cells, grid.CachedGrid.Count);
@@ -37,7 +37,7 @@ public sealed class GridTests
     }
 
     [Fact]
-    public void DirectionsAndOffsetsBelongTogether()
+    public void Directions_and_offsets_belong_together()
     {
         foreach (var offset in Directions.Directions8) Assert.Equal(offset, Directions.DirectionToVector(Directions.VectorToDirection(offset)));
         Assert.Equal(Directions.Directions4, Directions.Directions4Enum.Select(Directions.DirectionToVector));

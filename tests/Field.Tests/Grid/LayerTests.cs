@@ -5,7 +5,7 @@ public sealed class LayerTests
     static readonly Cell _cell = new(2, 3);
 
     [Fact]
-    public void ACellHoldsOneThingUntilItIsGone()
+    public void A_cell_holds_one_thing_until_it_is_gone()
     {
         var (layer, one, other) = (new Shelf(), new Thing(), new Thing());
         using var host = new HeadlessHost(() => Words.Layers([layer, one, other]));
@@ -31,7 +31,7 @@ public sealed class LayerTests
     }
 
     [Fact]
-    public void AClearedLayerDestroysWhatItHeldWhenAskedTo()
+    public void A_cleared_layer_destroys_what_it_held_when_asked_to()
     {
         var layer = new Shelf();
         using var host = new HeadlessHost(() => Words.Layers([layer]));

@@ -5,7 +5,7 @@ public sealed class LockTests
     readonly Locker _locker = new();
 
     [Fact]
-    public void ATileIsFreeWhenTheLastHolderLetsGo()
+    public void A_tile_is_free_when_the_last_holder_lets_go()
     {
         var held = _locker.AddLock(new TileGameplayLock());
         Assert.Same(held, _locker.AddLock(new TileGameplayLock()));
@@ -16,7 +16,7 @@ public sealed class LockTests
     }
 
     [Fact]
-    public void WhoeverWasForcedOffFreesNobodyElse()
+    public void Whoever_was_forced_off_frees_nobody_else()
     {
         var old = _locker.AddLock(new TileGameplayLock());
         old.AddLocker();
@@ -28,7 +28,7 @@ public sealed class LockTests
     }
 
     [Fact]
-    public void LocksOfOtherClassesStay()
+    public void Locks_of_other_classes_stay()
     {
         _locker.AddLock(new MoveLock());
         _locker.AddLock(new TileGameplayLock()).TryRemoveLocker();

@@ -56,7 +56,7 @@ public sealed class SearchTests : IDisposable
 
     [Theory(DisableDiscoveryEnumeration = true)]
     [MemberData(nameof(Lists))]
-    public void AListHoldsWhatItsNameSaysInItsOrder(string search, Func<SearchTests, IEnumerable<TileData>> find, string expected)
+    public void A_list_holds_what_its_name_says_in_its_order(string search, Func<SearchTests, IEnumerable<TileData>> find, string expected)
     {
         Assert.Equal((search, expected), (search, string.Join(" ", find(this).Select(tile => $"{tile.position.X},{tile.position.Y}"))));
         Assert.Empty(_host.Errors);
@@ -66,7 +66,7 @@ public sealed class SearchTests : IDisposable
     [InlineData(Plant_3, 5, 3, true, 4, 2)]
     [InlineData(Plant_3, 0, 1, true, 0, 0)]
     [InlineData(Chicken_nest, 5, 1, false, 5, 1)]
-    public void ThingsAreDroppedBesideTheNearestOfTheirKind(ActorStaticType type, int x, int y, bool isThere, int nearX, int nearY)
+    public void Things_are_dropped_beside_the_nearest_of_their_kind(ActorStaticType type, int x, int y, bool isThere, int nearX, int nearY)
     {
         Assert.Equal(isThere, Ground.TryGetNearestStaticChainTile(type, new(x, y), out var tiles));
         Assert.Equal(isThere ? 1 : 0, Math.Abs(tiles[0].position.X - nearX) + Math.Abs(tiles[0].position.Y - nearY));
@@ -82,7 +82,7 @@ public sealed class SearchTests : IDisposable
     [InlineData(3, 3, "game")]
     [InlineData(5, 3, "")]
     [InlineData(9, 9, "")]
-    public void ATileIsWhatItsRecordSays(int x, int y, string expected)
+    public void A_tile_is_what_its_record_says(int x, int y, string expected)
     {
         var cell = new Cell(x, y);
         (string, bool)[] answers =
@@ -94,7 +94,7 @@ public sealed class SearchTests : IDisposable
     }
 
     [Fact]
-    public void ALargeThingNeedsAllItsCells()
+    public void A_large_thing_needs_all_its_cells()
     {
         Assert.True(Ground.IsActorOnAliveTile(LargeOne));
         At(2, 2).SetCloudedSilent(true);
@@ -115,7 +115,7 @@ public sealed class SearchTests : IDisposable
     }
 
     [Fact]
-    public void SearchesThatAreAskedManyTimesASecondLeaveNoGarbage()
+    public void Searches_that_are_asked_many_times_a_second_leave_no_garbage()
     {
         Ask();
         var before = GC.GetAllocatedBytesForCurrentThread();

@@ -18,7 +18,7 @@ public sealed class GroundTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void WaterTurnsDryLandGreenAndTheOldLookLeaves()
+    public void Water_turns_dry_land_green_and_the_old_look_leaves()
     {
         var tile = TileAt(0, 1);
         Tile(0, 1).HealGroundWater(1, true, byWater: true);
@@ -34,7 +34,7 @@ public sealed class GroundTests : IDisposable
     }
 
     [Fact]
-    public void LandThatDriesOutIsDryAtOnceAndHealsAgain()
+    public void Land_that_dries_out_is_dry_at_once_and_heals_again()
     {
         var tile = TileAt(1, 1);
         Tile(1, 1).LockTile(2);
@@ -46,7 +46,7 @@ public sealed class GroundTests : IDisposable
     }
 
     [Fact]
-    public void ABarFillsFromTheLevelBeforeTheHeal()
+    public void A_bar_fills_from_the_level_before_the_heal()
     {
         var (tile, data) = (TileAt(0, 1), Tile(0, 1));
         (data.EnergyLock, data.CurEnergy) = (5, 3);
@@ -59,7 +59,7 @@ public sealed class GroundTests : IDisposable
     }
 
     [Fact]
-    public void LandUnderCloudsIsReservedOnceHoweverOftenItIsShown()
+    public void Land_under_clouds_is_reserved_once_however_often_it_is_shown()
     {
         var data = Tile(1, 0);
         data.SetCloudedSilent(true);
@@ -71,7 +71,7 @@ public sealed class GroundTests : IDisposable
     }
 
     [Fact]
-    public void TheLastDryTileOfTheOpenLandIsAnnounced()
+    public void The_last_dry_tile_of_the_open_land_is_announced()
     {
         var announced = 0;
         EventObserversDisposer.BindGameEventObserver<AllLandHealedEvent>(_land, _ => announced++);
@@ -97,7 +97,7 @@ public sealed class GroundTests : IDisposable
     }
 
     [Fact]
-    public void FlowersAreOnOneTileInSixOrSevenAndNeverOnNeighbours()
+    public void Flowers_are_on_one_tile_in_six_or_seven_and_never_on_neighbours()
     {
         var flowers = (from x in Enumerable.Range(-30, 60) from y in Enumerable.Range(-30, 60) let cell = new Cell(x, y) where GroundVisualData.IsRare(cell) select cell).ToHashSet();
         Assert.InRange(flowers.Count, 3600 / 8, 3600 / 6);

@@ -26,7 +26,7 @@ public sealed class WaterTests : IDisposable
     });
 
     [Fact]
-    public void NoWaterIsLostWhereverTheGameIsEnded()
+    public void No_water_is_lost_wherever_the_game_is_ended()
     {
         var (luck, poured) = (new Random(7), 0);
         string[] rows = [.. Enumerable.Repeat("oooooooooo", 10)];
@@ -47,7 +47,7 @@ public sealed class WaterTests : IDisposable
     }
 
     [Fact]
-    public void WaterFliesFromTileToTileAndLeavesOutWhatIsClosed()
+    public void Water_flies_from_tile_to_tile_and_leaves_out_what_is_closed()
     {
         Start(2, ".oooooo#");
         var tiles = Map.Tiles.OrderBy(tile => tile.position.X).ToArray();
@@ -63,7 +63,7 @@ public sealed class WaterTests : IDisposable
     }
 
     [Fact]
-    public void TappedWaterIsPouredOnceAndOnlyWastedWhenThePlayerAgrees()
+    public void Tapped_water_is_poured_once_and_only_wasted_when_the_player_agrees()
     {
         Start(5, "....o");
         var (first, second) = (Put(water_2, 0), Put(water_2, 1));
@@ -81,7 +81,7 @@ public sealed class WaterTests : IDisposable
     }
 
     [Fact]
-    public void AFountainLaysItsGiftsOnce()
+    public void A_fountain_lays_its_gifts_once()
     {
         Start(1, ".....", "..o..", ".....");
         Map.ID = GameLevelManager.CampLevelID;          // levels have no gifts
@@ -97,7 +97,7 @@ public sealed class WaterTests : IDisposable
     }
 
     [Fact]
-    public void AHydrantWakesUpWithItsLandAndWatersAllFourSides()
+    public void A_hydrant_wakes_up_with_its_land_and_waters_all_four_sides()
     {
         Start(3, " o ", "o#o", " o ");
         var hydrant = Put(Stone_1, 1, 1);

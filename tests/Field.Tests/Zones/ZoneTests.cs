@@ -33,7 +33,7 @@ public sealed class ZoneTests : IDisposable
     }
 
     [Fact]
-    public void BirdPointsOpenZoneAfterZoneInTheOrderOfTheWorld()
+    public void Bird_points_open_zone_after_zone_in_the_order_of_the_world()
     {
         var opened = new List<string>();
         for (var points = 0; points <= 2050; points++)
@@ -64,7 +64,7 @@ public sealed class ZoneTests : IDisposable
     }
 
     [Fact]
-    public void ThroughMistTheNextLandIsSeenInGreyAndGetsItsColoursBack()
+    public void Through_mist_the_next_land_is_seen_in_grey_and_gets_its_colours_back()
     {
         Assert.Equal("1", Misted());
         var egg = Actors.GetStaticActorAt(new Cell(3, -8))!;
@@ -85,7 +85,7 @@ public sealed class ZoneTests : IDisposable
     }
 
     [Fact]
-    public void BirdsBesideCloudsAreSeenOverThem()
+    public void Birds_beside_clouds_are_seen_over_them()
     {
         TimeController.IsGameplayPaused = true;
         var edge = Map.Tiles.Find(tile => !tile.IsUnderClouds && Ground.GetNeighbours(tile.position).Exists(next => next.IsUnderClouds))!;
@@ -99,7 +99,7 @@ public sealed class ZoneTests : IDisposable
     }
 
     [Fact]
-    public void ClosedZonesStandInTheWayUntilTheirNeighboursOpen()
+    public void Closed_zones_stand_in_the_way_until_their_neighbours_open()
     {
         Assert.Equal(28, Clouds.AllZones.Count);
         Assert.Equal([1], Clouds.GetAllInteractableGroups().Select(zone => zone.GroupId));
@@ -114,7 +114,7 @@ public sealed class ZoneTests : IDisposable
     }
 
     [Fact]
-    public void CarvingsGoToTheZonesThatWaitForThemAndTheRestComesBack()
+    public void Carvings_go_to_the_zones_that_wait_for_them_and_the_rest_comes_back()
     {
         Open(1, 2, 3, 4, 5, 6, 7, 8, 9, 10);
         Camp.BirdPointModel.BirdPoints = 200;
@@ -140,7 +140,7 @@ public sealed class ZoneTests : IDisposable
     }
 
     [Fact]
-    public void LandForSaleHasASignWhileItsOfferIsOpen()
+    public void Land_for_sale_has_a_sign_while_its_offer_is_open()
     {
         var (zone, mark) = (Zone(60), Scene.First<CampContext>()!._marksForSale.Single(mark => mark.GroupId == 60));
         Assert.False(zone.NeedShowUnlockButton() || mark.Object.Active);
@@ -159,7 +159,7 @@ public sealed class ZoneTests : IDisposable
     }
 
     [Fact]
-    public void AZoneWithoutARowStaysClosedAndIsNamedOnce()
+    public void A_zone_without_a_row_stays_closed_and_is_named_once()
     {
         Assert.Equal(28, Clouds.AllZones.Count);
         foreach (var tile in Map.Tiles.Where(tile => tile.TileGroup == 50)) tile.TileGroup = 999;
@@ -171,7 +171,7 @@ public sealed class ZoneTests : IDisposable
     }
 
     [Fact]
-    public void ASeedGrowsOnlyWhereThePlayerCouldUseIt()
+    public void A_seed_grows_only_where_the_player_could_use_it()
     {
         var free = Ground.GetNearestFreeAliveTile(new(0, -8))!;
         var seed = Actors.SpawnNewStaticActor(ActorStaticType.Fluff_1, free.position, SpawnCause.Undefined)!;

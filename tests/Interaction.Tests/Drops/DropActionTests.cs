@@ -21,7 +21,7 @@ public sealed class DropActionTests() : MergeTest(0, ".....", ".....")
     static ActorAnimal Bird(ActorDynamicType type, float x) => (ActorAnimal)Layer.SpawnNewDynamicActor(type, new(x, 1, 0), false, true)!;
 
     [Fact]
-    public void WhatStandsInTheWayIsPushedAsideAndComesBackWhenThePlanChanges()
+    public void What_stands_in_the_way_is_pushed_aside_and_comes_back_when_the_plan_changes()
     {
         var (carried, there) = (Put(Stone_1, 0, 0), Put(Plant_1, 2, 0));
         var place = there.TransformPosition;
@@ -38,7 +38,7 @@ public sealed class DropActionTests() : MergeTest(0, ".....", ".....")
     }
 
     [Fact]
-    public void WhatFitsNowhereFloatsInABubbleAndNothingIsLost()
+    public void What_fits_nowhere_floats_in_a_bubble_and_nothing_is_lost()
     {
         var (pushed, carried, packed) = (Put(Plant_1, 0, 0), Put(Plant_2, 1, 0), Put(Plant_3, 2, 0));
         Put(Stone_1, 4, 0);
@@ -48,7 +48,7 @@ public sealed class DropActionTests() : MergeTest(0, ".....", ".....")
     }
 
     [Fact]
-    public void BirdsThatStandTogetherGrowUp()
+    public void Birds_that_stand_together_grow_up()
     {
         var (held, other, far) = (Bird(ActorDynamicType.duck1, 0), Bird(ActorDynamicType.duck1, 1), Bird(ActorDynamicType.duck1, 9));
         var merges = Scene.First<MergeController>()!;

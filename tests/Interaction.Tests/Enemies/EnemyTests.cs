@@ -11,7 +11,7 @@ public sealed class EnemyTests() : TapTest(0, "......", "......", "......")
 
     // Two minutes see it wander, crawl to land, drink and begin again.
     [Fact]
-    public void ABugThatIsKilledInAnyStateLeavesNothingBehind()
+    public void A_bug_that_is_killed_in_any_state_leaves_nothing_behind()
     {
         TimeController.IsGameplayPaused = false;
         var drained = 0;
@@ -36,7 +36,7 @@ public sealed class EnemyTests() : TapTest(0, "......", "......", "......")
     }
 
     [Fact]
-    public void BlowsAreCountedAndTheLandUnderABugIsNobodysMeanwhile()
+    public void Blows_are_counted_and_the_land_under_a_bug_is_nobodys_meanwhile()
     {
         TimeController.IsGameplayPaused = false;
         var bug = Bug();
@@ -49,7 +49,7 @@ public sealed class EnemyTests() : TapTest(0, "......", "......", "......")
     }
 
     [Fact]
-    public void ABurrowLetsBugsOutUntilItIsBrokenDown()
+    public void A_burrow_lets_bugs_out_until_it_is_broken_down()
     {
         var burrow = (ActorStaticEnemySpawner)Put(Deep_cave_1, 1, 1);
         Pass(179);
@@ -70,7 +70,7 @@ public sealed class EnemyTests() : TapTest(0, "......", "......", "......")
     }
 
     [Fact]
-    public void WhatHasBeenBrokenDownStaysSoWhenTheGameIsLeftInThatMoment()
+    public void What_has_been_broken_down_stays_so_when_the_game_is_left_in_that_moment()
     {
         var rock = (ActorStaticEnemy)Put(Stone_obstacle_1, 1, 1);
         rock.TakeDamage(1000);
@@ -82,7 +82,7 @@ public sealed class EnemyTests() : TapTest(0, "......", "......", "......")
     }
 
     [Fact]
-    public void AStatueComesToLifeAgainAndAgain()
+    public void A_statue_comes_to_life_again_and_again()
     {
         Put(Enemy_Statue_1, 1, 1);
         Pass(1199);
@@ -94,7 +94,7 @@ public sealed class EnemyTests() : TapTest(0, "......", "......", "......")
     }
 
     [Fact]
-    public void DriftersCrossTheFieldUnlessTheyAreHeldOrPaused()
+    public void Drifters_cross_the_field_unless_they_are_held_or_paused()
     {
         var path = new LevelPathData { ActorType = ActorDynamicType.fly_fluff, Speed = 1, DelayMin = 1, DelayMax = 1, StartDelayMin = 1, StartDelayMax = 1, PerSpawnMin = 1, PerSpawnMax = 1, LevelPaths = [new(new(0, 0), new(5, 0))] };
         GameLevelManager.CurrentMapData!.PathLevelData = path;
@@ -125,7 +125,7 @@ public sealed class EnemyTests() : TapTest(0, "......", "......", "......")
     }
 
     [Fact]
-    public void ATappedCloudRainsAndThingsComeUpUnderIt()
+    public void A_tapped_cloud_rains_and_things_come_up_under_it()
     {
         TimeController.IsGameplayPaused = false;
         var cloud = Layer.SpawnNewDynamicActor(ActorDynamicType.Cloud, Ground.CellConverter.CellToWorld(new(2, 1)), false, false)!;

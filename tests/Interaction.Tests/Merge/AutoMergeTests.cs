@@ -11,7 +11,7 @@ public sealed class AutoMergeTests() : MergeTest(0, "......", "......", "#####o"
         string.Join("; ", offers.Select(offer => $"{offer.Value.Count} {offer.Key} for {string.Join(" ", offer.Value.ActorsParent.Select(used => $"{used.Value} {used.Key}"))}"));
 
     [Fact]
-    public void OnlyWhatIsTheirsAndSureToGrowIsOffered()
+    public void Only_what_is_theirs_and_sure_to_grow_is_offered()
     {
         PutAll(Plant_1, (0, 1), (1, 1), (2, 1), (3, 1), (4, 1), (5, 1), (0, 2));
         PutAll(Bone_1, (1, 2), (2, 2), (3, 2));

@@ -8,7 +8,7 @@ public sealed class BubbleTidyTests
     readonly MapData _map = new() { StaticObjects = [], DynamicObjects = [] };
 
     [Fact]
-    public void BubblesOfAKindBecomeOneAndEmptyOnesGo()
+    public void Bubbles_of_a_kind_become_one_and_empty_ones_go()
     {
         Config.Tests.Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
         Add(chicken_egg1);

@@ -18,7 +18,7 @@ public sealed class MergeResultTests() : MergeTest(0, "......", "......", ".....
     [InlineData(10, 4, 0)]
     [InlineData(11, 4, 0)]
     [InlineData(12, 4, 1)]
-    public void FiveGiveTwoAndThreeGiveOne(int count, int evolved, int kept)
+    public void Five_give_two_and_three_give_one(int count, int evolved, int kept)
     {
         PutAll(Stone_1, count);
         var (merged, bonus) = (0, 0);
@@ -34,7 +34,7 @@ public sealed class MergeResultTests() : MergeTest(0, "......", "......", ".....
     }
 
     [Fact]
-    public void OnAFullFieldWhatFindsNoRoomFloatsInBubbles()
+    public void On_a_full_field_what_finds_no_room_floats_in_bubbles()
     {
         PutAll(Bone_1, 3);
         Crowd(0);
@@ -45,7 +45,7 @@ public sealed class MergeResultTests() : MergeTest(0, "......", "......", ".....
     }
 
     [Fact]
-    public void WhateverTheTablesLetMergeCanBeMade()
+    public void Whatever_the_tables_let_merge_can_be_made()
     {
         var merging = ActorConfigStorage.Instance.GetStaticObjects().Where(row => row.CanBeMerged && ActorsStorage.Instance.HaveActorInStorage(row.Type)).ToList();
         Assert.True(merging.Count > 200);

@@ -13,7 +13,7 @@ public sealed class MergeSearchTests() : MergeTest(0, ".....", "..#o.", ".....")
     [InlineData("a corner only touches", 0, "00 11 20")]
     [InlineData("two are too few", 0, "00 01")]
     [InlineData("on dead and dry land too", 4, "11 21 31 30")]
-    public void EqualThingsThatTouchMerge(string why, int count, string cells)
+    public void Equal_things_that_touch_merge(string why, int count, string cells)
     {
         foreach (var cell in cells.Split(' ')) Put(Plant_1, cell[0] - '0', cell[1] - '0');
         Put(Plant_2, 4, 2);
@@ -21,7 +21,7 @@ public sealed class MergeSearchTests() : MergeTest(0, ".....", "..#o.", ".....")
     }
 
     [Fact]
-    public void WhatIsTakenAlreadyStaysOut()
+    public void What_is_taken_already_stays_out()
     {
         PutAll(Plant_1, (0, 0), (1, 0), (2, 0), (3, 0));
         var held = Ground.GetTileData(new(2, 0))!.Locker.AddLock(new TileGameplayLock());
@@ -34,7 +34,7 @@ public sealed class MergeSearchTests() : MergeTest(0, ".....", "..#o.", ".....")
     }
 
     [Fact]
-    public void WhatADropHasJustMadeNeedsAnOlderPartner()
+    public void What_a_drop_has_just_made_needs_an_older_partner()
     {
         PutAll(Plant_1, (0, 0), (1, 0), (2, 0));
         foreach (var plant in Layer.StaticActors) plant.IsOnSpawnLock = true;
@@ -44,7 +44,7 @@ public sealed class MergeSearchTests() : MergeTest(0, ".....", "..#o.", ".....")
     }
 
     [Fact]
-    public void ThePlayerCanAskForFivesAndForOverlaps()
+    public void The_player_can_ask_for_fives_and_for_overlaps()
     {
         PutAll(Plant_1, (0, 0), (1, 0), (2, 0), (4, 0), (4, 1));
         Settings.IsMergeStartingFrom5 = true;
@@ -61,7 +61,7 @@ public sealed class MergeSearchTests() : MergeTest(0, ".....", "..#o.", ".....")
     }
 
     [Fact]
-    public void AMergeBringsTheLandUnderItToLife()
+    public void A_merge_brings_the_land_under_it_to_life()
     {
         PutAll(Plant_1, (1, 1), (2, 1), (3, 1));
         List<string> heard = [];

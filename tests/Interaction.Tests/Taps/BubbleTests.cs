@@ -9,7 +9,7 @@ public sealed class BubbleTests() : TapTest(1, "......", "......", "......", "..
     static ActorDynamic Float(params ActorStaticType[] items) => Layer.SpawnNewBubbleWithItems(_air, items)!;
 
     [Fact]
-    public void ABubbleKeepsWhatFindsNoRoom()
+    public void A_bubble_keeps_what_finds_no_room()
     {
         var bubble = Float(Plant_1, Plant_2, Totem);
         Crowd(1);
@@ -25,7 +25,7 @@ public sealed class BubbleTests() : TapTest(1, "......", "......", "......", "..
     }
 
     [Fact]
-    public void ABigBubbleIsPaidThingByThingAndNeverTwiceOnTheSameTile()
+    public void A_big_bubble_is_paid_thing_by_thing_and_never_twice_on_the_same_tile()
     {
         Purse[ResourceType.Crystal] = 40;
         var data = (BigBubbleItemData)ActorDataCreator.GenerateDynamicItemData(ActorDynamicType.Big_bubble, _air);
@@ -41,7 +41,7 @@ public sealed class BubbleTests() : TapTest(1, "......", "......", "......", "..
     }
 
     [Fact]
-    public void AChainOfMergesGivesWaterThatHealsAtOnce()
+    public void A_chain_of_merges_gives_water_that_heals_at_once()
     {
         var dry = Ground.GetTileData(new(5, 0))!;
         dry.EnergyLock = 5;
@@ -55,7 +55,7 @@ public sealed class BubbleTests() : TapTest(1, "......", "......", "......", "..
     }
 
     [Fact]
-    public void AGiftOnDryLandFloatsWhenTheLandIsAlive()
+    public void A_gift_on_dry_land_floats_when_the_land_is_alive()
     {
         Layer.AddItemToGame(new StaticSpawnerItemData(new(5, 0), StaticBubble).AddToSpawn([Coin_gold, Plant_3]), SpawnCause.Undefined);
         Ground.GetTileData(new(5, 0))!.EnergyLock = 2;

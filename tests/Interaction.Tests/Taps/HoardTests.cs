@@ -12,7 +12,7 @@ public sealed class HoardTests() : TapTest(0, "......", "......", "......", "...
     static List<ActorStaticType> Inside(ActorStatic thing) => ((StaticSpawnerItemData)thing.Data!).SpawnList;
 
     [Fact]
-    public void AChestThatIsOpenedOnAFullFieldGivesAllEvenWhenTheGameEndsMeanwhile()
+    public void A_chest_that_is_opened_on_a_full_field_gives_all_even_when_the_game_ends_meanwhile()
     {
         ActorStaticType[] all = [Plant_1, Plant_1, Coin_silver, Coin_silver, Crystals_2];
         var chest = Put(Chest_wooden_1, 2, 2);
@@ -37,7 +37,7 @@ public sealed class HoardTests() : TapTest(0, "......", "......", "......", "...
     }
 
     [Fact]
-    public void AnEmptyChestStaysUsable()
+    public void An_empty_chest_stays_usable()
     {
         var empty = Put(level_reward_chest_gold_1, 3, 3);
         Open(empty);
@@ -50,7 +50,7 @@ public sealed class HoardTests() : TapTest(0, "......", "......", "......", "...
     }
 
     [Fact]
-    public void TodaysChestGivesABubbleForEachLine()
+    public void Todays_chest_gives_a_bubble_for_each_line()
     {
         var chest = (ActorStatic)Layer.AddItemToGame(new DailyChestItemData(new(2, 2), Daily_chest) { DropId = 70 }, SpawnCause.Undefined)!;
         chest.OnTapAction();
@@ -61,7 +61,7 @@ public sealed class HoardTests() : TapTest(0, "......", "......", "......", "...
     }
 
     [Fact]
-    public void NestsGiveEachEggOnce()
+    public void Nests_give_each_egg_once()
     {
         var surprise = Put(Random_nest, 1, 1);
         var eggs = Inside(surprise).ToList();
@@ -86,7 +86,7 @@ public sealed class HoardTests() : TapTest(0, "......", "......", "......", "...
     }
 
     [Fact]
-    public void APurpleStarKeepsItsCrystalsWithoutRoomAndThenItsReward()
+    public void A_purple_star_keeps_its_crystals_without_room_and_then_its_reward()
     {
         var data = new PurpleStarItemData(new(2, 2), purple_star_1) { RespawnActorStatic = Star_3, RespawnItemDrop = [Coin_4, Plant_3] };
         var star = (ActorStatic)Layer.AddItemToGame(data, SpawnCause.Undefined)!;
@@ -108,7 +108,7 @@ public sealed class HoardTests() : TapTest(0, "......", "......", "......", "...
     }
 
     [Fact]
-    public void AnEggHatchesInItsHourAndWithItsHatchery()
+    public void An_egg_hatches_in_its_hour_and_with_its_hatchery()
     {
         var basket = (IncubatorActor)Put(ActorStaticType.Incubator, 2, 2);
         basket.SetEgg(Put(chicken_egg1, 0, 0));

@@ -9,7 +9,7 @@ public sealed class PickUpTests() : TapTest(1, ".....", ".....", ".....")
         + Layer.StaticActors.Select(actor => actor.Data).Concat(Bubbles.SelectMany(bubble => bubble.Actors)).OfType<StaticExtraResourceItemData>().Sum(pile => pile.Count);
 
     [Fact]
-    public void NothingIsLostWhenThePurseIsNearlyFullAndTheFieldToo()
+    public void Nothing_is_lost_when_the_purse_is_nearly_full_and_the_field_too()
     {
         var earned = new List<int>();
         EventObserversDisposer.BindGameEventObserver<AnalyticEarnVirtualCurrency>(this, e => earned.Add(e.Value));

@@ -5,7 +5,7 @@ namespace Interaction.Tests.Taps;
 public sealed class SpawnerTests() : TapTest(1, "....", "....")
 {
     [Fact]
-    public void ABagGivesOneThingATapAndGoesWithTheLast()
+    public void A_bag_gives_one_thing_a_tap_and_goes_with_the_last()
     {
         var bag = Put(Trade_quest_bag, 0, 0);
         ((OnTapSpawn)bag.OnTapActions[0]).SetItemList([Coin_gold, Plant_1]);
@@ -23,7 +23,7 @@ public sealed class SpawnerTests() : TapTest(1, "....", "....")
     [Theory]
     [InlineData(5, 2)]
     [InlineData(1, 1)]
-    public void ASecondThingIsAGiftWhereThereIsRoom(int free, int given)
+    public void A_second_thing_is_a_gift_where_there_is_room(int free, int given)
     {
         var bag = Put(Trade_quest_bag, 0, 0);
         var tap = (OnTapSpawn)bag.OnTapActions[0];
@@ -35,7 +35,7 @@ public sealed class SpawnerTests() : TapTest(1, "....", "....")
     }
 
     [Fact]
-    public void WhatDriftsByKeepsItsThingUntilThereIsRoom()
+    public void What_drifts_by_keeps_its_thing_until_there_is_room()
     {
         var fluff = Layer.SpawnNewDynamicActor(ActorDynamicType.fly_fluff, new(0, 2, 0), false, false)!;
         Crowd(free: 0);

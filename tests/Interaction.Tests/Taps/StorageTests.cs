@@ -7,7 +7,7 @@ public sealed class StorageTests() : TapTest(0, "....", "....", "...o")
     static int LeftOf(ActorStatic storage) => ((ResourceStorageItemData)storage.Data!).TimeRemainBeforeSpawn;
 
     [Fact]
-    public void AStorageGivesALoadAnHourAlsoWhileNobodyPlays()
+    public void A_storage_gives_a_load_an_hour_also_while_nobody_plays()
     {
         var storage = (ActorResourceStorage)Put(Coin_storage_1, 1, 1);
         Crowd(0);
@@ -37,7 +37,7 @@ public sealed class StorageTests() : TapTest(0, "....", "....", "...o")
     }
 
     [Fact]
-    public void AStorageWidensThePurseAsLongAsItStandsOnLivingLand()
+    public void A_storage_widens_the_purse_as_long_as_it_stands_on_living_land()
     {
         int Room() => Purse.GetResourceMaxValue(ResourceType.Coin);
         var first = Room();

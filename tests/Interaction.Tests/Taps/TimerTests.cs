@@ -21,7 +21,7 @@ public sealed class TimerTests() : TapTest(0, ".......", ".......", ".......", "
     [InlineData(Toombstone_2, 1, 600, 1, new[] { Coin_silver, Coin_gold })]
     [InlineData(Large_skull, 0, 600, 1, new[] { Coin_4, Bricks_4 })]
     [InlineData(Small_totem_bear, 4, 3600, 0, new[] { Random_nest, Coin_5, Crystals_2 })]
-    public void WhatATapGivesAndWhenTheNextOneDoes(ActorStaticType type, int atOnce, int seconds, int later, ActorStaticType[] possible)
+    public void What_a_tap_gives_and_when_the_next_one_does(ActorStaticType type, int atOnce, int seconds, int later, ActorStaticType[] possible)
     {
         var giver = Put(type, 3, 3);
         Game.Run(.1f);
@@ -40,7 +40,7 @@ public sealed class TimerTests() : TapTest(0, ".......", ".......", ".......", "
     }
 
     [Fact]
-    public void AGiftStatueIsSmallerWhenHalfIsGoneAndGivesNothingWithoutRoom()
+    public void A_gift_statue_is_smaller_when_half_is_gone_and_gives_nothing_without_room()
     {
         var statue = (ActorStatic)Layer.AddItemToGame(new TotemItemData(new(2, 2), Totem) { CountLeft = 5 }, SpawnCause.Undefined)!;
         var data = (TotemItemData)statue.Data!;
@@ -62,7 +62,7 @@ public sealed class TimerTests() : TapTest(0, ".......", ".......", ".......", "
     }
 
     [Fact]
-    public void AGreenhouseGivesTenPlantsAndTenMoreByItselfAndWithers()
+    public void A_greenhouse_gives_ten_plants_and_ten_more_by_itself_and_withers()
     {
         var house = Put(Greenhouse, 3, 3);
         Game.Run(1);
@@ -81,7 +81,7 @@ public sealed class TimerTests() : TapTest(0, ".......", ".......", ".......", "
     }
 
     [Fact]
-    public void ABushPoursItsDewOnceItWasConfirmedAndAllOfItWhenItGoes()
+    public void A_bush_pours_its_dew_once_it_was_confirmed_and_all_of_it_when_it_goes()
     {
         var dry = Ground.GetTileData(new(6, 0))!;
         dry.HealAbsolute();
@@ -103,7 +103,7 @@ public sealed class TimerTests() : TapTest(0, ".......", ".......", ".......", "
     }
 
     [Fact]
-    public void AHillSpendsAChargeForACloud()
+    public void A_hill_spends_a_charge_for_a_cloud()
     {
         var hill = Put(Weather_hill, 2, 2);
         Game.Run(.1f);
