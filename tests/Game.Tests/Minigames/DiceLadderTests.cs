@@ -24,6 +24,15 @@ public sealed class DiceLadderTests() : FairTests(MinigameType.LuckyDice)
     }
 
     [Fact]
+    public void A_win_without_an_answer_is_taken_when_the_ladder_moves_on()
+    {
+        var game = Load();
+        Roll(game, wins: true);
+        Player.MinigamesModel.ActivateAnnouncedGame();
+        Assert.Equal(game.Data.RewardsList[0].Count, Trailer);
+    }
+
+    [Fact]
     public void A_miss_lights_one_number_more_for_the_next_try()
     {
         var game = Load();

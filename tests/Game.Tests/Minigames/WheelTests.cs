@@ -55,6 +55,11 @@ public sealed class WheelTests : FairTests
         _wheel.ForgetRewards();
         Spin(1);
         Assert.Equal((true, false), (Model.ExtraRewards[0].IsGetReward, Model.ExtraRewards[0].CanBeOpen));
+
+        // The second one stayed closed until the wheel moved on.
+        before = Trailer;
+        Player.MinigamesModel.ActivateAnnouncedGame();
+        Assert.Equal(before + Model.ExtraRewards[1].IdList.Sum(reward => reward.Count), Trailer);
     }
 
     [Fact]

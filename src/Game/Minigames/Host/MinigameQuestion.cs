@@ -3,20 +3,24 @@ using Qel.Vo;
 
 namespace MiniGames.UI;
 
-/// <summary>A question over a minigame. Closing it says no.</summary>
+/// <summary>A question over a minigame. Closing it says no. The answer that loses nothing is green.</summary>
 public abstract class MinigameQuestion : Window
 {
     readonly (Text Text, string Id)[] _texts;
     readonly ButtonWidget _confirmButton;
 
-    private protected MinigameQuestion(Sprite thing, string header, string message, string confirm, string? cancel = null)
+    private protected MinigameQuestion(Sprite thing, string header, string message, string confirm, string? cancel = null, bool loses = false)
     {
         Text title = Label("", 36), words = Line("").Aligned(Left), yes = Label(""), no = Label("");
-        _confirmButton = LeafButton([yes]);
+        _confirmButton = loses ? Button([yes]) : LeafButton([yes]);
         _texts = [(title, header), (words, message), (yes, confirm), (no, cancel ?? confirm)];
-        Build(cancel == null
-            ? Demand(title, Icon(thing, 104), 0xE6DBFF, [words.Grow()], _confirmButton)
-            : Question(title, Icon(thing, 104), 0xE6DBFF, [words.Grow()], Button([no]).With(new CloseButton()), _confirmButton));
+        if (cancel == null)
+        {
+            Build(Demand(title, Icon(thing, 104), 0xE6DBFF, [words.Grow()], _confirmButton));
+            return;
+        }
+        var cancelButton = (loses ? LeafButton([no]) : Button([no])).With(new CloseButton());
+        Build(Question(title, Icon(thing, 104), 0xE6DBFF, [words.Grow()], loses ? [_confirmButton, cancelButton] : [cancelButton, _confirmButton]));
     }
 
     public override void UpdateWindow()

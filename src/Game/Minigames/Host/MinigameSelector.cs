@@ -30,13 +30,15 @@ public sealed partial class MinigameSelector : Component
         UpdateTexts(time, delay);
     }
 
-    public void InitTexts() => _gameName.Content = Api.GetLocalizedText($"{GameId}_title");
+    /// <summary>Whose turn has not come yet tells when it does.</summary>
+    public void InitTexts() => _gameName.Content = Api.GetLocalizedText(IsEventStarted ? $"{GameId}_title" : "new_event_available_in_id");
 
     public void UpdateTexts(float duration, float delay)
     {
         (EventConfig.Duration, EventConfig.Delay) = (duration, delay);
         if (!IsEventFinished) _timerText.Content = TimeLeft(TimeSpan.FromSeconds(MathF.Max(0, IsEventStarted ? duration : delay)));
         _gameIcon.Alpha = IsEventStarted ? 1 : Pale;
+        InitTexts();
     }
 
     /// <summary>Its turn comes later.</summary>

@@ -1,11 +1,13 @@
 using Minigames.Api;
 using MiniGames.Api.Models;
+using Minigames.Games.lucky_dice.Scripts;
 using Minigames.Scripts;
 using Minigames.Scripts.ExtraRewards;
 using Qel.Vo;
 using Qel.Vo.Configs;
 using Qel.Vo.Data;
 using Qel.Vo.Minigame;
+using WheelOfFortune;
 
 namespace MiniGames.Api;
 
@@ -37,6 +39,23 @@ public sealed class MinigameTovelApi : MinigameAbstractApi
 
     /// <summary>The progress ends with the game's turn.</summary>
     public override void ClearMinigameProgress(string gameId) { }
+
+    /// <summary>What was won in a turn that ends now, and not fetched, goes to the trailer all the same.</summary>
+    public void GiveWhatWaits(string gameId)
+    {
+        IEnumerable<ResourceModel> waiting = gameId switch
+        {
+            MinigameIdentificators.WheelOfFortune => In(LoadProgress<GameModel>(gameId, _ => true)?.ExtraRewards),
+            MinigameIdentificators.Garden => In(LoadProgress<Minigames.Games.garden.Scripts.PlayerData>(gameId, _ => true)?.ExtraRewards),
+            // Who is asked right now whether to take it still may.
+            MinigameIdentificators.LuckyDice when MiniGamesOrganizer.Instance?.CurrentMinigameId != gameId =>
+                LoadProgress<PlayerData>(gameId, saved => saved.GameStatus == GameStatus.GameWon) is { } ladder ? [ladder.RewardsList[ladder.CurrentPresentIndex]] : [],
+            _ => [],
+        };
+        foreach (var prize in waiting) CallbackBus.GetReward(gameId, prize.Id, prize.Count);
+
+        static IEnumerable<ResourceModel> In(List<ExtraRewardModel>? chests) => chests?.Where(chest => chest.CanBeOpen).SelectMany(chest => chest.IdList) ?? [];
+    }
 
     public override string GetLocalizedText(string id)
     {

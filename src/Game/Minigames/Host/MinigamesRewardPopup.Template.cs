@@ -6,7 +6,7 @@ partial class MinigamesRewardPopup
 {
     const int InRow = 3;
 
-    readonly Text _claimText = Label("", 36), _continueText = Label("");
+    readonly Text _claimText = Label("", 36), _continueText = Label(""), _choiceText = Label("");
     readonly ButtonWidget _claimButton, _contimueButton;
     readonly SceneObject[] _iconsRows = [Row(20, []), Row(20, [])];
 
@@ -19,7 +19,7 @@ partial class MinigamesRewardPopup
         Build(Layers([
             shade,
             Fitted(8, Layers([
-                Column(10, [.. _iconsRows.Select(row => row.Height(190)), Row(14, [_contimueButton, _claimButton]).Height(78)]),
+                Column(10, [.. _iconsRows.Select(row => row.Height(190)), _choiceText.Height(36), Row(14, [_contimueButton, _claimButton]).Height(78)]),
             ]).Size(760, 500).With(group)),
         ]).With(new PopupAnimation { _root = group.Object, _darkBG = shade }));
         _claimButton.Object.Parent!.Get<Stack>().Align = Centre;

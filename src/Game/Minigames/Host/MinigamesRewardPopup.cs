@@ -16,8 +16,8 @@ public sealed partial class MinigamesRewardPopup : Window
 
     public override void UpdateWindow()
     {
-        (_claimText.Content, _continueText.Content) = (Api.GetLocalizedText("claim_btn"), Api.GetLocalizedText("continue_btn"));
-        _contimueButton.Object.Active = Told.OnContinue != null;
+        (_claimText.Content, _continueText.Content, _choiceText.Content) = (Api.GetLocalizedText("claim_btn"), Api.GetLocalizedText("continue_btn"), Api.GetLocalizedText("take_or_leave_label"));
+        _contimueButton.Object.Active = _choiceText.Object.Active = Told.OnContinue != null;
     }
 
     protected override void OnShow()

@@ -1,3 +1,4 @@
+using Minigames.Scripts;
 using Qel.Vo.Minigame;
 
 namespace Qel.Vo.Data;
@@ -41,7 +42,11 @@ public sealed class MinigamesModel : IPlayerModel
         return true;
     }
 
-    public void ActivateAnnouncedGame() => Open(_minigameItems[1]);
+    public void ActivateAnnouncedGame()
+    {
+        ApiInstance.Instance.Api.GiveWhatWaits(ActiveGame!.Name);
+        Open(_minigameItems[1]);
+    }
 
     /// <summary>Brings the plan up to now after a pause.</summary>
     public void RecalculateEnededEvents()

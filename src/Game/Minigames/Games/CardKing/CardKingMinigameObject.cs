@@ -169,12 +169,12 @@ public sealed partial class CardKingMinigameObject : MinigameBaseObject, IFrame
     void Redraw()
     {
         if (_api == null) return;
-        var (wait, free) = (_board.CountTime(), _board.FreeFlipsLeft);
+        var (wait, free, costs) = (_board.CountTime(), _board.FreeFlipsLeft, _board.NextFlipCosts);
         _pairsText.Content = _api.GetLocalizedText("pairs_label");
-        _flipCost.Active = !Model.IsFirstOpen;
-        _crystalIcon.Object.Active = free == 0;
+        _flipCost.Active = !Model.IsFirstOpen && !_board.IsComplete;
+        _crystalIcon.Object.Active = costs;
         _flipCostPrefixText.Content = _api.GetLocalizedText("flip_cost_label");
-        _flipCostText.Content = free > 0 ? $"{_api.GetLocalizedText("free_price_label")} × {free}" : $"{_board.FlipCost}";
+        _flipCostText.Content = costs ? $"{_board.FlipCost}" : _api.GetLocalizedText("free_price_label") + (free > 0 ? $" × {free}" : "");
         _chancesText.Content = _api.GetLocalizedText("chances_left_label").Replace("{value}", $"{Model.CountResetBoardLeft}");
         _resetButton.Interactable = !_isBlockScreen && (Model.IsFirstOpen || Model.CountResetBoardLeft > 0);
         _resetText.Content = Model.IsFirstOpen ? _api.GetLocalizedText("shuffle_btn") : Model.CountResetBoardLeft > 0 ? _api.GetLocalizedText("reset_btn") : TimeController.SecondsToHMSString(wait, TimeController.TimeFormat.Hours);

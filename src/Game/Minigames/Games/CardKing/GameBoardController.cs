@@ -20,6 +20,9 @@ public sealed class GameBoardController(MinigameAbstractApi api)
     public IReadOnlyList<CardModel> TemporarilyOpenCards => _temporarilyOpenCards;
     public bool IsComplete => Model.CardsOnBoard.TrueForAll(card => card.IsRewardReceived);
     public int FreeFlipsLeft => Math.Max(0, api.GetGameplayConfigValue("ck_free_flip_count") - Model.CountBuyFlip);
+
+    /// <summary>Unless all cards that are left have been seen.</summary>
+    public bool NextFlipCosts => FreeFlipsLeft == 0 && Model.CardsOnBoard.Exists(card => card is { IsFree: false, IsRewardReceived: false });
     public int FlipCost => api.GetGameplayConfigValue("ck_flip_cost");
 
     int MostResets => api.GetGameplayConfigValue("ck_shuffle_count");

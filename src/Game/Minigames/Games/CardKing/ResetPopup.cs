@@ -5,4 +5,4 @@ namespace CardKingGame;
 
 /// <summary>Pairs that were not found would be lost.</summary>
 [Window("Ui/TwinCardsResetPopup", WindowType.Popup, 0)]
-public sealed class ResetPopup() : MinigameQuestion(Art.icon_cards, "reset_btn", "reset_popup_text", "confirm_btn", "cancel_btn");
+public sealed class ResetPopup() : MinigameQuestion(Art.icon_cards, "reset_btn", "reset_popup_text", "confirm_btn", "cancel_btn", loses: true);

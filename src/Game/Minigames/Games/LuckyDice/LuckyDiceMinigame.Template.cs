@@ -28,10 +28,10 @@ partial class LuckyDiceMinigame
             new DiamondsWidget(GameId).At(TopLeft, 0, -38),
             Even(StepGap, [.. _presents]).At(Top, 0, 30).Size(Width, 128),
             .. Enumerable.Range(1, Steps - 1).Select(i => Icon(Art.ui_arrow, 28).At(Top, (i - Steps / 2f) * (Width + StepGap) / Steps, 78)),
-            (_hint = Box([_hintText.Fill(16, 10, 16, 14)])).At(TopLeft, 0, 192).Size(310, 84),
             _leftDice.At(TopLeft, 352, 184), _rightDice.At(TopLeft, 496, 184),
             Even(2, [.. _cells.Zip(_numbers, (cell, number) => Piece(cell, [number.Fill(0, 0, 0, 8)]))]).At(Top, 0, 322).Size(Width, 60),
             play = Layers([
+                (_hint = Box([_hintText.Fill(16, 10, 16, 14)])).At(TopLeft, 0, 192).Size(310, 84),
                 _resetButton = Button([_resetText]).At(TopRight, 0, 198).Size(230, 68),
                 _rollButton = LeafButton([_rollText]).At(Bottom, 0, 0).Size(322, 80),
                 _chancesText.At(Bottom, 290, 28).Size(230, 24),

@@ -63,7 +63,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
 
     public override void UpdateView()
     {
-        foreach (var (text, id) in new[] { (_rollText, "roll_btn"), (_giveUpText, "give_up_btn"), (_retryText, "roll_again_btn"), (_hintText, "try_again_label") }) text.Content = _api!.GetLocalizedText(id);
+        foreach (var (text, id) in new[] { (_rollText, "roll_btn"), (_giveUpText, "give_up_btn"), (_retryText, "roll_again_btn") }) text.Content = _api!.GetLocalizedText(id);
         Redraw();
         Preview!.UpdateLocalization();
     }
@@ -203,10 +203,11 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
     void ShowButtons()
     {
         var isLost = !_isRolling && Data.GameStatus == GameStatus.GameLose;
-        _giveUpButton.Object.Active = _retryButton.Object.Active = _hint.Object.Active = isLost;
+        _giveUpButton.Object.Active = _retryButton.Object.Active = isLost;
+        _hintText.Content = _api!.GetLocalizedText(isLost ? "try_again_label" : "roll_green_label");
         _rollButton.Object.Active = _chancesText.Object.Active = !isLost;
         _rollButton.Interactable = !_isRolling && _flow.CanRoll;
-        _chancesText.Content = _api!.GetLocalizedText("daily_chances_label").Replace("{value}", $"{Data.SpinsCount}");
+        _chancesText.Content = _api.GetLocalizedText("daily_chances_label").Replace("{value}", $"{Data.SpinsCount}");
         RedrawResets();
     }
 

@@ -5,4 +5,4 @@ namespace Minigames.Games.lucky_dice.Scripts;
 
 /// <summary>The prizes on the ladder would be lost.</summary>
 [Window("Ui/DiceLadderResetPopup", WindowType.Popup, 0)]
-public sealed class ResetRewardsPopup() : MinigameQuestion(Art.icon_dice, "reset_rewards", "progress_lost_text", "ok_btn", "cancel_button");
+public sealed class ResetRewardsPopup() : MinigameQuestion(Art.icon_dice, "reset_rewards", "progress_lost_text", "ok_btn", "cancel_button", loses: true);
