@@ -144,7 +144,7 @@ public sealed partial class MiniGamesOrganizer : Component
     {
         foreach (var selector in _selectors.Where(selector => selector is { IsListed: true, IsEventFinished: true }))
             if (selector != _currentSelector) Remove(selector);
-            else if (selector.Minigame!.IsGameInIdle()) AskToLeave(selector);
+            else if (selector.Minigame!.IsGameInIdle() && !UIManager.Instance.IsWindowActiveOrBuffered<FinishEventPopup>(true)) AskToLeave(selector);
     }
 
     void AskToLeave(MinigameSelector selector) => UIManager.Instance.Show<FinishEventPopup>(new MinigameQuestionArgs(() =>

@@ -41,7 +41,9 @@ public sealed class BatterySaveModeManager : Component, IFrame
     {
         var settings = SettingsModel;
         if (!settings.TurnBatterySaveMode) return;
-        (settings.IsBatterySaveMode, settings.ShowBatterySaveModePopup, settings.TurnBatterySaveMode) = (settings.DefaultBatterySafeMode, true, false);
+        settings.TurnBatterySaveMode = false;
+        if (settings.IsBatterySaveMode == settings.DefaultBatterySafeMode) return;
+        (settings.IsBatterySaveMode, settings.ShowBatterySaveModePopup) = (settings.DefaultBatterySafeMode, true);
     }
 
     public void CheckAverageFps(int averageFps)
