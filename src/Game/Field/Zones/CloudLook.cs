@@ -26,7 +26,7 @@ sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool
 
     /// <summary>Gold shines at night too.</summary>
     internal Material Light => IsPremium ? Daylight.Lamps : Daylight.Things;
-    internal Sprite Mist => _mists[_luck / 8 % _mists.Length].In(IsPremium ? ".b{fill:#FFDF55}.c{fill:#FFFCD6}" : "");
+    internal Sprite Mist => IsPremium ? ThinAir.In(".b{fill:#FFDF55}.c{fill:#FFFCD6}") : ThinAir;
 
     /// <summary>In the midst of others they are hills; at open land they are smaller and keep away from it, so that they hide nothing that stands there.</summary>
     internal Vector3 Place(CloudStand stand) => new((_luck / 64 % 7 - 3) * .05f, stand switch
@@ -50,6 +50,8 @@ sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool
         var shade = MathF.Round(Math.Clamp(1.1f - Height() * 1.8f, 0, 1) * 4) / 4;
         return Colour.White.Towards(new(IsPremium ? 0xFFEFCCu : 0xE3ECFF), shade);
     }
+
+    Sprite ThinAir => _mists[_luck / 8 % _mists.Length];
 
     Sprite Coloured(Sprite sprite) => this switch
     {

@@ -5,7 +5,7 @@ static class Daylight
 {
     const float Dawn = .235f, Sunrise = .285f, Morning = .36f, Afternoon = .68f, Evening = .755f, Sunset = .81f, Dusk = .865f, Night = .92f;
 
-    static readonly string[] _lampPictures = ["glowcap", "lantern-tree", "moon-tree", "old-tree-glowcap", "seed-lantern", "seed-moon"];
+    static readonly string[] _lampPictures = ["glowcap", "lantern-tree", "moon-tree", "old-tree-glowcap", "seed-lantern", "seed-moon", "grill-1", "grill-2"];
 
     static readonly Dictionary<Biome, Gradient> _biomeDaylight = new()
     {
