@@ -38,6 +38,8 @@ public sealed class QuestCountTests() : Merge.MergeTest(0, "......", "......", "
         (string Deed, Action Do, string Counted)[] cases =
         [
             ("land is healed", () => FieldHost.Field.GroundLayer.GetTileAt<GroundTileObject>(new Cell(5, 0))!.Data!.HealAbsolute(), "heal 1"),
+            ("merge three eggs", () => Merge(0, 1), "get_dynamic_object 1, get_dynamic_all 1, merge_any 1"),
+            ("merge five eggs", () => Merge(0, 1), "get_dynamic_object 2, get_dynamic_all 2, merge_any 1, merge_any_5 1"),
             ("merge three", () => Merge(0, 1), "get_object 1, get_object_all 1, merge 1, merge_chain 1, merge_any 1"),
             ("merge five", () => Merge(0, 1), "get_object 2, get_object_all 2, merge 1, merge_5 1, merge_chain 2, merge_any 2, merge_any_5 1"),
             ("another thing appears", () => Put(Stone_1, 5, 1), ""),
@@ -64,7 +66,7 @@ public sealed class QuestCountTests() : Merge.MergeTest(0, "......", "......", "
             if (deed.StartsWith("merge ", StringComparison.Ordinal))
             {
                 Layer.Clear();
-                PutAll(Plant_1, [.. new[] { (0, 1), (1, 1), (2, 1), (3, 1), (4, 1) }.Take(deed == "merge five" ? 5 : 3)]);
+                PutAll(deed.EndsWith("eggs", StringComparison.Ordinal) ? chicken_egg1 : Plant_1, [.. new[] { (0, 1), (1, 1), (2, 1), (3, 1), (4, 1) }.Take(deed.Contains("five") ? 5 : 3)]);
             }
             counted.Add($"{deed}: {CountedDuring(act)}");
         }

@@ -15,8 +15,15 @@ public sealed class DropActionSubprocessDynamicsResults(DropActionMergeStatic _d
             actor.IsOnSpawnLock = true;
             hatched.Add(actor);
         }
-        if (hatched.Count > 0) new OnMergeAnyActorsEvent().Invoke();
+        // Where things came out too, these have told of the merge.
+        if (hatched.Count > 0 && hatched.Count == _dropAction.MergeResults.Count) TellOfMerge();
         if (points > 0) new BirdPowerTextEffectEvent(centre, points).Invoke();
         yield return Wait.For(new DropActionSpawnDynamics(hatched).Process(dropProcess));
+    }
+
+    void TellOfMerge()
+    {
+        new OnMergeAnyActorsEvent().Invoke();
+        if (_dropAction.Resources.Count % DropActionSubprocessStaticsResults.BonusMergeCount == 0) new OnMerge5ActorsEvent(_dropAction.WorldPosition, _dropAction.StaticMergedType).Invoke();
     }
 }

@@ -7,12 +7,11 @@ partial class RewardWindow
     readonly ButtonWidget _continueButton = MainButton("[win_rewards_button]");
     readonly Scroll _scroll;
     readonly Stage _stage = new();
-    readonly FakeCrystalCounter _fakeCrystalCounter = new(166);
+    readonly FakeCrystalCounter _fakeCrystalCounter = OnboardingController.IsCrystalBuyAvailableOnLevel ? new(166) : new();
     readonly UIListPool<RewardCard> _rewardCardsPool;
     readonly Picture[] _stars;
     readonly SceneObject _cards = Row(12, []), _continueRoot, _panel;
     readonly WindowGlowAnimator _glowAnimator = new();
-    readonly OnboardingUIConditionBase[] _crystalShopConditions = [new()];
 
     public RewardWindow()
     {
@@ -25,7 +24,7 @@ partial class RewardWindow
                 Layers([
                     _boughtRewardsCountText.Size(260, 24).At(Left),
                     _continueRoot = Layers([_continueButton.Size(304, 78).At(Centre)]),
-                    _fakeCrystalCounter.At(Right).With(_crystalShopConditions[0]),
+                    _fakeCrystalCounter.At(Right),
                 ]).Height(78),
             ], isClosable: false).At(Bottom)])),
             _clickLocker,

@@ -66,7 +66,6 @@ public sealed partial class RewardWindow : Window
         _continueRoot.Position = new(0, -_continueOffset, 0);
         _continueButton.Click += OnContinue;
         _clickLocker.Click += () => _flight?.Complete();
-        OnboardingController.ValidateAllowBuyCrystalsOnLevel(_crystalShopConditions);
         foreach (var reward in RewardPoolStorage.Instance.GetLevelRewards(GameLevelManager.CurLevelID)) _rewardCardsPool.GetNext().Configurate(this, reward);
         if (PlayerProfile.Instance.AdModel.CanShowAd(AdViewType.LevelRewardCard)) AddAdCard();
         // The sixth one peeps in.

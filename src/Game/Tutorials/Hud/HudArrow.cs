@@ -4,11 +4,13 @@ namespace Qel.Vo;
 [Path("Prefabs/UI/ActorHudItems/ActorHudArrow")]
 public sealed partial class HudArrow : HudItem
 {
-    const float Bob = 9, BobSeconds = .45f, Counters = 80;
+    const float Bob = 9, BobSeconds = .45f, Counters = 80, Gap = 24;
 
+    readonly Picture _arrow;
     Text _arrowText;
     SceneObject _bobbing;
     string _localizationKey = "";
+    bool _isPointingUp;
 
     public CanvasGroup CanvasGroup { get; }
 
@@ -27,11 +29,15 @@ public sealed partial class HudArrow : HudItem
         _arrowText.Object.Active = _arrowText.Content != "";
     }
 
-    // Below the counters, but no further down than onto its thing.
+    // Below the counters, but no further down than onto its thing. Where that is not enough it points up from under what can be seen of it.
     protected override Vector2 KeepClear(Vector2 place)
     {
-        var hidden = place.Y - Screen.Size.Y + (Counters + Bob + Height) * Screen.Scale;
-        return place with { Y = place.Y - Math.Clamp(hidden, 0, Height * Screen.Scale) };
+        var (height, free) = (Height * Screen.Scale, Screen.Size.Y - Counters * Screen.Scale);
+        var hidden = place.Y + height + Bob * Screen.Scale - free;
+        var foot = Target is Actor actor ? _screenPointConverter.WorldToScreen(actor.TransformPosition) : place;
+        Turn(isPointingUp: hidden > height && foot.Y < free);
+        if (_isPointingUp) return foot - new Vector2(0, height + Gap * Screen.Scale);
+        return foot.Y < free ? place with { Y = place.Y - Math.Clamp(hidden, 0, height) } : place;
     }
 
     protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<LocalizationUpdateEvent>(this, _ => UpdateLabel());

@@ -5,6 +5,8 @@ namespace Qel.Vo;
 /// <summary>Five at once make two; and there are bubbles.</summary>
 public sealed class LevelTutorial_2() : LevelTutorial(2)
 {
+    const float SecondsToCheer = 1.5f;
+
     static readonly Cell _from = new(0, 5), _to = new(0, 3);
     static readonly Cell[] _crystals = [_from, new(0, 4), new(-1, 3), new(1, 3), new(0, 2)];
 
@@ -13,6 +15,8 @@ public sealed class LevelTutorial_2() : LevelTutorial(2)
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>
     [
         If(CanMerge, Together(Light([.. _crystals, _to]), Drag(_from, _to), TellBeside(4), Spawned(Crystals_3))),
+        // The cheers for the merge come first, at the same place.
+        Pause(SecondsToCheer),
         If(() => Bubbles().Any(), Together(Point(Bubbles, "[ui_tap_tap_label]"), Heard<ActorTapEvent>(e => Bubbles().Contains(e.TappedActor)))),
     ];
 

@@ -31,6 +31,9 @@ partial class OnboardingController
     static List<int> Zones => PlayerProfile.Instance.CampModel.OpenedTileGroups;
     static bool HasPointsForMinigames => PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower >= GeneralConfigStorage.Instance.GetGeneralParam("open_minigames_animal_power");
 
+    /// <summary>Whoever does not know levels yet is not asked for crystals there.</summary>
+    internal static bool IsCrystalBuyAvailableOnLevel => IsLearned(OnboardingLevelPlayWindowButtonPresentation);
+
     /// <summary>What the first levels cost together, from one of them on; −1 is the player's own.</summary>
     public static int CalculateOnboardingLevelEnergyCount(int levelFrom)
     {
@@ -39,10 +42,9 @@ partial class OnboardingController
         return sum;
     }
 
-    /// <summary>Whoever does not know levels yet is not asked for crystals there.</summary>
     public static void ValidateAllowBuyCrystalsOnLevel(IReadOnlyList<OnboardingUIConditionBase> conditions)
     {
-        if (IsLearned(OnboardingLevelPlayWindowButtonPresentation)) return;
+        if (IsCrystalBuyAvailableOnLevel) return;
         foreach (var condition in conditions)
         {
             condition.UpdateUIElementState(false);
