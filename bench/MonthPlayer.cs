@@ -29,19 +29,27 @@ sealed class MonthPlayer : IDisposable
 {
     // A hand needs so long for a drag or a tap.
     const float DragSeconds = 1.5f, TapSeconds = .7f, Step = .1f;
+
+    /// <summary>So long he waits in the camp before he goes to a level.</summary>
+    const float Patience = 10;
+
     const int LevelsADay = 3, CoinStores = 18, BrickStores = 19;
 
+    readonly string _name;
+    readonly Random _luck;
     readonly Dictionary<Actor, DateTimeOffset> _left = [];
     HeadlessHost? _game;
     DateTimeOffset _today = new(2026, 1, 1, 18, 0, 0, TimeSpan.Zero);
     bool _isPlayable;
     int _coins, _cards;
-    float _idle, _longestIdle, _eggMoney = 48;                    // the first lesson of the shop sells a goose
+    float _idle, _eggMoney = 48;                    // the first lesson of the shop sells a goose
     DateTimeOffset _nextShopping, _nextLesson;
     readonly Dictionary<string, int> _spent = [];
 
-    public MonthPlayer()
+    /// <summary>The same seed gives the same luck.</summary>
+    public MonthPlayer(int seed = 1)
     {
+        (_name, _luck) = ($"player {seed}", new(seed));
         App.Folder = Directory.CreateTempSubdirectory("bench").FullName;
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
         IRemoteConfiguration.Service = new RemoteConfiguration(Path.Combine(App.Folder, "remote_config.json"));
@@ -52,6 +60,9 @@ sealed class MonthPlayer : IDisposable
     public List<string> Errors { get; } = [];
     public Dictionary<string, int> Did { get; } = [];
     public double LevelSeconds { get; private set; }
+
+    /// <summary>Seconds of the day in which there was nothing to do, at a stretch.</summary>
+    public float LongestIdle { get; private set; }
 
     static int Points => Camp.BirdPointModel.BirdPoints;
     static CampModel Camp => PlayerProfile.Instance.CampModel;
@@ -64,15 +75,16 @@ sealed class MonthPlayer : IDisposable
     {
         Begin();
         var (start, levels) = (_game!.Now, 0);
+        LongestIdle = 0;
         while ((_game.Now - start).TotalSeconds is var played && played < seconds)
         {
             if (TrySkipLesson() || TryCloseWindow()) continue;
-            if (levels < LevelsADay && played > seconds * (levels + 1) / (LevelsADay + 2) && TryPlayLevel() is { } isWon) levels += isWon ? 1 : LevelsADay;
+            if (levels < LevelsADay && (_idle > Patience || played > seconds * (levels + 1) / (LevelsADay + 2)) && TryPlayLevel() is { } isWon) levels += isWon ? 1 : LevelsADay;
             else if (TryAct()) _idle = 0;
             else
             {
                 _idle++;
-                _longestIdle = Math.Max(_longestIdle, _idle);
+                LongestIdle = Math.Max(LongestIdle, _idle);
                 Pass(1);
             }
         }
@@ -106,7 +118,7 @@ sealed class MonthPlayer : IDisposable
         RemoteSaveManager.Services = new GamingServicesV1();
         GameInitializationInstaller.IsGameStarted = _isPlayable = false;
         SceneManager.Reset();
-        _game = new(GameContent.Start) { Now = _today };
+        _game = new(GameContent.Start, seed: _luck.Next()) { Now = _today };
         EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => _isPlayable = true);
         EventObserversDisposer.BindGameEventObserver<AnalyticEarnVirtualCurrency>(this, e =>
         {
@@ -463,14 +475,16 @@ sealed class MonthPlayer : IDisposable
         var things = Actors.StaticActors.Where(thing => !IsUnderClouds(thing) && thing.GetConfig() != null).ToList();
         var plant = things.Where(thing => thing.GetConfig()!.Merge_chain_id == 1).Select(thing => thing.GetConfig()!.Level).DefaultIfEmpty().Max();
         var dry = GameLevelManager.CurrentMapData!.Tiles.Count(tile => !tile.IsUnderClouds && tile.TileType == GlobalEnums.TileType.locked);
-        Console.Error.WriteLine($"{_today:MMMM d}: {Points} points, {_coins} coins earned, coins {Fill(ResourceType.Coin)}, bricks {Fill(ResourceType.Stone)}, {Purse[ResourceType.Crystal]} crystals, level {PlayerProfile.Instance.ExperienceModel.CurLevel}, quest {Goals.FirstOrDefault()?.ID}, plant {plant}, zones {string.Join(',', Camp.OpenedTileGroups)}, {dry} dry, {Ground.GetFreeAliveTiles().Count} free, idle {_longestIdle}, errors {_game!.Errors.Count}");
-        Console.Error.WriteLine($"   did {List(Did)}");
-        Console.Error.WriteLine($"   spent {List(_spent)}");
-        Console.Error.WriteLine($"   birds {List(Actors.DynamicActors.OfType<ActorAnimal>().CountBy(bird => $"{bird.Data!.CurType}"))}");
-        Console.Error.WriteLine($"   houses {List(things.OfType<ActorBirdhouse>().CountBy(house => $"{house.Data!.CurType}"))}");
+        Console.Error.WriteLine($"""
+            {_name}, {_today:MMMM d}: {Points} points, {_coins} coins earned, coins {Fill(ResourceType.Coin)}, bricks {Fill(ResourceType.Stone)}, {Purse[ResourceType.Crystal]} crystals, level {PlayerProfile.Instance.ExperienceModel.CurLevel}, quest {Goals.FirstOrDefault()?.ID}, plant {plant}, zones {string.Join(',', Camp.OpenedTileGroups)}, {dry} dry, {Ground.GetFreeAliveTiles().Count} free, idle {LongestIdle}, errors {_game!.Errors.Count}
+               did {List(Did)}
+               spent {List(_spent)}
+               birds {List(Actors.DynamicActors.OfType<ActorAnimal>().CountBy(bird => $"{bird.Data!.CurType}"))}
+               houses {List(things.OfType<ActorBirdhouse>().CountBy(house => $"{house.Data!.CurType}"))}
+            """);
         _spent.Clear();
         Did.Clear();
-        (_cards, _longestIdle) = (0, 0);
+        _cards = 0;
 
         static string Fill(ResourceType resource) => $"{Purse[resource]}/{Purse.GetResourceMaxValue(resource)}";
 

@@ -19,7 +19,7 @@ static class WholeCamp
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
         RemoteSaveManager.Services = new GamingServicesV1();
         GameContent.List();
-        ConfigsLocalLoader.LoadLocalConfigs().Wait();
+        Task.Run(ConfigsLocalLoader.LoadLocalConfigs).Wait();
         PlayerProfile.Initialize(null);
         PlayerProfile.Instance.TutorialModel.LearnAll();
         if (isClosed) TutorialModel.SkipOnboarding(PlayerProfile.Instance);

@@ -31,7 +31,7 @@ sealed class Kill : Budget
         var (luck, saved) = (new Random(lane), 0UL);
         for (var i = 0; i <= rounds; i++)
         {
-            using var game = Start(folder);
+            using var game = Itself.Start("save-until-killed", folder);
             var first = game.StandardOutput.ReadLine();
             if (first?.Split(' ') is ["loaded", var number])
             {
@@ -152,13 +152,6 @@ sealed class Kill : Budget
             return process.ExitCode == 0;
         }
         catch (System.ComponentModel.Win32Exception) { return false; }
-    }
-
-    static Process Start(string folder)
-    {
-        var program = Environment.ProcessPath!;
-        string[] own = Path.GetFileNameWithoutExtension(program) == "dotnet" ? [typeof(Kill).Assembly.Location] : [];
-        return Process.Start(new ProcessStartInfo(program, [.. own, "save-until-killed", folder]) { RedirectStandardOutput = true })!;
     }
 
     static void InFolder(Action<string> work)

@@ -1,35 +1,58 @@
+using System.Globalization;
+
 namespace Bench.Budgets;
 
-/// <summary>Twenty minutes a day for thirty days: coins, bird points and zones beside what the world is made for. None may be more than a third off.</summary>
+/// <summary>Twenty minutes a day for thirty days: coins, bird points and zones beside what the world is made for. None may be more than a third off. Three players at once, since luck differs; the one in the middle counts.</summary>
 sealed class Month : Budget
 {
+    const int Players = 3;
+
     // Coins that a day brings, points and zones at its end. The first day's are 95 from birds, a Coin Roll and a Fat Purse.
-    static readonly Dictionary<int, (int Coins, int Points, int Zones)> Expected = new()
+    static readonly Dictionary<int, int[]> _expected = new()
     {
-        [1] = (303, 19, 4), [3] = (240, 70, 7), [7] = (560, 180, 10), [13] = (1600, 343, 13), [20] = (3500, 624, 15), [30] = (8500, 1136, 18),
+        [1] = [303, 19, 4], [3] = [240, 70, 7], [7] = [560, 180, 10], [13] = [1600, 343, 13], [20] = [3500, 624, 15], [30] = [8500, 1136, 18],
     };
 
     public override IEnumerable<Line> Measure()
     {
-        Engine.Chance.Seed(1);
-        using var player = new MonthPlayer();
-        var earned = new List<int>();
-        for (var day = 1; day <= (Tries ?? 30); day++)
+        var players = Enumerable.Range(1, Players).Select(seed => Task.Run(() => Days(seed, Tries ?? 30))).ToArray();
+        Task.WaitAll(players);
+        foreach (var (day, expected) in _expected)
         {
-            var (coins, points, zones) = player.PlayDay(20 * 60);
-            earned.Add(coins);
-            if (Expected.TryGetValue(day, out var expected))
+            if (players.Min(player => player.Result.Count) < day) continue;
+            foreach (var (i, what) in new[] { "coins", "points", "zones" }.Index())
             {
-                // One lucky chest makes a day: the two before count too. What the first day finds comes only once.
-                yield return Compare(day, "coins", (int)earned.Skip(day == 1 ? 0 : 1).TakeLast(3).Average(), expected.Coins);
-                yield return Compare(day, "points", points, expected.Points);
-                yield return Compare(day, "zones", zones, expected.Zones);
+                var figures = players.Select(player => player.Result[day - 1][i]).Order().ToList();
+                yield return new(Math.Abs(figures[Players / 2] - expected[i]) / expected[i], 1 / 3.0, $"day {day}: {string.Join(", ", figures)} {what}, expected {expected[i]}");
             }
         }
-        foreach (var error in player.Errors.Distinct().Take(10)) Console.Error.WriteLine(error);
-        yield return new(player.Errors.Count, 0, "errors");
+        yield return new(players.Max(player => player.Result.Max(day => day[3])), 120, "seconds without anything to do");
+        yield return new(players.Sum(player => player.Result.Sum(day => day[4])), 0, "errors");
     }
 
-    static Line Compare(int day, string what, int figure, int expected) =>
-        new(Math.Abs(figure - expected) / (double)expected, 1 / 3.0, $"day {day}: {figure} {what}, expected {expected}");
+    /// <summary>One player, in a process of his own; tells a day a line.</summary>
+    internal static int Play(int seed, int days)
+    {
+        using var player = new MonthPlayer(seed);
+        var earned = new List<int>();
+        for (var day = 1; day <= days; day++)
+        {
+            var errors = player.Errors.Count;
+            var (coins, points, zones) = player.PlayDay(20 * 60);
+            earned.Add(coins);
+            // One lucky chest makes a day: the two before count too. What the first day finds comes only once.
+            var usual = earned.Skip(day == 1 ? 0 : 1).TakeLast(3).Average();
+            Console.WriteLine(FormattableString.Invariant($"{usual:0} {points} {zones} {player.LongestIdle:0} {player.Errors.Count - errors}"));
+        }
+        foreach (var error in player.Errors.Distinct().Take(10)) Console.Error.WriteLine(error);
+        return 0;
+    }
+
+    static List<double[]> Days(int seed, int days)
+    {
+        using var player = Itself.Start("play-month", $"{seed}", $"{days}");
+        var told = new List<double[]>();
+        while (player.StandardOutput.ReadLine() is { } line) told.Add([.. line.Split(' ').Select(number => double.Parse(number, CultureInfo.InvariantCulture))]);
+        return told;
+    }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 
 namespace Bench.Budgets;
@@ -22,7 +21,7 @@ sealed class Start : Budget
 
     static Dictionary<string, double> Begin(string folder)
     {
-        using var game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!) { ArgumentList = { "start-game", folder }, RedirectStandardOutput = true })!;
+        using var game = Itself.Start("start-game", folder);
         var told = new Dictionary<string, double>();
         while (game.StandardOutput.ReadLine() is { } line)
             if (line.Split(' ') is [var what, var time] && double.TryParse(time, CultureInfo.InvariantCulture, out var milliseconds)) told[what] = milliseconds;

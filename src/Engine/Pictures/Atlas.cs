@@ -23,10 +23,11 @@ static class Atlas
     static long _now, _resized = -SizeRests, _tidied;
     static Vector2 _size;
 
-    /// <summary>A picture on its page, and when it was last asked for.</summary>
-    sealed class Shown(AtlasPlace place)
+    /// <summary>A picture on its page, and when it was last asked for. Without a key once the page is gone.</summary>
+    internal sealed class Shown(AtlasPlace place, PictureKey key = default)
     {
         internal readonly AtlasPlace Place = place;
+        internal PictureKey Key = key;
         internal long Used = _now;
     }
 
@@ -35,6 +36,14 @@ static class Atlas
     {
         var key = new PictureKey(sprite, part, pixelsPerUnit, turns);
         return _pictures.TryGetValue(key, out var shown) ? Use(shown) : Need(key, PictureDrawer.Covered(sprite, part));
+    }
+
+    /// <summary>The same for a look that asks in each frame: it keeps what it found.</summary>
+    internal static AtlasPlace Find(Sprite sprite, string? part, float pixelsPerUnit, ref Shown? last)
+    {
+        var key = new PictureKey(sprite, part, pixelsPerUnit, turns: false);
+        if (last?.Key == key) return Use(last);
+        return _pictures.TryGetValue(key, out last) ? Use(last) : Need(key, PictureDrawer.Covered(sprite, part));
     }
 
     /// <summary>A piece of a puppet, which covers this much of its picture.</summary>
@@ -157,7 +166,7 @@ static class Atlas
     static Shown Show(in PictureKey key, in PictureKey drawn, PixelArea area)
     {
         var (page, place) = Take(area.Width, area.Height, key.Turns);
-        return _pictures[key] = _anySize[key with { Sharpness = 0 }] = new(new(page, place, area.Units(drawn.Sharpness)));
+        return _pictures[key] = _anySize[key with { Sharpness = 0 }] = new(new(page, place, area.Units(drawn.Sharpness)), key);
     }
 
     static (int Page, Box Area) Take(int width, int height, bool turns)
@@ -227,7 +236,12 @@ static class Atlas
 
     static void Drop(int page)
     {
-        foreach (var (key, shown) in _pictures) if (shown.Place.Page == page) _pictures.Remove(key);
+        foreach (var (key, shown) in _pictures)
+        {
+            if (shown.Place.Page != page) continue;
+            shown.Key = default;
+            _pictures.Remove(key);
+        }
         foreach (var (key, shown) in _anySize) if (shown.Place.Page == page) _anySize.Remove(key);
         foreach (var (glyph, shown) in _letters) if (shown.Place.Page == page) _letters.Remove(glyph);
         _pages[page]!.Unload();
