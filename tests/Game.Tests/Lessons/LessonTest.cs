@@ -59,8 +59,11 @@ public abstract class LessonTest : IDisposable
 
     protected void Skip() => Game.Tap(Scene.First<TutorialContext>()!.Object.All<Button>(asleepToo: false)[0]);
 
-    protected static void AssertAllIsGivenBack()
+    protected void AssertAllIsGivenBack()
     {
+        // The window in which it has ended holds the game still for itself.
+        if (UIManager.Instance.GetTopWindow() is not GameSceneUI) UIManager.Instance.Hide();
+        Assert.True(Game.RunUntil(() => UIManager.Instance.GetTopWindow() is GameSceneUI && !UIManager.Instance.Stack.IsBusy()));
         Assert.False(Lessons.IsAnyTutorialNow || Lessons.TutorialDialogUiLocker.IsLocked || TimeController.IsGameplayPaused || Scene.First<CameraBehaviour>()!.IsBlockedByUIButton);
         Assert.False(GameplayLockController.IsLocked(GameLock.AnimationOnField) || GameLevelManager.CurrentMapData!.Tiles.Any(tile => tile.Locker.HaveLock<DropTileLock>()));
     }

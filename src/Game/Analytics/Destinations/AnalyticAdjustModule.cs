@@ -10,7 +10,6 @@ public sealed class AnalyticAdjustModule() : AnalyticModuleBase(AnalyticModule.A
 
     public override Task Initialize()
     {
-        Statistics.SetRevenueAdjustToken(AppToken);
         IAttribution.Service?.Start(AppToken, ApplicationWrapper.CurEnvironment == ApplicationWrapper.Environmennt.Production);
         Statistics.SetAdjustInitialized();
         new AnalyticLoadFlowEvent(Step.AnalyticAdjustInited, false).Invoke();

@@ -12,7 +12,6 @@ public sealed class AnalyticFirebaseModule() : AnalyticModuleBase(AnalyticModule
         var time = new AnalyticLoadFlowEvent(Step.AnalyticFirebaseInited, true);
         IsInited = IAnalyticsService.Service is { } service && await service.Start();
         if (!IsInited) return;
-        Statistics.SetFirebaseInitialized();
         time.Invoke();
     }
 

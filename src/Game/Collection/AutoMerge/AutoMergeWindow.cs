@@ -1,3 +1,5 @@
+using Qel.Vo.ItemsBuy;
+
 namespace Qel.Vo.UI;
 
 /// <summary>Merges everything that is equal in the camp at once, for a price. The trailer brings what comes out.</summary>
@@ -104,8 +106,7 @@ public sealed partial class AutoMergeWindow : Window
             new AnalyticSpendVirtualCurrency(currency, amount, "actors", "AutoMerge").Invoke();
             return true;
         }
-        new NeedMoreCurrencyEvent(currency).Invoke();
-        InfoWidget.Tell($"[not_enought_{currency.GetTypeStringKey()}]");
+        ShopItemBuyAction.TellWhatIsMissing(currency);
         return false;
     }
 

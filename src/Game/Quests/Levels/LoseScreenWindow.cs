@@ -12,6 +12,8 @@ public sealed partial class LoseScreenWindow : Window
 
     public int Price => GeneralConfigStorage.Instance.GetGeneralParam("challenge_extra_time_price");
 
+    protected internal override Standstill Stops => Standstill.Gameplay;
+
     static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
 
     public override void UpdateWindow()
@@ -23,14 +25,12 @@ public sealed partial class LoseScreenWindow : Window
     public override void Hide(bool isClosed)
     {
         base.Hide(isClosed);
-        if (!_isBackToCamp || !isClosed) return;
-        TimeController.IsGameplayPaused = false;
-        if (_questModule is not LevelQuestModule { IsWon: true }) Leave();
+        if (_isBackToCamp && isClosed && _questModule is not LevelQuestModule { IsWon: true }) Leave();
     }
 
     protected override void OnCreated() => _buyButton.Click += OnBuyPressed;
 
-    protected override void OnEnabled() => (_isBackToCamp, TimeController.IsGameplayPaused) = (true, true);
+    protected override void OnEnabled() => _isBackToCamp = true;
 
     void OnBuyPressed()
     {
@@ -42,7 +42,6 @@ public sealed partial class LoseScreenWindow : Window
             return;
         }
         Purse.TryToBuy(ResourceType.Crystal, Price, ResourceType.Time, ExtraSeconds);
-        TimeController.IsGameplayPaused = false;
         UIManager.Instance.Hide();
     }
 

@@ -25,6 +25,7 @@ partial class TutorialDialog
             ]).With(new CanvasGroup { BlocksTouches = false }),
         ]));
         _nextStepButton.HeldSize = 1;
+        Object.Attach(_standstill);
     }
 
     void Arrange(bool isRight, bool hasNext)

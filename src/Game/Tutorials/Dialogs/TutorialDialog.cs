@@ -5,6 +5,7 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
 {
     const float LettersASecond = 40, AppearSeconds = .4f, BubbleDelay = .15f, BubbleSeconds = .25f, StillThere = .2f;
 
+    readonly StandstillHolder _standstill = new(() => Standstill.Gameplay);
     TutorialController _tutorialController = null!;
     float _letters;
     double _lastSeen = double.NegativeInfinity;
@@ -18,7 +19,7 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
     {
         _tutorialController = controller;
         (_text.Content, _text.Shown, _letters) = (text, 0, 0);
-        (_nextStepButton.Object.Active, _goOn.Active) = (isClickEnabled, false);
+        (_nextStepButton.Object.Active, _standstill.Enabled, _goOn.Active) = (isClickEnabled, isClickEnabled, false);
         // What the view goes to will be in the middle.
         var isLeft = Context.Opening is { } thing && thing.Centre.X < Screen.Size.X * LeftThings && Scene.First<CameraBehaviour>() is not { IsTravelling: true };
         Arrange(isRight: isLeft, isClickEnabled);

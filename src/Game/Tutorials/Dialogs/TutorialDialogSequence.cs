@@ -47,11 +47,7 @@ public sealed class TutorialDialogSequence(IReadOnlyList<TutorialDialogStep> ste
         _currentStep = 0;
         if (!_isSpeaking) return;
         _isSpeaking = false;
-        if (_isClickEnabled)
-        {
-            GameplayLockController.RemoveLock(GameLock.AnimationOnField);
-            TimeController.IsGameplayPaused = false;
-        }
+        if (_isClickEnabled) GameplayLockController.RemoveLock(GameLock.AnimationOnField);
         new TutorDialogEvent(false).Invoke();
         Locker.RemoveLock();
     }
@@ -64,7 +60,6 @@ public sealed class TutorialDialogSequence(IReadOnlyList<TutorialDialogStep> ste
         if (!_isClickEnabled) return;
         new InputCancelEvent().Invoke();
         GameplayLockController.ActivateLock(GameLock.AnimationOnField);
-        TimeController.IsGameplayPaused = true;
     }
 
     void OnUiUnlocked()

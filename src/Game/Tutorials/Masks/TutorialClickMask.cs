@@ -14,6 +14,8 @@ public sealed class TutorialClickMask : TutorialMaskBase, ILateFrame
     {
         Build(new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.Tutorial), [_line.Fill(), _maskButton]));
         _maskButton.HeldSize = 1;
+        // Nobody begins anything while the player looks elsewhere.
+        Object.Attach(new StandstillHolder(() => Standstill.Gameplay));
     }
 
     // What stands close to the lower edge of the screen has its line there too.
@@ -30,19 +32,6 @@ public sealed class TutorialClickMask : TutorialMaskBase, ILateFrame
     }
 
     void ILateFrame.OnLateFrame() => Follow();
-
-    // Nobody begins anything while the player looks elsewhere.
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        TimeController.IsGameplayPaused = true;
-    }
-
-    protected override void OnDisabled()
-    {
-        base.OnDisabled();
-        TimeController.IsGameplayPaused = false;
-    }
 
     protected override void OnCreated() => _maskButton.Click += () => _clickCallback?.Invoke();
 

@@ -27,7 +27,7 @@ public abstract partial class Window : Component
     public virtual void Configurate(WindowType windowType, int priority)
     {
         (WindowType, Priority, Stack) = (windowType, priority, new(this));
-        Object.Attach(new WindowStandstill(this));
+        Object.Attach(new StandstillHolder(() => Stops));
     }
 
     public void Show(IWindowArgs? args)

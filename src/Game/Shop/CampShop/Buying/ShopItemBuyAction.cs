@@ -57,6 +57,12 @@ public abstract class ShopItemBuyAction
         return true;
     }
 
+    internal static void TellWhatIsMissing(ResourceType currency)
+    {
+        new NeedMoreCurrencyEvent(currency).Invoke();
+        InfoWidget.Warn($"[not_enought_{currency.GetTypeStringKey()}]");
+    }
+
     public virtual void Configurate(IPlaygroundLayersContainer core, CameraBehaviour cameraBehaviour, Cell spawnStartPosition) =>
         (Core, CameraBehaviour, SpawnStartPosition) = (core, cameraBehaviour, spawnStartPosition);
 
@@ -89,12 +95,6 @@ public abstract class ShopItemBuyAction
         && ActorsStorage.Instance.HaveActorInStorage(row.item_type == ItemType.chests ? first.ObjectIdAsStatic : first.DropObject);
 
     static bool IsNear(Cell house, Cell tile) => Math.Abs(house.X - tile.X) <= RoomOfHouse && Math.Abs(house.Y - tile.Y) <= RoomOfHouse;
-
-    static void TellWhatIsMissing(ResourceType currency)
-    {
-        new NeedMoreCurrencyEvent(currency).Invoke();
-        InfoWidget.Warn($"[not_enought_{currency.GetTypeStringKey()}]");
-    }
 
     ActorStatic? CreateStatic(ActorStaticType type)
     {
