@@ -33,6 +33,9 @@ sealed class Land(MapData map, Biome biome) : Component
         return map;
     }
 
+    /// <summary>A square of living grass round the middle.</summary>
+    internal static MapData Meadow(int side) => Map(GameLevelManager.CampLevelID, -side / 2, -side / 2, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat(new string('.', side), side)]);
+
     static GlobalEnums.TileType? Type(char letter) => letter switch
     {
         '.' or '~' => GlobalEnums.TileType.alive,

@@ -12,7 +12,7 @@ using Qel.Vo.Data;
 
 namespace Gallery;
 
-/// <summary>Something that happens in a place of the real game. WRENFIELD_LEVEL names another place, WRENFIELD_LANGUAGE the language (as DE), WRENFIELD_SIZE the window's size (as 1024x768), WRENFIELD_HOUR the hour of the day.</summary>
+/// <summary>Something that happens in a place of the real game. WRENFIELD_LEVEL names another place, WRENFIELD_LANGUAGE the language (as DE), WRENFIELD_SIZE the window's size (as 1024x768).</summary>
 abstract class PlacePage : Page
 {
     protected virtual int UsualLevel => GameLevelManager.CampLevelID;
@@ -25,18 +25,21 @@ abstract class PlacePage : Page
         // Each page has a player of its own.
         App.Folder = Path.Combine(App.Folder, "gallery", Name);
         // What is drawn for the page is not to be as it was left.
-        if (Map != null && Directory.Exists(App.Folder)) Directory.Delete(App.Folder, recursive: true);
+        var map = Map;
+        if (map != null && Directory.Exists(App.Folder)) Directory.Delete(App.Folder, recursive: true);
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
         IPlatformStore.Service = new LocalStore(Path.Combine(App.Folder, "cloud"));
         KAdsBase.Platform = new PlayedAds();
-        return Words.Layers([new FieldHost(Number("WRENFIELD_LEVEL", UsualLevel), Map), new Guide(this)]);
+        return Words.Layers([new FieldHost(Number("WRENFIELD_LEVEL", UsualLevel), map), new Guide(this)]);
     }
 
     /// <summary>What the player has done before the place opens.</summary>
     protected internal virtual void Prepare(PlayerProfile player) { }
 
     /// <summary>Begins when the place can be played. What is added to the guide outlives the place.</summary>
-    protected abstract Task Play(SceneObject guide);
+    protected virtual Task Play(SceneObject guide) => Task.CompletedTask;
+
+    protected static ActorStatic Put(ActorStaticType type, int x, int y) => FieldHost.Field.ActorsLayer.SpawnNewStaticActor(type, new(x, y), SpawnCause.Undefined)!;
 
     protected static int Number(string name, int usual) => int.TryParse(Told(name), out var number) ? number : usual;
 
@@ -80,7 +83,6 @@ abstract class PlacePage : Page
             while (!FieldHost.IsPlayable) await Wait.Frame;
             if (Told("WRENFIELD_SIZE")?.Split('x') is [var width, var height]) Raylib_cs.Raylib.SetWindowSize(int.Parse(width), int.Parse(height));
             if (Enum.TryParse<Language>(Told("WRENFIELD_LANGUAGE"), out var language)) LocalizationManager.Instance.ChangeLanguage(language);
-            if (Told("WRENFIELD_HOUR") is { } hour) (GameTimeSimulation.Instance!.flow, GameTimeSimulation.Instance.CurrentGameTime) = (false, new(float.Parse(hour)));
             await page.Play(Object);
         }
     }

@@ -1,4 +1,4 @@
-// dotnet run --project gallery -- [PAGE] [--shot FILE.png] [--after SECONDS] [--film PICTURES] [--every SECONDS] | --sounds FOLDER | --read [WINDOWS]. WRENFIELD_HOUR stops the day in a picture.
+// dotnet run --project gallery -- [PAGE] [--shot FILE.png] [--after SECONDS] [--film PICTURES] [--every SECONDS] | --sounds FOLDER | --read [WINDOWS]. WRENFIELD_HOUR names the hour at which the day stops.
 using Engine;
 using Gallery;
 using static Engine.Words;
@@ -24,5 +24,5 @@ for (var i = 0; i < args.Length; i++)
         return 2;
     }
 }
-if (shot != null) return new DesktopHost("Gallery").Run(() => Layers([page.Open(), Standstill.Wanted, new Photographer(shot, after, film, every)]));
-return new DesktopHost("Gallery").Run(() => new Album(page));
+if (shot != null) return new DesktopHost("Gallery").Run(() => Layers([page.Open(), StoppedDay.Wanted, new Photographer(shot, after, film, every)]));
+return new DesktopHost("Gallery").Run(() => Layers([new Album(page), StoppedDay.Wanted]));

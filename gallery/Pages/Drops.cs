@@ -1,36 +1,24 @@
 using Engine;
-using Gaming.ClientUtilities;
-using LocalServices.Cloud;
 using Qel.Vo;
+using Qel.Vo.Data;
 using static Qel.Vo.ActorStaticType;
 
 namespace Gallery.Pages;
 
 /// <summary>Rewards that fly to a free place, until there is none.</summary>
-sealed class Drops : Page
+sealed class Drops : PlacePage
 {
-    public override SceneObject Open()
+    static readonly ActorStaticType[] _rewards = [Star_1, Chest_wooden_1, Quest_fountain, chicken_egg1, Plant_4, Coin_gold];
+
+    protected override MapData Map => Land.Meadow(7);
+
+    protected override async Task Play(SceneObject guide)
     {
-        HttpTransport.Answers = new CloudAnswers(App.Folder = Directory.CreateTempSubdirectory().FullName);
-        return Words.Layers([new Settled(), new FieldHost(map: Land.Map(0, -3, -3, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat(".......", 7)])), new Shower()]);
-    }
-
-    sealed class Shower : Component
-    {
-        protected override void OnCreated() => Object.Survives = true;
-
-        protected override void OnStarted() => Run(Steps());
-
-        static IEnumerator<Wait> Steps()
+        var drops = guide.Scene!.Container.Get<FieldDropSpawner>();
+        for (var i = 0; ; i++)
         {
-            yield return Wait.Until(() => FieldHost.IsPlayable);
-            var drops = Scene.AllOpen[0].Container.Get<FieldDropSpawner>();
-            ActorStaticType[] rewards = [Star_1, Chest_wooden_1, Quest_fountain, chicken_egg1, Plant_4, Coin_gold];
-            for (var i = 0; ; i++)
-            {
-                drops.DropItemScreenItem(rewards[i % rewards.Length], new(1200, 660));
-                yield return Wait.Seconds(.8f);
-            }
+            drops.DropItemScreenItem(_rewards[i % _rewards.Length], new(1200, 660));
+            await Wait.Seconds(.8f);
         }
     }
 }

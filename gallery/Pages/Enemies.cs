@@ -1,6 +1,4 @@
 using Engine;
-using Gaming.ClientUtilities;
-using LocalServices.Cloud;
 using Qel.Vo;
 using Qel.Vo.Data;
 using static Qel.Vo.ActorStaticType;
@@ -8,43 +6,37 @@ using static Qel.Vo.ActorStaticType;
 namespace Gallery.Pages;
 
 /// <summary>Bugs drain the land and are driven away, a burrow is broken down, fluff drifts by and a cloud rains.</summary>
-sealed class Enemies : Page
+sealed class Enemies : PlacePage
 {
-    public override SceneObject Open()
+    protected override MapData Map
     {
-        HttpTransport.Answers = new CloudAnswers(App.Folder = Directory.CreateTempSubdirectory().FullName);
-        var map = Land.Map(0, -4, -4, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat(".........", 9)]);
-        map.PathLevelData = new() { ActorType = ActorDynamicType.fly_fluff, Speed = .5f, StartDelayMin = 1, StartDelayMax = 1, DelayMin = 3, DelayMax = 4, PerSpawnMax = 1, LevelPaths = [new(new(-6, 1), new(6, 1))] };
-        return Words.Layers([new Settled(), new FieldHost(map: map), new Show()]);
+        get
+        {
+            var map = Land.Meadow(9);
+            map.PathLevelData = new() { ActorType = ActorDynamicType.fly_fluff, Speed = .5f, StartDelayMin = 1, StartDelayMax = 1, DelayMin = 3, DelayMax = 4, PerSpawnMax = 1, LevelPaths = [new(new(-6, 1), new(6, 1))] };
+            return map;
+        }
     }
 
-    sealed class Show : Component
+    protected override async Task Play(SceneObject guide)
     {
-        protected override void OnCreated() => Object.Survives = true;
-
-        protected override void OnStarted() => Run(Steps());
-
-        static IEnumerator<Wait> Steps()
+        var layer = FieldHost.Field.ActorsLayer;
+        while (true)
         {
-            yield return Wait.Until(() => FieldHost.IsPlayable);
-            var layer = FieldHost.Field.ActorsLayer;
-            while (true)
+            var burrow = (ActorStaticEnemy)Put(Deep_cave_1, -2, 2);
+            Put(Enemy_Statue_1, 2, -2);
+            var cloud = layer.SpawnNewDynamicActor(ActorDynamicType.Cloud, new(2.5f, .5f, 0), false, false)!;
+            for (var i = 0; i < 3; i++) layer.SpawnNewDynamicActor(ActorDynamicType.Enemy_bug_1, new(i - 1, -.5f, 0), false, false);
+            await Wait.Seconds(3);
+            cloud.OnTapAction();
+            for (var i = 0; i < 3; i++)
             {
-                var burrow = (ActorStaticEnemy)layer.SpawnNewStaticActor(Deep_cave_1, new(-2, 2), SpawnCause.Undefined)!;
-                layer.SpawnNewStaticActor(Enemy_Statue_1, new(2, -2), SpawnCause.Undefined);
-                var cloud = layer.SpawnNewDynamicActor(ActorDynamicType.Cloud, new(2.5f, .5f, 0), false, false)!;
-                for (var i = 0; i < 3; i++) layer.SpawnNewDynamicActor(ActorDynamicType.Enemy_bug_1, new(i - 1, -.5f, 0), false, false);
-                yield return Wait.Seconds(3);
-                cloud.OnTapAction();
-                for (var i = 0; i < 3; i++)
-                {
-                    burrow.TakeDamage(20);
-                    foreach (var bug in layer.GetAllDynamicEnemies()) bug.TakeDamage(3);
-                    yield return Wait.Seconds(1);
-                }
-                yield return Wait.Seconds(6);
-                layer.Clear();
+                burrow.TakeDamage(20);
+                foreach (var bug in layer.GetAllDynamicEnemies()) bug.TakeDamage(3);
+                await Wait.Seconds(1);
             }
+            await Wait.Seconds(6);
+            layer.Clear();
         }
     }
 }

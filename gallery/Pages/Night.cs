@@ -1,13 +1,12 @@
 using Engine;
-using Gaming.ClientUtilities;
-using LocalServices.Cloud;
 using Qel.Vo;
+using Qel.Vo.Data;
 using static Qel.Vo.ActorStaticType;
 
 namespace Gallery.Pages;
 
 /// <summary>What shines when it is dark.</summary>
-sealed class Night : Page
+sealed class Night : PlacePage
 {
     static readonly ActorStaticType[] _things =
     [
@@ -15,12 +14,20 @@ sealed class Night : Page
         Dark_tree_1, Dark_tree_2, Dark_tree_3, Dark_tree_4, Stone_2, Mushroom_tree_1, DragonTrees_4, Plant_4, chicken_egg1, Log_3,
     ];
 
-    public override SceneObject Open()
+    protected override MapData Map
     {
-        HttpTransport.Answers = new CloudAnswers(App.Folder = Directory.CreateTempSubdirectory().FullName);
-        var map = Land.Map(0, -2, -2, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat(".....", 4)]);
-        foreach (var (thing, tile) in _things.Zip(map.Tiles)) map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(tile.position, thing));
-        map.DynamicObjects.Add(new Qel.Vo.Data.AnimalItemData(ActorDynamicType.duck3, new(-3.2f, .9f, 0), startEnergy: 0));
-        return Words.Layers([new Settled(), new FieldHost(map: map), new Standstill(22)]);
+        get
+        {
+            var map = Land.Map(0, -2, -2, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat(".....", 4)]);
+            foreach (var (thing, tile) in _things.Zip(map.Tiles)) map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(tile.position, thing));
+            map.DynamicObjects.Add(new AnimalItemData(ActorDynamicType.duck3, new(-3.2f, .9f, 0), startEnergy: 0));
+            return map;
+        }
+    }
+
+    protected override Task Play(SceneObject guide)
+    {
+        guide.Add(new StoppedDay(22));
+        return Task.CompletedTask;
     }
 }

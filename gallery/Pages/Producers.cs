@@ -1,21 +1,25 @@
 using Engine;
-using Gaming.ClientUtilities;
-using LocalServices.Cloud;
 using Qel.Utils;
 using Qel.Vo;
 using Qel.Vo.Data;
-using static Engine.Words;
 using static Qel.Vo.ActorStaticType;
 
 namespace Gallery.Pages;
 
 /// <summary>All that produces by itself, on a day that passes in a minute. Water is tapped when some lies about.</summary>
-sealed class Producers : Page
+sealed class Producers : PlacePage
 {
-    public override SceneObject Open()
+    protected override int UsualLevel => 1;
+    protected override MapData Map => Garden();
+
+    protected override async Task Play(SceneObject guide)
     {
-        HttpTransport.Answers = new CloudAnswers(App.Folder = Directory.CreateTempSubdirectory().FullName);
-        return Layers([new Settled(), new Day { Object = { Survives = true } }, new FieldHost(1, Garden())]);
+        while (true)
+        {
+            await Wait.Seconds(.5f);
+            new TimeTickEvent(12).Invoke();
+            FieldHost.Field.ActorsLayer.StaticActors.Find(thing => thing.HaveTapAction() && thing.Object.Find<OnTapWater>() != null)?.OnTapAction();
+        }
     }
 
     static MapData Garden()
@@ -41,21 +45,5 @@ sealed class Producers : Page
         ];
         map.StaticObjects.AddRange(things.Select(thing => ActorDataCreator.GenerateStaticItemData(new(thing.X, thing.Y), thing.Type)));
         return map;
-    }
-
-    sealed class Day : Component
-    {
-        protected override void OnStarted() => Run(Pass());
-
-        IEnumerator<Wait> Pass()
-        {
-            yield return Wait.Until(() => FieldHost.IsPlayable);
-            while (true)
-            {
-                yield return Wait.Seconds(.5f);
-                new TimeTickEvent(12).Invoke();
-                FieldHost.Field.ActorsLayer.StaticActors.Find(thing => thing.HaveTapAction() && thing.Object.Find<OnTapWater>() != null)?.OnTapAction();
-            }
-        }
     }
 }

@@ -1,16 +1,13 @@
 using Engine;
-using Gaming.ClientUtilities;
-using LocalServices.Cloud;
 using Qel.Utils;
 using Qel.Vo;
 using Qel.Vo.Data;
-using static Engine.Words;
 using static Qel.Vo.ActorStaticType;
 
 namespace Gallery.Pages;
 
 /// <summary>All that answers a tap. Until somebody plays, things are tapped in turn.</summary>
-sealed class Taps : Page
+sealed class Taps : PlacePage
 {
     static readonly ActorStaticType[] _things =
     [
@@ -19,15 +16,28 @@ sealed class Taps : Page
         Bones_pile, Totem, Small_totem_bear, Greenhouse, Toombstone_2, Large_skull, Incubator, Trade_quest_bag,
     ];
 
-    public override SceneObject Open()
+    protected override MapData Map => Meadow();
+
+    protected override async Task Play(SceneObject guide)
     {
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "taps-cloud"));
-        return Layers([new Settled(), new Hand { Object = { Survives = true } }, new FieldHost(0, Meadow())]);
+        await Wait.Until(IsPlayed, Number("WRENFIELD_TAPS", 4));
+        for (var i = 0; !IsPlayed(); i++)
+        {
+            var all = FieldHost.Field.ActorsLayer.GetAllActors().Where(actor => actor.HaveTapAction()).ToList();
+            if (all.Count > 0)
+            {
+                all[i % all.Count].InvokePointerDown();
+                all[i % all.Count].OnTapAction();
+            }
+            await Wait.Until(IsPlayed, .4f);
+        }
     }
+
+    static bool IsPlayed() => !Input.Touches.IsEmpty;
 
     static MapData Meadow()
     {
-        var map = Land.Map(0, -7, -7, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat("...............", 15)]);
+        var map = Land.Meadow(15);
         var spots = Spots().GetEnumerator();
         foreach (var thing in _things) map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(Next(), thing));
         foreach (var gift in map.StaticObjects.OfType<StaticSpawnerItemData>().Where(thing => thing.ObjectType is Star_2 or level_reward_chest_gold_2 or Trade_quest_bag))
@@ -57,33 +67,4 @@ sealed class Taps : Page
         let right = column * 2 - 8 + row % 2
         let down = row * 3 - 4
         select new Cell((right - down) / 2, -(right + down) / 2);
-
-    sealed class Hand : Component, IFrame
-    {
-        bool _isPlayed;
-
-        protected override void OnStarted()
-        {
-            TimeController.Init();
-            Run(TapInTurn());
-        }
-
-        public void OnFrame() => _isPlayed |= Input.Touches.Length > 0;
-
-        IEnumerator<Wait> TapInTurn()
-        {
-            yield return Wait.Until(() => FieldHost.IsPlayable);
-            yield return Wait.Seconds(float.TryParse(Environment.GetEnvironmentVariable("WRENFIELD_TAPS"), out var after) ? after : 4);
-            for (var i = 0; !_isPlayed; i++)
-            {
-                var all = FieldHost.Field.ActorsLayer.GetAllActors().Where(actor => actor.HaveTapAction()).ToList();
-                if (all.Count > 0)
-                {
-                    all[i % all.Count].InvokePointerDown();
-                    all[i % all.Count].OnTapAction();
-                }
-                yield return Wait.Seconds(.4f);
-            }
-        }
-    }
 }

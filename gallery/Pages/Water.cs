@@ -1,20 +1,23 @@
 using Engine;
-using Gaming.ClientUtilities;
-using LocalServices.Cloud;
 using Qel.Vo;
 using Qel.Vo.Data;
-using static Engine.Words;
 using static Qel.Vo.ActorStaticType;
 
 namespace Gallery.Pages;
 
 /// <summary>Water is tapped, a little and much, until all is green.</summary>
-sealed class Water : Page
+sealed class Water : PlacePage
 {
-    public override SceneObject Open()
+    protected override int UsualLevel => 1;
+    protected override MapData Map => Dry();
+
+    protected override async Task Play(SceneObject guide)
     {
-        HttpTransport.Answers = new CloudAnswers(App.Folder = Directory.CreateTempSubdirectory().FullName);
-        return Layers([new Settled(), new Pourer { Object = { Survives = true } }, new FieldHost(1, Dry())]);
+        foreach (var water in FieldHost.Field.ActorsLayer.StaticActors.Where(thing => thing.Object.Find<OnTapWater>() != null).ToList())
+        {
+            water.OnTapAction();
+            await Wait.Seconds(4);
+        }
     }
 
     static MapData Dry()
@@ -35,20 +38,5 @@ sealed class Water : Page
         (ActorStaticType Type, int X, int Y)[] things = [(water_1, 0, 0), (water_2, -1, 0), (water_3, 0, 1), (water_3, -1, -1), (water_4, 1, 0), (Plant_2, 2, 0), (Plant_4, 0, 2), (Stone_2, -2, -1), (chicken_egg1, -3, 0), (Fruit_tree_3, 2, 2), (Dry_bush, -1, 3), (Coin_gold, 1, -2), (Chest_wooden_1, -2, 2)];
         map.StaticObjects.AddRange(things.Select(thing => ActorDataCreator.GenerateStaticItemData(new(thing.X, thing.Y), thing.Type)));
         return map;
-    }
-
-    sealed class Pourer : Component
-    {
-        protected override void OnStarted() => Run(Pour());
-
-        IEnumerator<Wait> Pour()
-        {
-            yield return Wait.Until(() => FieldHost.IsPlayable);
-            foreach (var water in FieldHost.Field.ActorsLayer.StaticActors.Where(thing => thing.Object.Find<OnTapWater>() != null).ToList())
-            {
-                water.OnTapAction();
-                yield return Wait.Seconds(4);
-            }
-        }
     }
 }

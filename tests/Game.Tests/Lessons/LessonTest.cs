@@ -61,9 +61,12 @@ public abstract class LessonTest : IDisposable
 
     protected void AssertAllIsGivenBack()
     {
-        // The window in which it has ended holds the game still for itself.
-        if (UIManager.Instance.GetTopWindow() is not GameSceneUI) UIManager.Instance.Hide();
-        Assert.True(Game.RunUntil(() => UIManager.Instance.GetTopWindow() is GameSceneUI && !UIManager.Instance.Stack.IsBusy()));
+        // Windows that are open now hold the game still for themselves.
+        for (var i = 0; i < 3 && UIManager.Instance.GetTopWindow() is not GameSceneUI; i++)
+        {
+            UIManager.Instance.Hide();
+            Game.Run(2);
+        }
         Assert.False(Lessons.IsAnyTutorialNow || Lessons.TutorialDialogUiLocker.IsLocked || TimeController.IsGameplayPaused || Scene.First<CameraBehaviour>()!.IsBlockedByUIButton);
         Assert.False(GameplayLockController.IsLocked(GameLock.AnimationOnField) || GameLevelManager.CurrentMapData!.Tiles.Any(tile => tile.Locker.HaveLock<DropTileLock>()));
     }

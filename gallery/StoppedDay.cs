@@ -4,9 +4,9 @@ using Qel.Vo;
 namespace Gallery;
 
 /// <summary>Keeps the field at one hour of the day, in every place.</summary>
-sealed class Standstill(float hour) : Component, IFrame
+sealed class StoppedDay(float hour) : Component, IFrame
 {
-    internal static Standstill? Wanted => float.TryParse(Environment.GetEnvironmentVariable("WRENFIELD_HOUR"), out var hour) ? new(hour) : null;
+    internal static StoppedDay? Wanted => float.TryParse(Environment.GetEnvironmentVariable("WRENFIELD_HOUR"), out var hour) ? new(hour) : null;
 
     public void OnFrame()
     {
