@@ -12,6 +12,8 @@ public sealed partial class NamesTests
         GameContent.List();
         // Maps are made from the tables.
         Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
+        // And some windows are made for what the player knows.
+        PlayerProfile.Initialize(null);
     }
 
     [GeneratedRegex(@"""\[([a-z][a-zA-Z0-9_-]*)\]""")]

@@ -1,6 +1,3 @@
 namespace Qel.Vo;
 
-public sealed class ActorConstructionStorageData(int mergeChainId) : ActorStorageData
-{
-    public int MergeChainID { get; } = mergeChainId;
-}
+public sealed class ActorConstructionStorageData : ActorStorageData;

@@ -12,7 +12,7 @@ public sealed partial class ActorStaticQuestFountain : ActorStatic
     public StaticQuestFountainItemData FountainData => (StaticQuestFountainItemData)Data!;
     public ItemReadyPopup? ItemReadyPopup => _itemReadyPopupLazy?.GetResource();
     public int MaxItemCount => this.Param("max_item_count");
-    public int TimerMaxValue => Products.AtLeastASecond(this.Param("object_get_timer"));
+    public int TimerMaxValue => Products.AtLeastASecond(this.Param(StaticActorConfig.ObjectGetTimerParam));
 
     public override void Configurate(ActorItemData data)
     {

@@ -7,9 +7,6 @@ namespace Qel.Vo;
 public sealed class BuildSettingsStorage : DataAssetSingleton<BuildSettingsStorage>
 {
     internal int _buildVersion;
-    internal bool _isAbTestingEnabled;
-
-    public int BuildVersion => _buildVersion;
 
     /// <summary>Players do not see it.</summary>
     public void TryAppendBuildVersion(StringBuilder versionSb)

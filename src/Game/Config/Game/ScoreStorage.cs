@@ -3,6 +3,4 @@ namespace Qel.Vo.Configs;
 public sealed class ScoreStorage : ConfigStorageBase<ScoreStorage, ScoreParams>
 {
     public override string DefaultConfigFileName => "score_temp";
-
-    public ScoreParams[] GetAllScoreParams() => Data;
 }

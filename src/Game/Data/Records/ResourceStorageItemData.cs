@@ -13,7 +13,7 @@ public sealed class ResourceStorageItemData(Cell pos, ActorStaticType objectType
     {
         base.Init();
         _objectToSpawn = DropConfigStorage.Instance.GetDrop(GlobalEnums.EventType.tap, (int)ObjectType)?.StaticDrop ?? 0;
-        _objectGetTimer = ActorConfigStorage.Instance.GetStaticObject(ObjectType)?.Params.GetParam("object_get_timer") ?? 0;
+        _objectGetTimer = ActorConfigStorage.Instance.GetStaticObject(ObjectType)?.Params.GetParam(StaticActorConfig.ObjectGetTimerParam) ?? 0;
         _resourceType = ResourceTools.ConvertObjectTypeToResourceType(_objectToSpawn);
     }
 

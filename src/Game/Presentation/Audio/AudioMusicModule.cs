@@ -74,15 +74,7 @@ public sealed class AudioMusicModule : BaseAudioModule
         if (pool == CurrentPoolType || MasterOf(pool) is not { } master) return;
         _currentPool = master;
         _routine?.Stop();
-        _routine = Run(Play(master, isChange: false));
-    }
-
-    /// <summary>Goes on with the next playlist.</summary>
-    public void PlayNextMusic()
-    {
-        if (_currentPool is not { } master) return;
-        _routine?.Stop();
-        _routine = Run(Play(master, isChange: true));
+        _routine = Run(Play(master));
     }
 
     static SoundsPoolMaster? MasterOf(MusicPoolType pool) => Array.Find(_soundPools, master => master.MusicPoolType == pool);
@@ -101,9 +93,9 @@ public sealed class AudioMusicModule : BaseAudioModule
             _ => master.ChangingSoundType,
         };
 
-    IEnumerator<Wait> Play(SoundsPoolMaster master, bool isChange)
+    IEnumerator<Wait> Play(SoundsPoolMaster master)
     {
-        for (; ; isChange = true)
+        for (var isChange = false; ; isChange = true)
         {
             if (isChange && PlayAmbient(SoundBetween(master)) is { } sound) yield return Wait.RealSeconds(sound.Clip.Length - FadeTime);
             _ambient?.FadeTo(0, FadeTime);

@@ -4,8 +4,6 @@ namespace Qel.Utils;
 public sealed class ScrollViewHorizontalAnimation(Scroll scrollView) : Component, IFrame
 {
     const float Seconds = 1, NearEnd = .8f;
-
-    public Scroll ScrollView => scrollView;
     public SceneObject Content => scrollView.Content;
 
     /// <summary>Where the place is now, in pixels of the screen.</summary>
@@ -13,12 +11,6 @@ public sealed class ScrollViewHorizontalAnimation(Scroll scrollView) : Component
     {
         ResetAnim();
         if (Content.WorldPosition.X != targetX) Move(Content.WorldPosition.X - targetX + ScreenHelper.ScreenCenter.X);
-    }
-
-    public void MoveToPos(float targetPos)
-    {
-        ResetAnim();
-        Move(targetPos);
     }
 
     public void ResetAnim()

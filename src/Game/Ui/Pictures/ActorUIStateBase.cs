@@ -12,5 +12,4 @@ public abstract class ActorUIStateBase : Component
     public abstract Task LoadVisualAsync(Enum type);
     public abstract void Disable();
     public abstract void SetMaterial(Material material);
-    public abstract bool IsLoaded();
 }

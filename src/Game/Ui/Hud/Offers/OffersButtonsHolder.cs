@@ -19,8 +19,6 @@ public sealed class OffersButtonsHolder : Component
         set => _maxButtonsCount = Math.Min(value, _maxButtonsCountMax);
     }
 
-    public UIListPool<OfferButton> ButtonsPool => _buttonsPool;
-
     public void UpdateOffers()
     {
         _buttonsPool.DeactiveAll();

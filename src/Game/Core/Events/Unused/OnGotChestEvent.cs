@@ -1,6 +1,0 @@
-namespace Qel.Vo.Events;
-
-public sealed class OnGotChestEvent(int slotIndex) : EventBase
-{
-    public int SlotIndex { get; } = slotIndex;
-}
