@@ -175,6 +175,19 @@ public sealed class TouchTests : TapTest
         }
     }
 
+    [Fact]
+    public void What_stands_on_dead_land_merges_with_a_thing_that_is_put_onto_it()
+    {
+        var dead = Ground.GetTilesWithRule(tile => !tile.IsAlive())[0].position;
+        Layer.SpawnNewStaticActor(Stone_1, dead, SpawnCause.Undefined);
+        Put(Stone_1, dead.X + 1, dead.Y);
+        Put(Stone_1, 0, dead.Y);
+        foreach (var side in Ground.GetNeighbours(dead)) if (side.position.X <= dead.X) Put(Plant_1, side.position.X, side.position.Y);
+        Drag(new(0, dead.Y), dead);
+        Game.Run(2);
+        Assert.Equal((0, 1, true), (Count(Stone_1), Count(Stone_2), Ground.GetTileData(dead)!.IsAlive()));
+    }
+
     // Birds don't stand still, so it may take a few drags.
     [Fact]
     public void Birds_that_are_carried_to_their_like_grow_up_with_them()

@@ -77,7 +77,7 @@ public sealed class FieldHudContainer : Component, ILateFrame
         foreach (var widget in _activeWidgets)
         {
             if (widget is not HudArrow { Target: { HudItemWorldPosition: var place } } arrow) continue;
-            var isShown = !arrow.IsHeldBack && !IsArrowNear(place);
+            var isShown = !arrow.IsHeldBack && !arrow.IsTooLow && !IsArrowNear(place);
             arrow.CanvasGroup.Alpha = isShown ? 1 : 0;
             if (isShown) _arrowPlaces.Add(place);
         }

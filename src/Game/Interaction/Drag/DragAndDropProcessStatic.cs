@@ -66,7 +66,7 @@ public sealed class DragAndDropProcessStatic : DragAndDropProcess
         base.Calculate();
         if (!CurActorStatic.IsAlive()) return;
         _curActorFromPos = CurActorStatic.ActorForm.GetFormPos(LastTile);
-        SetTileDropPossible(_curActorFromPos.TrueForAll(IsDropInCellAvailable) && TryPlan(CurActorStatic));
+        SetTileDropPossible(_curActorFromPos.TrueForAll(IsDropInCellAvailable) ? TryPlan(CurActorStatic) : IsOntoItsKindOnDryLand(CurActorStatic) && TryMegreActor());
     }
 
     protected override IEnumerator<Wait> DropResolver()
@@ -102,7 +102,7 @@ public sealed class DragAndDropProcessStatic : DragAndDropProcess
     // Whoever puts a thing onto one of its kind means to merge them, and not to push that one away from the third.
     bool TryMergeBeside(ActorStatic carried)
     {
-        if (ActorsLayer.GetPlantAt(LastTile) is not { } standing || !standing.IsAlive() || standing.StaticData!.ObjectType != carried.StaticData!.ObjectType) return false;
+        if (!IsOntoItsKind(carried)) return false;
         foreach (var side in Directions.Directions4)
         {
             var beside = LastTile + side;
@@ -112,6 +112,12 @@ public sealed class DragAndDropProcessStatic : DragAndDropProcess
         }
         return false;
     }
+
+    bool IsOntoItsKind(ActorStatic carried) =>
+        ActorsLayer.GetPlantAt(LastTile) is { } standing && standing.IsAlive() && standing.StaticData!.ObjectType == carried.StaticData!.ObjectType;
+
+    // Dry and dead land takes nothing, but a merge wakes it.
+    bool IsOntoItsKindOnDryLand(ActorStatic carried) => GroundLayer.GetTileData(LastTile) is { IsUnderClouds: false } tile && !tile.IsAlive() && IsOntoItsKind(carried);
 
     bool TryMoveActor(ActorStatic standing)
     {

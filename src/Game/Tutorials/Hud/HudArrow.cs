@@ -4,7 +4,7 @@ namespace Qel.Vo;
 [Path("Prefabs/UI/ActorHudItems/ActorHudArrow")]
 public sealed partial class HudArrow : HudItem
 {
-    const float Bob = 9, BobSeconds = .45f, Counters = 80, Gap = 24;
+    const float Bob = 9, BobSeconds = .45f, Counters = 80, Gap = 24, Names = 40;
 
     readonly Picture _arrow;
     Text _arrowText;
@@ -16,6 +16,9 @@ public sealed partial class HudArrow : HudItem
 
     /// <summary>Not to be seen now.</summary>
     public bool IsHeldBack { get; set; }
+
+    /// <summary>Its thing is out of sight, and its word would stand between the names of the buttons.</summary>
+    internal bool IsTooLow => Object.WorldPosition.Y < Names * Screen.Scale;
 
     public void SetLabel(string? key)
     {
