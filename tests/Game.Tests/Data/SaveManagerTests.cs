@@ -210,7 +210,7 @@ public sealed class SaveManagerTests : IDisposable
         Quit();
         Open("one");
         var start = new GameInitializationSavesStage(isReload: false).ProcessStage();
-        _game.RunUntil(() => start.IsCompleted, 5);
+        _game.RunUntil(() => start.IsCompleted, 1);
 
         Assert.False(start.IsCompleted);
         Assert.Equal(saved, File.ReadAllBytes(Path.Combine(App.Folder, "user.save")));

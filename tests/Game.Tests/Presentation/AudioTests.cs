@@ -64,7 +64,8 @@ public sealed class AudioTests : IDisposable
         music.PlayMusic(MusicPoolType.CommonLevel);
         music.PlayMusic(MusicPoolType.CommonLevel);
         Assert.Single(Playlists());
-        Assert.True(_game.RunUntil(() => Playlists().Count() == 2, 900));
+        for (var i = 0; i < 90 && Playlists().Count() < 2; i++) _game.Run(10);
+        Assert.Equal(2, Playlists().Count());
         Assert.Equal(MusicPoolType.CommonLevel, music.CurrentPoolType);
 
         music.PlayLoadingAmbient(IngameActivityType.Madagascar);
