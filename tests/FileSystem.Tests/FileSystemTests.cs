@@ -64,7 +64,7 @@ public sealed class FileSystemTests : IDisposable
         Directory.CreateDirectory(At("folder.idt"));
         var found = new List<string>();
         await _facade.ReadFilesByPattern("*.idt", async (name, stream) => name + "=" + await new StreamReader(stream).ReadToEndAsync())
-            .HandleResultAsync(files => { found.AddRange(files.Select(file => file.Payload)); return Task.CompletedTask; }, Callbacks.Throw);
+            .HandleResultAsync(async files => found.AddRange(files.Select(file => file.Payload)), Callbacks.Throw);
 
         Assert.Equal(["guest.idt=token"], found);
     }
@@ -94,7 +94,7 @@ public sealed class FileSystemTests : IDisposable
     {
         string? text = null;
         await _facade.ReadFile(path, stream => new StreamReader(stream).ReadToEndAsync())
-            .HandleResultAsync(file => { text = file.Payload; return Task.CompletedTask; }, Callbacks.Ignore, Callbacks.Throw);
+            .HandleResultAsync(async file => text = file.Payload, Callbacks.Ignore, Callbacks.Throw);
         return text;
     }
 }

@@ -14,8 +14,8 @@ public sealed class HttpModuleTests
         Uri? address = null;
         uint? count = null;
         _facade.Configure(c => c.WithServerUrl(new("http://127.0.0.1:1/x")), _ => Assert.Fail("valid"));
-        await _facade.GetServerUrl().HandleResultAsync(url => { address = url; return Task.CompletedTask; }, Callbacks.Throw);
-        await _facade.GetRetryCount().HandleResultAsync(retries => { count = retries; return Task.CompletedTask; }, Callbacks.Throw);
+        await _facade.GetServerUrl().HandleResultAsync(async url => address = url, Callbacks.Throw);
+        await _facade.GetRetryCount().HandleResultAsync(async retries => count = retries, Callbacks.Throw);
 
         Assert.Equal(("http://127.0.0.1:1/x", 3u), (address!.ToString(), count));
     }
@@ -27,7 +27,7 @@ public sealed class HttpModuleTests
         using var server = new LoopbackServer(_ => LoopbackServer.Answer(left-- > 0 ? 503 : 200, "text/plain", ""));
         _facade.Configure(c => c.WithServerUrl(new(server.Address, "base")).WithDefaultRetryInterval(TimeSpan.Zero), _ => Assert.Fail("valid"));
         IHttpClient client = null!;
-        await _facade.GetHttpClient().HandleResultAsync(made => { client = made; return Task.CompletedTask; }, Callbacks.Throw);
+        await _facade.GetHttpClient().HandleResultAsync(async made => client = made, Callbacks.Throw);
         using (client.RequestInterceptor(request => request with { Path = request.Path.Join("users") }))
             await client.SendAsync(new(HttpMethod.GET, "api", new QueryString(), new HttpHeaders()));
         await client.SendAsync(new(HttpMethod.DELETE, "api", new QueryString(), new HttpHeaders()));

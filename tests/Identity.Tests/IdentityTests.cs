@@ -101,7 +101,7 @@ public sealed class IdentityTests : IDisposable
     async Task<UserInfo> Who()
     {
         UserInfo? info = null;
-        await _facade.GetUserInfo().HandleResultAsync(who => { info = who; return Task.CompletedTask; }, Callbacks.Throw);
+        await _facade.GetUserInfo().HandleResultAsync(async who => info = who, Callbacks.Throw);
         return info!;
     }
 

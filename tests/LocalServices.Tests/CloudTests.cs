@@ -97,12 +97,8 @@ public sealed class CloudTests : IDisposable
         {
             var outcome = "";
             await _facade.StoreSaveData(Encoding.UTF8.GetBytes(text), important: true).HandleResultAsync(
-                _ => { outcome = "saved"; return Task.CompletedTask; },
-                conflict =>
-                {
-                    (_conflict, outcome) = (conflict, $"{conflict.Source}: {Encoding.UTF8.GetString(conflict.ConflictedData)}");
-                    return Task.CompletedTask;
-                }, Callbacks.Throw);
+                async _ => outcome = "saved",
+                async conflict => (_conflict, outcome) = (conflict, $"{conflict.Source}: {Encoding.UTF8.GetString(conflict.ConflictedData)}"), Callbacks.Throw);
             return outcome;
         }
 
@@ -119,7 +115,7 @@ public sealed class CloudTests : IDisposable
         public async Task<string?> Load()
         {
             string? text = null;
-            await _facade.GetSaveData().HandleResultAsync((data, _) => { text = Encoding.UTF8.GetString(data); return Task.CompletedTask; }, Callbacks.Ignore, Callbacks.Throw);
+            await _facade.GetSaveData().HandleResultAsync(async (data, _) => text = Encoding.UTF8.GetString(data), Callbacks.Ignore, Callbacks.Throw);
             return text;
         }
     }

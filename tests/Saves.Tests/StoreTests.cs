@@ -138,11 +138,7 @@ public sealed class StoreTests : IDisposable
     GamingServicesV1 Start(Uri address)
     {
         var facade = new GamingServicesV1();
-        facade.Configure(c => c.WithAppDataPath(_folder).WithServerUrl(address).WithPresenceChangeCallback(presence =>
-        {
-            _said.Add($"{presence}");
-            return Task.CompletedTask;
-        }), _ => Assert.Fail("valid"));
+        facade.Configure(c => c.WithAppDataPath(_folder).WithServerUrl(address).WithPresenceChangeCallback(async presence => _said.Add($"{presence}")), _ => Assert.Fail("valid"));
         return facade;
     }
 
@@ -162,7 +158,7 @@ public sealed class StoreTests : IDisposable
     static async Task<string?> Load(GamingServicesV1 facade)
     {
         string? text = null;
-        await facade.GetSaveData().HandleResultAsync((data, _) => { text = Encoding.UTF8.GetString(data); return Task.CompletedTask; }, Callbacks.Ignore, Callbacks.Throw);
+        await facade.GetSaveData().HandleResultAsync(async (data, _) => text = Encoding.UTF8.GetString(data), Callbacks.Ignore, Callbacks.Throw);
         return text;
     }
 }

@@ -45,7 +45,7 @@ namespace Gaming.Facade.Internal
         internal static async Task<UserInfo> GetUserInfoAsync(this IFacadeV1 facade)
         {
             UserInfo? info = null;
-            await facade.GetUserInfo().HandleResultAsync(user => { info = user; return Task.CompletedTask; }, Callbacks.Throw);
+            await facade.GetUserInfo().HandleResultAsync(async user => info = user, Callbacks.Throw);
             return info!;
         }
 
@@ -61,7 +61,7 @@ namespace Gaming.Facade.Internal
         internal static async Task<Uri> GetServerUrlAsync(this IFacadeV1 facade)
         {
             Uri? address = null;
-            await facade.GetServerUrl().HandleResultAsync(url => { address = url; return Task.CompletedTask; }, Callbacks.Throw);
+            await facade.GetServerUrl().HandleResultAsync(async url => address = url, Callbacks.Throw);
             return address!;
         }
     }

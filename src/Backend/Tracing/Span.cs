@@ -33,7 +33,7 @@ public static class Span
 
         static void End(TraceNodeWriter writer)
         {
-            ((ISpanWriter)writer).SetFinishedAt(DateTimeOffset.Now).SetCompletedFlag(true);
+            writer.Finish();
             RollbackCurrent();
         }
     }

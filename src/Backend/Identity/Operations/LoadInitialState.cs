@@ -32,7 +32,7 @@ internal static class LoadInitialState
             protected override async Task InternalHandleResultAsync(OnSucceeded onSucceeded)
             {
                 Uri? serverUrl = null;
-                await facade.GetServerUrl().HandleResultAsync(url => { serverUrl = url; return Task.CompletedTask; }, Callbacks.Throw);
+                await facade.GetServerUrl().HandleResultAsync(async url => serverUrl = url, Callbacks.Throw);
                 await facade.ReadFilesByPattern(TokenFiles.Pattern, (_, stream) => TokenFiles.ReadAsync(stream)).HandleResultAsync(files =>
                 {
                     var tokens = TokensOf(files);

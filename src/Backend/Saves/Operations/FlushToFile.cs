@@ -53,7 +53,7 @@ internal static class FlushToFile
                     using var memory = new MemoryStream();
                     await stream.CopyToAsync(memory).ConfigureAwait(false);
                     return read(memory.ToArray());
-                }).HandleResultAsync(file => { found = file.Payload; return Task.CompletedTask; }, Callbacks.Ignore, Callbacks.Throw);
+                }).HandleResultAsync(async file => found = file.Payload, Callbacks.Ignore, Callbacks.Throw);
                 return found;
             }
 

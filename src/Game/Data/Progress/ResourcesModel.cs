@@ -28,7 +28,6 @@ public sealed class ResourcesModel : IPlayerModel
     bool isInitilialized;
     bool _isMadagascarInitialized;
     bool _isAtlantisInitialized;
-    [NonSerialized] IDisposable? _cheatButton;
     [NonSerialized] TutorialManager? _tutorialManager;
 
     /// <summary>The amount itself. Set, it knows no cap and tells nobody.</summary>
@@ -77,11 +76,7 @@ public sealed class ResourcesModel : IPlayerModel
         EventObserversDisposer.BindGameEventObserver<IngameActivityUpdateEvent>(this, OnActivityUpdated);
     }
 
-    public void Dispose()
-    {
-        _cheatButton?.Dispose();
-        EventObserversDisposer.ClearEventObservers(this);
-    }
+    public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
 
     public void ResolveDepending(TutorialManager tutorialManager) => _tutorialManager = tutorialManager;
 

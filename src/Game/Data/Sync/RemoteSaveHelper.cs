@@ -27,6 +27,10 @@ public static class RemoteSaveHelper
         return Task.CompletedTask;
     }
 
+    /// <summary>The cloud's save or this one takes the place of the other.</summary>
+    internal static Task Resolve(ConflictDescriptor conflict, bool isCloud) =>
+        RemoteSaveManager.Services.ResolveConflict(conflict, isCloud ? ResolveTarget.Conflicted : ResolveTarget.Local).HandleResultAsync(SuccessHandler, ExceptionHandler);
+
     /// <summary>A sentence over the place that is played. While one opens it waits: nobody could read it.</summary>
     internal static void Tell(string key) => TellInPlace(key).Forget();
 

@@ -87,14 +87,13 @@ public sealed class RemoteSaveManager : BaseManager<RemoteSaveManager>
     }
 
     public Task UpdateUserInfo() => Services.GetUserInfo().HandleResultAsync(
-        info =>
+        async info =>
         {
             UserInfo = info;
-            if (UserId == info.UserId) return Task.CompletedTask;
+            if (UserId == info.UserId) return;
             UserId = info.UserId;
             new UsetIdSetEvent().Invoke();
             ICrashReports.Service?.Describe("Player Id", UserId);
-            return Task.CompletedTask;
         },
         RemoteSaveHelper.ExceptionHandler);
 
@@ -110,16 +109,8 @@ public sealed class RemoteSaveManager : BaseManager<RemoteSaveManager>
     {
         (byte[] Bytes, long Revision)? found = null;
         await Services.GetSaveData().HandleResultAsync(
-            (bytes, revision) =>
-            {
-                found = (bytes, revision);
-                return Task.CompletedTask;
-            },
-            () =>
-            {
-                Log.Info("There is no save yet");
-                return Task.CompletedTask;
-            },
+            async (bytes, revision) => found = (bytes, revision),
+            async () => Log.Info("There is no save yet"),
             ex => IsOfDisk(ex)
                 ? throw new RethrowException(ex, $"The save cannot be opened: {ex.Message}")
                 : RemoteSaveHelper.ExceptionHandler(ex));
@@ -271,11 +262,10 @@ public sealed class RemoteSaveManager : BaseManager<RemoteSaveManager>
             var save = RemoteSaveData!;
             if (await GetSaveBynary() is not { } bytes) return;
             await Services.StoreSaveData(bytes, isForceFlush).HandleResultAsync(
-                revision =>
+                async revision =>
                 {
                     (save.SizeKb, SaveRevision, _failureTold) = (bytes.Length / 1024f, revision, null);
                     SavedTimes++;
-                    return Task.CompletedTask;
                 },
                 OnSaveConflict,
                 OnSaveException);
@@ -298,24 +288,15 @@ public sealed class RemoteSaveManager : BaseManager<RemoteSaveManager>
     {
         long? stored = null;
         await Services.StoreSaveData(bytes, true).HandleResultAsync(
-            revision =>
-            {
-                stored = revision;
-                return Task.CompletedTask;
-            },
-            conflict =>
-            {
-                Log.Warning("The cloud has another save.");
-                return Task.CompletedTask;
-            },
+            async revision => stored = revision,
+            async _ => Log.Warning("The cloud has another save."),
             RemoteSaveHelper.ExceptionHandler);
         return stored;
     }
 
     static async Task Resolve(ConflictDescriptor conflict, bool isCloud)
     {
-        await Services.ResolveConflict(conflict, isCloud ? ResolveTarget.Conflicted : ResolveTarget.Local)
-            .HandleResultAsync(RemoteSaveHelper.SuccessHandler, RemoteSaveHelper.ExceptionHandler);
+        await RemoteSaveHelper.Resolve(conflict, isCloud);
         await SceneManager.LoadScene(new ReloadingGameWithReset());
     }
 

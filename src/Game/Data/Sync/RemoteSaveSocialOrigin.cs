@@ -49,7 +49,7 @@ public abstract class RemoteSaveSocialOrigin : IRemoteSaveOrigin
             if (!await LogIn(socialAccessToken, origin)) return false;
             var isDone = true;
             if (manager.RemoteSaveData is null or { IsProfileNotInited: true }) await AdoptSave(manager);
-            else (isDone, isReplaced) = await UploadSave(manager, origin);
+            else (isDone, isReplaced) = await UploadSave(manager);
             new AnalyticLoadFlowEvent(Step.FacebookToken, false).Invoke();
             return isDone;
         }
@@ -58,7 +58,7 @@ public abstract class RemoteSaveSocialOrigin : IRemoteSaveOrigin
     }
 
     /// <summary>Whether the game may go on, and whether with the account's save.</summary>
-    protected async Task<(bool IsDone, bool IsReplaced)> OnLoginDataConflict(ConflictDescriptor conflict, SaveOrigin origin)
+    protected async Task<(bool IsDone, bool IsReplaced)> OnLoginDataConflict(ConflictDescriptor conflict)
     {
         Log.Info("[RemoteSaveSocialOrigin] conflict");
         if (await _binarySaver.LoadData<RemoteSaveData>(conflict.ConflictedData) is not { } cloud)
@@ -75,8 +75,7 @@ public abstract class RemoteSaveSocialOrigin : IRemoteSaveOrigin
             await CancelLogin();
             return (false, false);
         }
-        await Services.ResolveConflict(conflict, isCloud ? ResolveTarget.Conflicted : ResolveTarget.Local)
-            .HandleResultAsync(RemoteSaveHelper.SuccessHandler, RemoteSaveHelper.ExceptionHandler);
+        await RemoteSaveHelper.Resolve(conflict, isCloud);
         return (true, isCloud);
     }
 
@@ -94,16 +93,8 @@ public abstract class RemoteSaveSocialOrigin : IRemoteSaveOrigin
     {
         var isIn = true;
         await Services.Login(RemoteSaveHelper.ToAccessOrigin(origin), token).HandleResultAsync(
-            () =>
-            {
-                Log.Info("Login FB Complete");
-                return Task.CompletedTask;
-            },
-            () =>
-            {
-                Log.Error("Logout error");
-                return Task.CompletedTask;
-            },
+            async () => Log.Info("Login FB Complete"),
+            async () => Log.Error("Logout error"),
             ex =>
             {
                 isIn = false;
@@ -121,17 +112,13 @@ public abstract class RemoteSaveSocialOrigin : IRemoteSaveOrigin
         if (await RemoteSaveManager.IsGameApiDeprecated(save)) await new TaskCompletionSource().Task;
     }
 
-    async Task<(bool IsDone, bool IsReplaced)> UploadSave(RemoteSaveManager manager, SaveOrigin origin)
+    async Task<(bool IsDone, bool IsReplaced)> UploadSave(RemoteSaveManager manager)
     {
         var result = (true, false);
         if (await manager.GetSaveBynary() is not { } bytes) return (false, false);
         await Services.StoreSaveData(bytes, true).HandleResultAsync(
-            revision =>
-            {
-                Log.Info("Success");
-                return Task.CompletedTask;
-            },
-            async conflict => result = await OnLoginDataConflict(conflict, origin),
+            async _ => Log.Info("Success"),
+            async conflict => result = await OnLoginDataConflict(conflict),
             RemoteSaveHelper.ExceptionHandler);
         return result;
     }

@@ -19,7 +19,7 @@ public sealed class MinigameGroupsConfigStorage : ConfigStorageBase<MinigameGrou
     public List<int> GetDropIds(string name)
     {
         var power = PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower;
-        List<MinigameGroupsConfig> rows = [.. _configGroups.GetGroupConfigsFirebase().Where(row => string.Equals(row.Name, name, StringComparison.InvariantCultureIgnoreCase))];
+        List<MinigameGroupsConfig> rows = [.. _configGroups.GetGroupConfigsFirebase().Where(row => string.Equals(row.Name, name, StringComparison.OrdinalIgnoreCase))];
         return (rows.Find(row => row.MinAnimalPower <= power && power < row.MaxAnimalPower) ?? rows.OrderBy(row => row.MaxAnimalPower).Last()).Drop_ID;
     }
 }

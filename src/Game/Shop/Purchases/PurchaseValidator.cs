@@ -22,7 +22,8 @@ public static class PurchaseValidator
         {
             new AnalitycIapValidationEvent(purchase).Invoke();
             flow.Invoke(Step.PurchaseValidationStarted, purchase.ItemConfig);
-            var answer = await new PurchaseValidatorClient(RemoteSaveManager.URL).ValidatePurchaseAsync(
+            using var service = new PurchaseValidatorClient(RemoteSaveManager.URL);
+            var answer = await service.ValidatePurchaseAsync(
                 RemoteSaveManager.Instance?.UserInfo?.IdToken,
                 new PurchaseInfo(product.Receipt, product.StoreSpecificId, product.LocalizedPrice, product.IsoCurrencyCode, product.LocalizedPrice));
             if (!answer.IsValid)
