@@ -11,6 +11,9 @@ sealed class SavedGraphWriter
     const string GameLibrary = "Game, Version=1.0.0.0, Culture=neutral, PublicKeyToken=null";
     const string PlatformLibrary = "mscorlib, Version=4.0.0.0, Culture=neutral, PublicKeyToken=b77a5c561934e089";
 
+    // A camp is saved every few seconds; the next save needs the same room.
+    [ThreadStatic] static SavedGraphWriter? _last;
+
     readonly Dictionary<object, int> _ids = new(ReferenceEqualityComparer.Instance);
     readonly Dictionary<string, int> _strings = [];
     readonly Dictionary<(Type Type, int Members), int> _described = [];
@@ -27,14 +30,28 @@ sealed class SavedGraphWriter
 
     internal static byte[] Write(object graph)
     {
-        var writer = new SavedGraphWriter();
-        writer.Byte(0).Number(1).Number(-1).Number(1).Number(0);
-        writer.Byte(12).Number(Library).Text(GameLibrary);
-        writer._ids[graph] = 1;
-        writer.Record(1, graph);
-        while (writer._waiting.TryDequeue(out var next)) writer.Record(next.Id, next.Value);
-        writer.Byte(11);
-        return writer._bytes.AsSpan(0, writer._length).ToArray();
+        var writer = _last ??= new();
+        try
+        {
+            writer.Byte(0).Number(1).Number(-1).Number(1).Number(0);
+            writer.Byte(12).Number(Library).Text(GameLibrary);
+            writer._ids[graph] = 1;
+            writer.Record(1, graph);
+            while (writer._waiting.TryDequeue(out var next)) writer.Record(next.Id, next.Value);
+            writer.Byte(11);
+            return writer._bytes.AsSpan(0, writer._length).ToArray();
+        }
+        finally { writer.Forget(); }
+    }
+
+    void Forget()
+    {
+        _ids.Clear();
+        _strings.Clear();
+        _described.Clear();
+        _waiting.Clear();
+        Array.Clear(_heads);
+        (_length, _next) = (0, FirstFree);
     }
 
     public void Primitive(bool value) => Byte(value ? (byte)1 : (byte)0);

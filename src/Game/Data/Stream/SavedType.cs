@@ -15,7 +15,7 @@ sealed class SavedType
 
     static int _count;
 
-    readonly Lazy<Action<object, SavedGraphWriter>> _write;
+    readonly Task<Action<object, SavedGraphWriter>> _write;
     readonly Dictionary<string, FieldInfo> _fields;
     readonly ConstructorInfo? _constructor;
 
@@ -24,7 +24,7 @@ sealed class SavedType
         Type = type;
         Members = type.IsEnum ? [] : IsVector ? Coordinates(type) : [.. MembersOf(type)];
         _fields = Members.ToDictionary(member => member.Name, member => member.Field);
-        _write = new(Compile);
+        _write = Task.Run(Compile);
         _constructor = type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []);
     }
 
@@ -46,7 +46,7 @@ sealed class SavedType
     /// <summary>What the stream does not hold keeps the value of a new object.</summary>
     internal object Make() => _constructor?.Invoke(null) ?? System.Runtime.CompilerServices.RuntimeHelpers.GetUninitializedObject(Type);
 
-    internal void Write(object value, SavedGraphWriter to) => _write.Value(value, to);
+    internal void Write(object value, SavedGraphWriter to) => _write.Result(value, to);
 
     static SavedMember[] Coordinates(Type type) =>
         [.. type.GetFields(Own).Zip(["x", "y", "z"], (field, name) => new SavedMember(name, field))];
@@ -69,7 +69,7 @@ sealed class SavedType
     static IEnumerable<FieldInfo> FieldsOf(Type type) =>
         type.GetFields(Own).Where(field => !field.IsDefined(typeof(NonSerializedAttribute), false)).OrderBy(field => field.MetadataToken);
 
-    // Compiled once: a camp has twenty thousand members, and they are written while the game stands still.
+    // Once, and from the moment when a type is first read: a camp has twenty thousand members, and they are written while the game stands still.
     Action<object, SavedGraphWriter> Compile()
     {
         var (value, to) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(SavedGraphWriter)));

@@ -5,7 +5,7 @@ partial class Stage
     const int Rays = 12;
     const float Reach = 2600;
 
-    readonly SceneObject _rays = Layers([.. Enumerable.Range(0, Rays).Select(i => Ray(i * 360f / Rays))]).Size(Reach, Reach);
+    readonly Shape _rays = Piece(new Shape { Points = [.. Enumerable.Range(0, Rays).SelectMany(Ray)], Colour = 0x2C8DCE, Alpha = .42f }).Size(Reach, Reach);
     readonly SceneObject[] _bunting = [Bunting().At(TopLeft, -40, -12), Layers([Bunting().At(Top).Mirrored()]).Size(412, 118).At(TopRight, -40, -12)];
     readonly CanvasGroup _group = new();
     readonly SceneObject _left, _right;
@@ -27,11 +27,13 @@ partial class Stage
         ]).With(_group));
     }
 
-    static Picture Ray(float angle)
+    // As wide as the gap to the next one.
+    static IEnumerable<Vector2> Ray(int number) => [default, Edge(number), Edge(number + .5f)];
+
+    static Vector2 Edge(float number)
     {
-        var ray = Piece(new Picture { Sprite = Art.plain, Colour = 0x2C8DCE, Alpha = .42f, Fill = .5f / Rays, FillFrom = Centre }).Fill();
-        ray.Object.Angles = new(0, 0, angle);
-        return ray;
+        var (sin, cos) = MathF.SinCos(number / Rays * MathF.Tau);
+        return new Vector2(sin, cos) * Reach / 2;
     }
 
     static Picture Bunting() => Piece(new Picture { Sprite = Art.ui_bunting }).Size(412, 118);

@@ -14,7 +14,7 @@ public sealed partial class Stage : Component, IFrame
     internal bool IsFestive { set { foreach (var bunting in _bunting) bunting.Active = value; } }
 
     // One stage after another turns on.
-    public void OnFrame() => _rays.Angles = new(0, 0, (float)(Clock.RealSeconds * DegreesASecond % 360));
+    public void OnFrame() => _rays.Object.Angles = new(0, 0, (float)(Clock.RealSeconds * DegreesASecond % 360));
 
     protected override void OnEnabled()
     {
