@@ -10,7 +10,7 @@ public sealed class IngameActivityButton : Component, ITouched
     [Inject] internal IPlaygroundLayersContainer _core = null!;
     [Inject] internal SaveListenerBase _saveListener = null!;
     readonly Figure _vehicle;
-    readonly Text _word = Label("", 20);
+    readonly TranslatableText _word;
     readonly ButtonWidget _notification;
     readonly UnlockAreaIngameActivity _unlockArea;
     bool _isTouch;
@@ -18,7 +18,9 @@ public sealed class IngameActivityButton : Component, ITouched
     internal IngameActivityButton(IngameActivityType type, Sprite vehicle, float height)
     {
         IngameActivityType = type;
-        _notification = LeafButton([_word]).Size(124, 50);
+        var word = Label("[win_trip_pack_popup]", 20);
+        _word = word.Object.Find<TranslatableText>()!;
+        _notification = LeafButton([word]).Size(124, 50);
         var points = Name("0/0");
         var sign = Touch([Pill(), Icon(Art.icon_bird_points, 42).At(Left, 2, -2), points.Fill(44, 4, 14, 10)]).Size(150, 52);
         var status = new AnimalPowerLockStatus { _birdsPoints = points, _targetButton = sign };
@@ -100,7 +102,7 @@ public sealed class IngameActivityButton : Component, ITouched
     {
         var isPacked = Trip?.IsTradeDone() == true;
         _notification.Object.Active = isPacked ? !_isTouch : IsHaveAvailableItems();
-        _word.Content = LocalizationManager.Instance.Translate(isPacked ? "[win_trip_go]" : "[win_trip_pack_popup]");
+        _word.SetKey(isPacked ? "[win_trip_go]" : "[win_trip_pack_popup]");
     }
 
     bool IsHaveAvailableItems() => Trip?.TradeItems.Exists(item => !item.IsTradeDone && _core.ActorsLayer.GetAvailableToTradeActors(item.ActorType.CurType!).Any()) == true;

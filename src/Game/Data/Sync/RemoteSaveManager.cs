@@ -40,6 +40,9 @@ public sealed class RemoteSaveManager : BaseManager<RemoteSaveManager>
     public UserInfo? UserInfo { get; private set; }
     public RemoteSaveData? RemoteSaveData { get; private set; }
     public string UserId { get; private set; } = "";
+
+    /// <summary>Its beginning tells players apart.</summary>
+    public string ShortUserId => UserId.Split('-')[0].ToUpperInvariant();
     public bool IsIgnoreSave { get; set; }
     public bool IsOnline { get; private set; }
     public long SaveRevision { get; private set; }

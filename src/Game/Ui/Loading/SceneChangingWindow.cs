@@ -44,6 +44,6 @@ public sealed partial class SceneChangingWindow : Window
 
     void TrySetId()
     {
-        if (RemoteSaveManager.Instance is { UserId: not "" } saves) _idLabel.Content = $"{Localization.Translate("[id]")} {saves.UserId}";
+        if (RemoteSaveManager.Instance is { UserId: not "" } saves) _idLabel.Content = $"{Localization.Translate("[id]")} {saves.ShortUserId}";
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class SettingsWindow : Window
 
     public override void UpdateWindow()
     {
-        _userIdLabel.Content = $"{Localization.Translate("[id]")} {ShortId}";
+        _userIdLabel.Content = $"{Localization.Translate("[id]")} {RemoteSaveManager.Instance?.ShortUserId}";
         _languageButtonText.Content = LocalizationManager.GetLanguageInfo(LocalizationManager.CurrentLanguage)?.LanguageName ?? "";
         _californianPrivacyButton.Object.Active = PrivacyPolicy.NeedToShowPrivacySettingsButton();
         LoadSettings();
@@ -67,9 +67,6 @@ public sealed partial class SettingsWindow : Window
     protected override void OnDisabled() => new AnalyticSettingsCloseEvent().Invoke();
 
     static string UserId => RemoteSaveManager.Instance?.UserId ?? "";
-
-    // The whole number is copied; its beginning tells players apart.
-    static string ShortId => UserId.Split('-')[0].ToUpperInvariant();
 
     static void SaveBattery(bool isOn)
     {
