@@ -81,6 +81,26 @@ public sealed class BorderTests
         Assert.Empty(host.Errors);
     }
 
+    [Fact]
+    public void A_whale_comes_up_when_the_place_can_be_played_and_dives_when_it_is_touched()
+    {
+        using var host = Open(Land.Map(0, 0, 0, GlobalEnums.TileSubType.CampGrass, "."), Biome.Camp);
+        var place = new SceneObject();
+        Scene.AllOpen[0].Root.Add(place, new Camera());
+        Scene.First<DecorationController>()!.GenerateDecoration(new(GlobalEnums.TileType.alive, Scenery.Whale, default, new(2, 1)), place, new()).Forget();
+        host.Run(.1f);
+        var whale = place.FindBelow<Puppet>()!;
+        Assert.False(whale.Enabled);
+
+        new LevelBecamePlayableEvent(true).Invoke();
+        host.Run(2);
+        Assert.Equal("idle", whale.Playing());
+        host.Tap(whale);
+        host.Run(1);
+        Assert.False(whale.Enabled);
+        Assert.Empty(host.Errors);
+    }
+
     static HeadlessHost Open(MapData map, Biome biome)
     {
         var land = new Land(map, biome);

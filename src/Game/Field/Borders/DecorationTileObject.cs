@@ -23,6 +23,7 @@ public sealed class DecorationTileObject : Component, IGroundVisualSet, ICullabl
             _visual.SetSprite(this, data);
             if (_visual.IsLit(data)) LitWindow.Light(_renderer, _renderer.Sprite);
             if (_visual.Floats(data)) Sway();
+            if (_visual.Dives(data)) ComeAndGo();
         }
         CullingManager.Instance?.RegisterStatic(this);
     }
@@ -42,6 +43,16 @@ public sealed class DecorationTileObject : Component, IGroundVisualSet, ICullabl
     public void OnCullingDisable() => _renderer.Enabled = false;
 
     protected override void OnDestroyed() => CullingManager.Instance?.DeregisterStatic(this);
+
+    void ComeAndGo()
+    {
+        var (diver, collider) = (new Puppet { Sprite = _renderer.Sprite, Material = _renderer.Material, Layer = _renderer.Layer, Order = _renderer.Order, Clips = ArtClips.Divers }, new Collider());
+        _renderer.Sprite = default;
+        _renderer.Object.Add(diver.With(collider, new SkeletonInOutStateChanger
+        {
+            _animation = diver, _collider = collider, _minIdleTime = 10, _maxIdleTime = 25, _minDisableTime = 8, _maxDisableTime = 30,
+        }));
+    }
 
     // Small boats never lie still, and no two of them alike.
     void Sway()

@@ -59,7 +59,7 @@ static class GroundLooks
             InSea(Scenery.LeafBoat, Art.boat_leaf) with { Floats = true },
             InSea(Scenery.PaperBoat, Art.boat_paper) with { Floats = true },
             InSea(Scenery.Bottle, Art.bottle) with { Floats = true },
-            InSea(Scenery.Whale, Art.whale) with { Floats = true },
+            InSea(Scenery.Whale, Art.whale) with { Floats = true, Dives = true },
             new(GlobalEnums.TileType.alive, Scenery.Path, Art.tile_path.In(biome)) { LayerName = SortingLayers.Flowers },
         ],
     };

@@ -25,6 +25,9 @@ public sealed class GroundVisualData
 
         /// <summary>Has a lamp that shines when it is dark.</summary>
         public bool IsLit { get; init; }
+
+        /// <summary>Comes up now and then, and leaves when it is touched.</summary>
+        public bool Dives { get; init; }
     }
 
     public static bool IsEvenTilePosition(TileDataBase tile) => IsEvenTilePosition(tile.position);
@@ -47,6 +50,8 @@ public sealed class GroundVisualData
     internal bool Floats(TileDataBase tile) => Find(tile)?.Floats == true;
 
     internal bool IsLit(TileDataBase tile) => Find(tile)?.IsLit == true;
+
+    internal bool Dives(TileDataBase tile) => Find(tile)?.Dives == true;
 
     /// <summary>Flowers on about one tile of living grass in six, always the same ones and never on neighbours.</summary>
     internal Sprite FlowersOn(TileData tile) => tile.TileType == GlobalEnums.TileType.alive && IsRare(tile.position) && Find(tile) == null ? _flowers : default;
