@@ -72,6 +72,17 @@ public sealed class TouchTests : TapTest
     }
 
     [Fact]
+    public void A_short_tap_on_a_bird_reaches_what_can_be_used_behind_it()
+    {
+        var coin = Put(Coin_4, 2, 1);
+        Layer.SpawnNewDynamicActor(ActorDynamicType.chicken2, coin.WorldPosition + new Vector3(0, .2f, 0), false, false);
+        Game.Run();
+        Press(new(2, 1));
+        Game.Run(1);
+        Assert.Equal([(Coin_4, 1)], _taps);
+    }
+
+    [Fact]
     public void A_tap_on_the_bar_of_a_bird_reaches_what_lies_behind_it()
     {
         var bar = new ProgressBarAnimal();

@@ -1,10 +1,10 @@
 namespace Qel.Vo;
 
-/// <summary>Brings home what was won elsewhere. Each tap takes the newest thing off it.</summary>
+/// <summary>Brings home what was won elsewhere. Each tap takes the newest thing off it, and whoever holds it takes one after the other.</summary>
 public sealed partial class CampTrailer : Component, IHudTarget, ITouched
 {
     const int FirstLevelWithLesson = 4;
-    const float BubbleGrowSeconds = .3f, LeapHeight = 1.6f, FlightSeconds = .6f;
+    const float BubbleGrowSeconds = .3f, LeapHeight = 1.6f, FlightSeconds = .6f, SecondsToHold = .5f, SecondsBetween = .15f;
 
     /// <summary>Who has come farther knows what it is for.</summary>
     internal const int LastLevelWithArrow = 6;
@@ -17,6 +17,9 @@ public sealed partial class CampTrailer : Component, IHudTarget, ITouched
     [Inject] internal IPlaygroundLayersContainer _playgroundLayers = null!;
     [Inject] internal TutorialManager _tutorialManager = null!;
     [Inject] internal FieldHudContainer _hudContainer = null!;
+
+    float _held;
+    bool _isUnloaded;
 
     public Vector3 HudItemWorldPosition => _arrowHudPoint.WorldPosition;
 
@@ -51,7 +54,17 @@ public sealed partial class CampTrailer : Component, IHudTarget, ITouched
 
     public void OnPointerDown(Touch touch)
     {
+        (_held, _isUnloaded) = (0, false);
         if (!touch.BeganOnInterface) AnimateBounce(true);
+    }
+
+    public void OnPointerHeld(Touch touch)
+    {
+        if (touch.BeganOnInterface || Rewards.Count == 0 || !OnboardingController.IsTrailerRewardAvailable) return;
+        _held += Clock.Delta;
+        if (_held < SecondsToHold) return;
+        (_held, _isUnloaded) = (_held - SecondsBetween, true);
+        ClickTrailer();
     }
 
     public void OnPointerUp(Touch touch) => AnimateBounce(false);
@@ -60,7 +73,7 @@ public sealed partial class CampTrailer : Component, IHudTarget, ITouched
 
     public void OnPointerClick(Touch touch)
     {
-        if (touch.BeganOnInterface) return;
+        if (touch.BeganOnInterface || _isUnloaded) return;
         if (OnboardingController.IsTrailerRewardAvailable) ClickTrailer();
         else if (Rewards.Count > 0) TellWhenItOpens();
     }

@@ -8,6 +8,7 @@ public sealed class InputProcess
     [Inject] internal ScreenPointConverter _screenPointConverter = null!;
     [Inject] internal IPlaygroundLayersContainer _core = null!;
 
+    Vector2 _pressedAt;
     bool _isLongTap;
 
     public Vector3 StartPosition { get; private set; }
@@ -21,7 +22,7 @@ public sealed class InputProcess
 
     public void Configurate(Vector2 screenPosition)
     {
-        StartPosition = _screenPointConverter.ScreenToWorld(screenPosition);
+        (_pressedAt, StartPosition) = (screenPosition, _screenPointConverter.ScreenToWorld(screenPosition));
         if (!TryFindActor(screenPosition, out var actor)) return;
         var handler = CreateHandler(actor);
         try
@@ -46,13 +47,33 @@ public sealed class InputProcess
 
     public void EndDrag(Vector3 worldPosition)
     {
-        if (IsDraggingNow) CurInputHandler?.HandleEndDrag(worldPosition);
-        else CurInputHandler?.OnTap(worldPosition, _isLongTap);
+        if (IsDraggingNow)
+        {
+            CurInputHandler?.HandleEndDrag(worldPosition);
+            return;
+        }
+        if (!_isLongTap && CurInputHandler is ActorDynamicInputHandler { CurActorDynamic: ActorAnimal } && FindUsable() is { } thing) PassOnTo(thing);
+        CurInputHandler?.OnTap(worldPosition, _isLongTap);
     }
 
     public void DoubleTap() => CurInputHandler?.DoubleTap();
 
     public void OtherStarted() => CurInputHandler?.OtherStarted();
+
+    // Whoever flies by is lifted when he is pulled, but a short tap is meant for what can be used behind him.
+    void PassOnTo(ActorStatic thing)
+    {
+        CurInputHandler!.Release(isUiRelease: false);
+        CurInputHandler = CreateHandler(thing);
+        CurInputHandler.HandleBeginDrag(StartPosition);
+    }
+
+    ActorStatic? FindUsable()
+    {
+        foreach (ref readonly var hit in Input.HitsAt(_pressedAt))
+            if (hit.Canvas == null && hit.Object.FindUp<ActorStatic>() is { IsGone: false, IsTapActionEnabled: true } thing && thing.HaveTapAction() && IsInMiddle(hit.Object, _pressedAt)) return thing;
+        return null;
+    }
 
     BaseInputHandler CreateHandler(Actor? actor)
     {

@@ -16,7 +16,7 @@ public sealed partial class CameraLockButton : Component, IFrame
     {
         if (!_cameraBehaviour.IsBlockedByUIButton || Input.Touches is not [{ BeganOnInterface: false } touch, ..]) return;
         if (touch.Phase == TouchPhase.Began) _from = touch.Place;
-        else if (!_cameraBehaviour.IsLockedByActor && Vector2.Distance(_from, touch.Place) > Push * Screen.Scale) _hint.TryShowHint(LocalizationManager.Instance.Translate("[hud_view_locked]"));
+        else if (!_cameraBehaviour.IsLockedByActor && Vector2.Distance(_from, touch.Place) > Push * Screen.Scale) Tell();
     }
 
     protected override void OnCreated() => Object.Find<Button>()!.Click += () =>
@@ -24,5 +24,8 @@ public sealed partial class CameraLockButton : Component, IFrame
         ChangeCameraState();
         var isLocked = _cameraBehaviour.IsBlockedByUIButton;
         (_lockIcon.Sprite, _buttonBG.Sprite) = isLocked ? (_lockedIcon, _lockedBG) : (_openedIcon, _unlockedBG);
+        if (isLocked) Tell();
     };
+
+    void Tell() => _hint.TryShowHint(LocalizationManager.Instance.Translate("[hud_view_locked]"));
 }
