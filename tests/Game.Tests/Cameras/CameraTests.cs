@@ -85,13 +85,14 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
-    public void A_padlock_holds_the_view_and_says_so_to_whoever_pulls_at_it()
+    public void A_padlock_holds_the_view_and_says_so_at_once_and_to_whoever_pulls_at_it()
     {
         var padlock = new CameraLockButton { _cameraBehaviour = _camera };
         Scene.AllOpen[0].Root.Add(new Canvas().Holding([padlock.At(BottomRight)]));
         var hint = padlock.Object.FindBelow<ButtonHint>()!;
         _game.Tap(padlock);
-        Assert.False(hint.Object.Active);
+        Assert.True(hint.Object.Active);
+        hint.Object.Active = false;
         Drag(new(900, 360), new(500, 360));
         Assert.Equal((default, true), (Place, hint.Object.Active));
         _game.Tap(padlock);

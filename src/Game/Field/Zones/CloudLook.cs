@@ -28,21 +28,15 @@ sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool
     internal Material Light => IsPremium ? Daylight.Lamps : Daylight.Things;
     internal Sprite Mist => IsPremium ? ThinAir.In(".b{fill:#FFDF55}.c{fill:#FFFCD6}") : ThinAir;
 
-    /// <summary>In the midst of others they are hills; at open land they are smaller and keep away from it, so that they hide nothing that stands there.</summary>
+    /// <summary>In the midst of others they are hills; before open land they are smaller and lie low, so that they hide nothing that stands there.</summary>
     internal Vector3 Place(CloudStand stand) => new((_luck / 64 % 7 - 3) * .05f, stand switch
     {
         CloudStand.Within => Height() * .75f - .2f,
         CloudStand.BeforeLand => -.24f,
-        CloudStand.OverLand => .48f,
         _ => -.12f,
     }, 0);
 
-    internal float Size(CloudStand stand) => stand switch
-    {
-        CloudStand.BeforeLand => .9f,
-        CloudStand.OverLand => .77f,
-        _ => _sizes[_luck / 2 % _sizes.Length],
-    };
+    internal float Size(CloudStand stand) => stand == CloudStand.BeforeLand ? .9f : _sizes[_luck / 2 % _sizes.Length];
 
     internal Colour Tint(CloudStand stand)
     {

@@ -14,9 +14,6 @@ partial class CloudSceneObject
     // It lies on the ground, so that it veils nothing that stands before it on open land.
     Figure MakeMist() => new() { Sprite = _look.Mist, Layer = SortingLayers.Flowers, Material = SpriteMeshWrapper.MaterialOf(SpriteMeshWrapper.Daylight) };
 
-    // As large and as low as clouds elsewhere: what hangs down over open land lies behind the things there.
-    Figure MakeHem() => new Figure { Sprite = _look.Cloud, Layer = SortingLayers.Healing, Material = _look.Light }.Put(0, 80, 1.43f);
-
     static SceneObject Burst() => new Particles { Effect = ArtEffects.CloudOpen(), Layer = SortingLayers.Sky };
 
     static SceneObject Glow() => Sparkles(1, 60);

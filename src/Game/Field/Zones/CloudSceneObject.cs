@@ -13,7 +13,7 @@ public sealed partial class CloudSceneObject : Component, ICullable
     readonly SceneObject _root;
     readonly Figure _cloud;
     readonly CloudLook _look;
-    Figure? _mist, _hem;
+    Figure? _mist;
     CloudStand? _stand;
     float _size;
     bool _isDestroying;
@@ -61,7 +61,7 @@ public sealed partial class CloudSceneObject : Component, ICullable
         (_stand, _size) = (stand, _look.Size(stand));
         CloudsToMistAnimation._originCloudPosition = _look.Place(stand);
         _cloud.Colour = _look.Tint(stand);
-        if (stand == CloudStand.OverLand && _hem == null) _cloud.Object.Add(_hem = MakeHem());
+        Float(false);
         if (isInstant) (_cloud.Object.Position, _cloud.Object.Scale) = (CloudsToMistAnimation._originCloudPosition, Sized(1, 1));
         else new Sequence(this).Append(_cloud.Object.MoveTo(CloudsToMistAnimation._originCloudPosition, SettleSeconds)).Join(_cloud.Object.ScaleTo(Sized(1, 1), SettleSeconds));
     }
@@ -72,11 +72,11 @@ public sealed partial class CloudSceneObject : Component, ICullable
         CullingManager.Instance?.DeregisterStatic(this);
     }
 
-    /// <summary>While it moves it is above those that rest, and its mist above the ground's picture.</summary>
+    /// <summary>While it moves it is above those that rest, and its mist above the ground's picture. What hangs down over open land lies behind the things there.</summary>
     internal void Float(bool isMoving)
     {
         if (_isDestroying) return;
-        _cloud.Layer = isMoving ? SortingLayers.Sky : SortingLayers.Clouds;
+        _cloud.Layer = isMoving ? SortingLayers.Sky : _stand == CloudStand.OverLand ? SortingLayers.Healing : SortingLayers.Clouds;
         _mist?.Layer = isMoving ? SortingLayers.Healing : SortingLayers.Flowers;
     }
 
@@ -125,15 +125,8 @@ public sealed partial class CloudSceneObject : Component, ICullable
     {
         if (_isDestroying) return;
         _cloud.Enabled = isSeen;
-        if (_hem != null) _hem.Enabled = isSeen;
         if (_mist != null) _mist.Enabled = isSeen;
     }
 
     Vector3 Sized(float width, float height) => new(width * _size, height * _size, 1);
-
-    internal Sequence FadeCloud(float seconds)
-    {
-        var all = new Sequence(this).Append(_cloud.FadeTo(0, seconds));
-        return _hem == null ? all : all.Join(_hem.FadeTo(0, seconds));
-    }
 }
