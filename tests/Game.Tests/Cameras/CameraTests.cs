@@ -92,7 +92,8 @@ public sealed class CameraTests : IDisposable
         var hint = padlock.Object.FindBelow<ButtonHint>()!;
         _game.Tap(padlock);
         Assert.True(hint.Object.Active);
-        hint.Object.Active = false;
+        _game.Run(4);
+        Assert.False(hint.Object.Active);
         Drag(new(900, 360), new(500, 360));
         Assert.Equal((default, true), (Place, hint.Object.Active));
         _game.Tap(padlock);
