@@ -41,7 +41,7 @@ public sealed class PlayedAds : KAdsBase
         if (Has(AdShowType.Banner)) _banner = BirdBanner.Open(_bannerPosition, _bannerOffset);
     }
 
-    public override void HideBanner()
+    void HideBanner()
     {
         _banner?.Object.Destroy();
         _banner = null;

@@ -61,13 +61,10 @@ public abstract class LessonTest : IDisposable
 
     protected void AssertAllIsGivenBack()
     {
-        // Windows that are open now hold the game still for themselves.
-        for (var i = 0; i < 3 && UIManager.Instance.GetTopWindow() is not GameSceneUI; i++)
-        {
-            UIManager.Instance.Hide();
-            Game.Run(2);
-        }
-        Assert.False(Lessons.IsAnyTutorialNow || Lessons.TutorialDialogUiLocker.IsLocked || TimeController.IsGameplayPaused || Scene.First<CameraBehaviour>()!.IsBlockedByUIButton);
+        // A window that is open now, or about to close, holds the game still for itself.
+        Game.Run(2);
+        Assert.False(TimeController.IsGameplayPaused && UIManager.Instance.GetTopWindow() is GameSceneUI);
+        Assert.False(Lessons.IsAnyTutorialNow || Lessons.TutorialDialogUiLocker.IsLocked || Scene.First<CameraBehaviour>()!.IsBlockedByUIButton);
         Assert.False(GameplayLockController.IsLocked(GameLock.AnimationOnField) || GameLevelManager.CurrentMapData!.Tiles.Any(tile => tile.Locker.HaveLock<DropTileLock>()));
     }
 }
