@@ -71,6 +71,12 @@ public sealed class CampLessonsTests : LessonTest
     }
 
     [Fact]
+    public void Dead_land_is_explained_when_all_other_open_land_is_green() => Teach(ContextTutors.HealDeadLand, zones: 6, level: 6, () =>
+    {
+        foreach (var tile in FieldHost.Field.GroundLayer.GetTilesWithRule(tile => !tile.IsUnderClouds && tile.IsCanBeHealed())) tile.HealAbsolute();
+    });
+
+    [Fact]
     public void Who_has_no_energy_for_levels_is_told_what_to_do() => Teach(ContextTutors.PlayCampWhileNoEnergy, zones: 3, level: 2, () =>
     {
         EnergyManager.Instance!.CurEnergy = 0;

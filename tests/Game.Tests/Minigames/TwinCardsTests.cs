@@ -28,6 +28,13 @@ public sealed class TwinCardsTests() : FairTests(MinigameType.CardKing)
     }
 
     [Fact]
+    public void A_new_board_is_the_same_when_the_game_is_started_again()
+    {
+        string[] Prizes() => [.. Load().Model.CardsOnBoard.Select(card => card.Reward.Id)];
+        Assert.Equal(Prizes(), Prizes());
+    }
+
+    [Fact]
     public void Only_a_first_turn_costs_something_and_only_after_the_free_ones()
     {
         var game = Start();

@@ -8,13 +8,14 @@ public sealed class FieldHudContainer : Component, ILateFrame
     // Under everything that stands round the field.
     const int Order = -10;
 
-    // Of an arrow with its words, on the field.
-    const float ArrowWidth = 2.6f, ArrowHeight = 1.8f;
+    // Of an arrow with its words.
+    const float ArrowWidth = 130, ArrowHeight = 92;
 
     readonly HudPoolSpawnStrategy _spawnStrategy;
     readonly Dictionary<Type, SceneObjectStackPool<HudItem>> _hudPools = [];
     readonly List<HudItem> _activeWidgets = [];
-    readonly List<Vector3> _arrowPlaces = [];
+    readonly List<Vector2> _arrowPlaces = [];
+    [Inject] internal ScreenPointConverter _screenPointConverter = null!;
 
     public FieldHudContainer(HudPoolSpawnStrategy spawnStrategy)
     {
@@ -53,12 +54,8 @@ public sealed class FieldHudContainer : Component, ILateFrame
         return false;
     }
 
-    /// <summary>Whether an arrow at this place would lie over one that is shown.</summary>
-    public bool IsArrowNear(Vector3 place)
-    {
-        foreach (var other in _arrowPlaces) if (Math.Abs(other.X - place.X) < ArrowWidth && Math.Abs(other.Y - place.Y) < ArrowHeight) return true;
-        return false;
-    }
+    /// <summary>Whether an arrow at this place of the field would lie over one that is shown.</summary>
+    public bool IsArrowNear(Vector3 place) => IsArrowNear(_screenPointConverter.WorldToScreen(place));
 
     void ILateFrame.OnLateFrame()
     {
@@ -76,10 +73,19 @@ public sealed class FieldHudContainer : Component, ILateFrame
         _arrowPlaces.Clear();
         foreach (var widget in _activeWidgets)
         {
-            if (widget is not HudArrow { Target: { HudItemWorldPosition: var place } } arrow) continue;
+            if (widget is not HudArrow arrow) continue;
+            // Where it stands, which is not always over its thing.
+            var place = arrow.Object.WorldPosition.AsVector2();
             var isShown = !arrow.IsHeldBack && !arrow.IsTooLow && !IsArrowNear(place);
             arrow.CanvasGroup.Alpha = isShown ? 1 : 0;
             if (isShown) _arrowPlaces.Add(place);
         }
+    }
+
+    bool IsArrowNear(Vector2 place)
+    {
+        foreach (var other in _arrowPlaces)
+            if (Math.Abs(other.X - place.X) < ArrowWidth * Screen.Scale && Math.Abs(other.Y - place.Y) < ArrowHeight * Screen.Scale) return true;
+        return false;
     }
 }

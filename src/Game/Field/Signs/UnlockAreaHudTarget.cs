@@ -13,7 +13,8 @@ public sealed class UnlockAreaHudTarget : Component, IHudTarget
     {
         if (!OnboardingController.CanShowUnlockButtonArrow || _unlockAreaContainer is not { IsAbleToUnlock: true, IsPrime: false } || _hudContainer.TargetHaveAnyHud(this)) return;
         var arrow = _hudContainer.GetHudWidget<HudArrow>();
-        arrow.SetLabel("[ui_tap_tap_label]");
+        // The sign itself says what to do.
+        arrow.SetLabel(null);
         arrow.Configurate(this);
     }
 

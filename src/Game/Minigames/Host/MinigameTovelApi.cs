@@ -28,9 +28,8 @@ public sealed class MinigameTovelApi : MinigameAbstractApi
         if (Model.GetMinigameItem(MinigameHelper.GetMinigameType(gameId)) is not { } item || MiniGamesOrganizer.Instance?.IsOver(gameId) == true) return;
         if (item.MinigameProgress == progress) return;
         item.MinigameProgress = progress;
-        // Each place has a listener of its own, and minigames outlive places.
-        if (Scene.First<SaveListenerBase>() is { } listener) listener.SaveWithNextFrame();
-        else Log.Error("minigames: save listener no defined");
+        // Each place has a listener of its own, and minigames outlive places: where there is none, the next one saves it.
+        Scene.First<SaveListenerBase>()?.SaveWithNextFrame();
     }
 
     public override string GetMiniGameLastProgress(string gameId) => Model.GetMinigameItem(MinigameHelper.GetMinigameType(gameId))?.MinigameProgress ?? "";

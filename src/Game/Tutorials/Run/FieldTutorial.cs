@@ -34,7 +34,14 @@ public abstract class FieldTutorial : Tutorial
         () => things().Where(thing => !_fieldHudContainer.TargetHaveAnyHud(thing) && !_fieldHudContainer.IsArrowNear(thing.HudItemWorldPosition));
 
     /// <summary>Somebody speaks about a thing of the field, which is lit if it is there.</summary>
-    protected TutorialChain Present(Func<Component?> thing, TutorialDialogSequence words) => Together(LookAtThing(thing), If(() => thing() != null, Light(thing)), words);
+    protected TutorialChain Present(Func<Component?> thing, TutorialDialogSequence words)
+    {
+        // It stays lit when what it was chosen for is over meanwhile, as when the last bird has left a house.
+        Component? chosen = null;
+        return Together(LookAtThing(Chosen), If(() => Chosen() != null, Light(Chosen)), words);
+
+        Component? Chosen() => chosen.IsAlive() ? chosen : chosen = thing();
+    }
 
     /// <summary>The player uses a thing of the field that the view goes to.</summary>
     protected TutorialChain Use(Func<Actor?> thing) => Together(LookAtThing(thing), Press(thing, () =>

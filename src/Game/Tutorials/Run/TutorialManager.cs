@@ -3,8 +3,9 @@ namespace Qel.Vo;
 /// <summary>Starts the lessons of a place, or lets them wait until the player has closed all windows.</summary>
 public sealed class TutorialManager : Component, IFrame, IDisposable
 {
-    // So long opened land takes to come out of its clouds.
-    const float CloudSeconds = 4;
+    // So long opened land takes to come out of its clouds. Whoever knows the first steps then looks at it in peace.
+    const float CloudSeconds = 4, LookSeconds = 5;
+    const int LastTaughtZone = 2;
 
     readonly SimpleStackPool<TutorialController> _tutorialsPool = new();
     readonly Queue<Tutorial> _pendingTutorials = [];
@@ -75,7 +76,7 @@ public sealed class TutorialManager : Component, IFrame, IDisposable
     protected override void OnCreated()
     {
         PlayerProfile.Instance.ResourcesModel.ResolveDepending(this);
-        EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, _ => _cloudsEnd = Clock.RealSeconds + CloudSeconds);
+        EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, e => _cloudsEnd = Clock.RealSeconds + CloudSeconds + (e.ZoneId > LastTaughtZone ? LookSeconds : 0));
         EventObserversDisposer.BindGameEventObserver<SceneContextEvent>(this, e =>
         {
             if (e.CurContextState == SceneContextEvent.ContextState.Initialization) UIManager.Instance.SetLocker(TutorialDialogUiLocker);

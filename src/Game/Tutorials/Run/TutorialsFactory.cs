@@ -10,7 +10,7 @@ public sealed class TutorialsFactory
         [FieldObjectPanel] = () => new TutorialSimpleDialog(2, 3),
         [StaticSpawnFailed] = () => new TutorialSimpleDialog(0, 7),
         [CoinsLimitReached] = () => new TutorialSimpleDialog(0, 8),
-        [HealDeadLand] = () => new TutorialSimpleDialog(-1, 11),
+        [HealDeadLand] = () => new LevelTutorial_DeadLand(),
         [CampTrailerEmpty] = () => new TutorialSimpleDialog(0, 12),
         [StonesLimitReached] = () => new TutorialSimpleDialog(0, 13),
         [BirdOnFieldLimitReachedTapOnBirdhouse] = () => new TutorialSimpleDialog(0, 15),

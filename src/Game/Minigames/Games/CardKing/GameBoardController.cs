@@ -38,7 +38,8 @@ public sealed class GameBoardController(MinigameAbstractApi api)
             return;
         }
         Model = new() { Resets = new() { Left = MostResets } };
-        Deal();
+        // Nobody gets other prizes by starting the game again.
+        if (Deal()) Save();
     }
 
     public void Save() => api.SaveProgress(IdGame, Model);

@@ -74,8 +74,14 @@ public abstract class ShopItemBuyAction
     public Actor? CreateActor(Enum objectType)
     {
         CreatedActor = objectType is ActorStaticType type ? CreateStatic(type) : CreateDynamic((ActorDynamicType)objectType);
-        if (CreatedActor != null) CameraBehaviour.FocusAtPosition(CreatedActor.WorldPosition, FocusSeconds, 0);
+        Show(CreatedActor);
         return CreatedActor;
+    }
+
+    /// <summary>Nobody has to look for what he has bought.</summary>
+    protected void Show(Actor? bought)
+    {
+        if (bought != null) CameraBehaviour.FocusAtPosition(bought.WorldPosition, FocusSeconds, 0);
     }
 
     public void CreateEffect(Actor actor)

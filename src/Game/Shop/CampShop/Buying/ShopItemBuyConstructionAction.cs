@@ -24,7 +24,7 @@ public sealed class ShopItemBuyConstructionAction : ShopItemBuyAction
         if (Core.GroundLayer.GetNearestFreeAliveTile(SpawnStartPosition) is { } tile)
         {
             site.currentPosition = tile.position;
-            Core.ActorsLayer.AddItemToGame(site, SpawnCause.Undefined);
+            Show(Core.ActorsLayer.AddItemToGame(site, SpawnCause.Undefined));
         }
         else Core.ActorsLayer.SpawnNewBubbleWithDrop(GetBubblePlace(), site);
         TellSpending(shopItemConfig, building);
