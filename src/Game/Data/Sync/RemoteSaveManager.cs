@@ -246,7 +246,8 @@ public sealed class RemoteSaveManager : BaseManager<RemoteSaveManager>
         if (save != null && (save.IsProfileNotInited || await save.ParsePlayerProfile() != null))
         {
             Log.Info("User save parsed");
-            await save.CheckCampDataNotValid();
+            // It reads the whole camp, only to say what is wrong: the start does not wait for that.
+            save.CheckCampDataNotValid().Forget();
             return save;
         }
         UnreadableSave = await DamagedData.Keep("save", bytes);
