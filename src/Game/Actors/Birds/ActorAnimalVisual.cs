@@ -31,8 +31,11 @@ public sealed partial class ActorAnimalVisual : RendererActorVisual<Puppet>
         if (y == _lookY) return;
         _lookY = y;
         _turn?.Kill();
-        _turn = Object.TurnTo(new(float.NaN, y, float.NaN), TurnSeconds).Ease(Ease.InOutSine);
+        _turn = Object.TurnTo(new(float.NaN, y, float.NaN), TurnSeconds).Ease(SkipEdge);
     }
+
+    // Seen from the edge a puppet would be a line for a moment.
+    static float SkipEdge(float share) => share < .5f ? share * 2 / 3 : 1 - (1 - share) * 2 / 3;
 
     /// <summary>Towards a place.</summary>
     public void UpdateLook(float targetX) => SetLook(Object.WorldPosition.X >= targetX);
