@@ -89,8 +89,10 @@ public abstract partial class QuestBase : IDisposable
     public Enum? GetTargetActor() => QuestConfig.cond switch
     {
         GlobalEnums.Conditions.get_dynamic_object or GlobalEnums.Conditions.tap_dynamic or GlobalEnums.Conditions.get_dynamic_all => BirdTarget,
-        GlobalEnums.Conditions.harvest_chain or GlobalEnums.Conditions.merge_chain or GlobalEnums.Conditions.harvest_chain_any =>
-            ActorConfigStorage.Instance.GetStaticObjects().First(row => row.Merge_chain_id == QuestConfig.condition_value).Type,
+        GlobalEnums.Conditions.merge_chain => Family().First().Type,
+        // The smallest of them may be too small for birds.
+        GlobalEnums.Conditions.harvest_chain or GlobalEnums.Conditions.harvest_chain_any =>
+            (Family().FirstOrDefault(row => row.Params.HaveParam(StaticActorConfig.CollectingDurationParam)) ?? Family().First()).Type,
         GlobalEnums.Conditions.time or GlobalEnums.Conditions.heal or GlobalEnums.Conditions.score or GlobalEnums.Conditions.spend_resources
             or GlobalEnums.Conditions.sell_actor or GlobalEnums.Conditions.complete_level or GlobalEnums.Conditions.sell_coins or GlobalEnums.Conditions.germinate => null,
         _ => ThingTarget,
@@ -103,4 +105,6 @@ public abstract partial class QuestBase : IDisposable
         CurProgress = progress;
         if (!CheckProgress()) new OnQuestProgressEvent(ID, false).Invoke();
     }
+
+    IEnumerable<StaticActorConfig> Family() => ActorConfigStorage.Instance.GetStaticObjects().Where(row => row.Merge_chain_id == QuestConfig.condition_value);
 }
