@@ -76,7 +76,7 @@ public sealed class FieldHudContainer : Component, ILateFrame
             if (widget is not HudArrow arrow) continue;
             // Where it stands, which is not always over its thing.
             var place = arrow.Object.WorldPosition.AsVector2();
-            var isShown = !arrow.IsHeldBack && !arrow.IsTooLow && !IsArrowNear(place);
+            var isShown = !arrow.IsHeldBack && !arrow.HasNothingToShow && !IsArrowNear(place);
             arrow.CanvasGroup.Alpha = isShown ? 1 : 0;
             if (isShown) _arrowPlaces.Add(place);
         }

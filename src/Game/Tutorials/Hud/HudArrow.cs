@@ -17,8 +17,8 @@ public sealed partial class HudArrow : HudItem
     /// <summary>Not to be seen now.</summary>
     public bool IsHeldBack { get; set; }
 
-    /// <summary>Its thing is out of sight, and its word would stand between the names of the buttons.</summary>
-    internal bool IsTooLow => Object.WorldPosition.Y < Names * Screen.Scale;
+    /// <summary>Its thing has not landed yet, or is out of sight: then its word would stand between the names of the buttons.</summary>
+    internal bool HasNothingToShow => Target is Actor { Object.Active: false } || Object.WorldPosition.Y < Names * Screen.Scale;
 
     public void SetLabel(string? key)
     {
