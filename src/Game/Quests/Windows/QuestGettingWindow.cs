@@ -7,15 +7,15 @@ public sealed partial class QuestGettingWindow : Window
     const float SecondsBetweenNumbers = 1;
 
     IReadOnlyList<QuestBase> Missions => ((QuestGettingWindowArgs)Arguments!).Missions;
-    bool IsTimed => Missions.Any(quest => quest.IsTimer);
-    bool HasCountdown => IsChallenge && IsTimed;
+    bool HasCountdown => IsChallenge && Missions.Any(quest => quest.IsTimer);
+
+    protected internal override Standstill Stops => Standstill.Time;
 
     static bool IsChallenge => PlayerProfile.Instance.LevelsModel.IsStillChallenge(GameLevelManager.CurLevelID);
 
     public override void UpdateWindow()
     {
         LevelLoadingScreen.Instance?.UnlockScreen(true);
-        TimeController.PauseTime();
         var isHome = GameLevelManager.IsCampOrInGameActivity();
         QuestBase[] goals = [.. Missions.Where(quest => !quest.IsTimer && (isHome || quest.QuestConfig.is_win_condition)).Take(IsChallenge ? 1 : int.MaxValue)];
         foreach (var quest in goals) _questPreviewItemsPool.GetNext().Init(quest);
@@ -38,7 +38,6 @@ public sealed partial class QuestGettingWindow : Window
         }
         new QuestGettingWindowClosedEvent(places).Invoke();
         UIManager.Instance.Hide();
-        if (!IsTimed) TimeController.ResumeTime();
     }
 
     public override void Hide(bool isClosed)
@@ -51,12 +50,12 @@ public sealed partial class QuestGettingWindow : Window
 
     protected override void OnEnabled() => GameplayLockController.ActivateLock(GameLock.AnimationOnField);
 
-    protected override void OnDisabled()
-    {
-        GameplayLockController.RemoveLock(GameLock.AnimationOnField);
-        if (!HasCountdown) TimeController.ResumeTime();
-    }
+    protected override void OnDisabled() => GameplayLockController.RemoveLock(GameLock.AnimationOnField);
 
-    static void CountDown() => UIManager.Instance.Show<MainInfoPanelWindow>(
-        new MainPanelWindowArgs(SecondsBetweenNumbers, TimeController.ResumeTime, "3", "2", "1", Localization.Translate("[level_timer_start_label]")));
+    static void CountDown()
+    {
+        TimeController.PauseTime();
+        UIManager.Instance.Show<MainInfoPanelWindow>(
+            new MainPanelWindowArgs(SecondsBetweenNumbers, TimeController.ResumeTime, "3", "2", "1", Localization.Translate("[level_timer_start_label]")));
+    }
 }
