@@ -86,6 +86,7 @@ public sealed class DropActionMergeAnimals : DropAction
                 first ??= grown;
             }
             new OnMergeAnyActorsEvent().Invoke();
+            if (MergeActors.Count % DropActionSubprocessStaticsResults.BonusMergeCount == 0) new OnMerge5ActorsEvent(Position, ActorStaticType.Undefined).Invoke();
             new BirdPowerTextEffectEvent(Position, points).Invoke();
             if (first != null) _mergeController.MergeEffect(first.TransformPosition, first.DataDynamic!.ObjectType, 0);
         }
