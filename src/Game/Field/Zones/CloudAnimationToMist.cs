@@ -27,7 +27,7 @@ public sealed class CloudAnimationToMist : CloudAnimationBase
         cloud.Float(true);
         _sequence = new Sequence(this)
             .Wait(Chance.Between(0, _moveCloudMaxDelay))
-            .Append(cloud.CloudRenderer.FadeTo(0, _fadeCloudDuration))
+            .Append(cloud.FadeCloud(_fadeCloudDuration))
             .Join(cloud.CloudRenderer.MoveTo(_originCloudPosition + _rise, _moveCloudDuration))
             .Join(mist.FadeTo(1, _fadeMistDuration))
             .OnComplete(() =>

@@ -31,7 +31,7 @@ public sealed class CloudAnimationUnlocking : CloudAnimationBase
             .Append(cloud.Swell())
             .Call(() => ShowLand(args))
             .Append(_root.MoveToWorld(Object.WorldPosition + (args.IsRight ? _way : -_way), _openAnimTime))
-            .Join(cloud.CloudRenderer.FadeTo(0, _openAnimTime / 4))
+            .Join(cloud.FadeCloud(_openAnimTime / 4))
             .OnComplete(() => Object.Destroy());
     }
 

@@ -13,7 +13,7 @@ public sealed partial class CloudSceneObject : Component, ICullable
     readonly SceneObject _root;
     readonly Figure _cloud;
     readonly CloudLook _look;
-    Figure? _mist;
+    Figure? _mist, _crest;
     CloudStand? _stand;
     float _size;
     bool _isDestroying;
@@ -61,6 +61,7 @@ public sealed partial class CloudSceneObject : Component, ICullable
         (_stand, _size) = (stand, _look.Size(stand));
         CloudsToMistAnimation._originCloudPosition = _look.Place(stand);
         _cloud.Colour = _look.Tint(stand);
+        if (stand == CloudStand.OverLand && _crest == null) _cloud.Object.Add(_crest = MakeCrest());
         Float(false);
         if (isInstant) (_cloud.Object.Position, _cloud.Object.Scale) = (CloudsToMistAnimation._originCloudPosition, Sized(1, 1));
         else new Sequence(this).Append(_cloud.Object.MoveTo(CloudsToMistAnimation._originCloudPosition, SettleSeconds)).Join(_cloud.Object.ScaleTo(Sized(1, 1), SettleSeconds));
@@ -77,6 +78,7 @@ public sealed partial class CloudSceneObject : Component, ICullable
     {
         if (_isDestroying) return;
         _cloud.Layer = isMoving ? SortingLayers.Sky : _stand == CloudStand.OverLand ? SortingLayers.Healing : SortingLayers.Clouds;
+        _crest?.Layer = isMoving ? SortingLayers.Sky : SortingLayers.Clouds;
         _mist?.Layer = isMoving ? SortingLayers.Healing : SortingLayers.Flowers;
     }
 
@@ -125,8 +127,15 @@ public sealed partial class CloudSceneObject : Component, ICullable
     {
         if (_isDestroying) return;
         _cloud.Enabled = isSeen;
+        if (_crest != null) _crest.Enabled = isSeen;
         if (_mist != null) _mist.Enabled = isSeen;
     }
 
     Vector3 Sized(float width, float height) => new(width * _size, height * _size, 1);
+
+    internal Sequence FadeCloud(float seconds)
+    {
+        var all = new Sequence(this).Append(_cloud.FadeTo(0, seconds));
+        return _crest == null ? all : all.Join(_crest.FadeTo(0, seconds));
+    }
 }
