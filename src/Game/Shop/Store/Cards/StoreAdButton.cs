@@ -25,16 +25,17 @@ public sealed class StoreAdButton : AdButtonBase
         var left = Math.Clamp(Ads.GetCurrentCount(_adType), 0, MostShown);
         _count.Content = left < 1 ? $"<color=#ff350d>0</color>/{Ads.GetMaxCount(_adType)}" : $"{left}/{Ads.GetMaxCount(_adType)}";
         _amount.Content = $"{_dropConfig.Value}";
-        UpdateActiveState();
+        UpdateActiveState(isUsedUp: left < 1);
     }
 
     protected override void OnEnabled() => _isAdButtonShow = false;
 
-    void UpdateActiveState()
+    // A film that is still being fetched is no matter of hours.
+    void UpdateActiveState(bool isUsedUp)
     {
         var isOffered = AdController.IsOffered(_adType);
-        (_button.Object.Active, _timer.Active) = (isOffered, !isOffered);
-        if (!isOffered) _timerText.Content = TimeController.SecondsToString(Ads.GetTimestampToRestore(_adType), TimeController.TimeFormat.Hours);
+        (_button.Object.Active, _button.Interactable, _timer.Active) = (!isUsedUp, isOffered, isUsedUp);
+        if (isUsedUp) _timerText.Content = TimeController.SecondsToString(Ads.GetTimestampToRestore(_adType), TimeController.TimeFormat.Hours);
         if (!isOffered || _isAdButtonShow || !Object.IsAwake) return;
         _isAdButtonShow = true;
         AdController.InvokeAdAnalyticEvent(AdViewType.AdButton);
