@@ -6,7 +6,7 @@ public sealed class RewardComebackTargetUI : Component
     const float TurnSpeed = 20, FadeSeconds = .4f;
 
     readonly ActorUI _actorUI = new ActorUI().Size(150, 150);
-    readonly Picture _effect = Piece(new Picture { Sprite = Art.ui_glow, Alpha = 0 }).Size(300, 300);
+    readonly Picture _effect = Piece(new Picture { Sprite = Art.ui_glow, Alpha = 0 }).Size(250, 250);
     Routine? _turning;
 
     public RewardComebackTargetUI() => Build(Layers([_effect, _actorUI]).Size(220, 220));
