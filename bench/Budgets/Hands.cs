@@ -16,6 +16,7 @@ sealed class Hands : Budget
         {
             using var game = new PlayedGame();
             PlayerProfile.Instance.CampModel.OpenedTileGroups.AddRange(Enumerable.Range(1, 100));
+            if (level > 0) PlayerProfile.Instance.LevelsModel.SetCompletedCount(level - 1);
             game.GoTo(level);
             var faults = Play(game, moves / 3, level);
             yield return new(faults, 0, $"things lost, stuck or logged by {moves / 3} drags and taps in place {level}");
@@ -25,18 +26,18 @@ sealed class Hands : Budget
     static int Play(PlayedGame game, int moves, int level)
     {
         var (hands, said) = (new RandomHands(game, level), new List<string>());
-        var ledger = new FieldLedger();
+        var (ledger, field) = (new FieldLedger(), FieldHost.Field);
         for (var i = 0; i < moves; i += MovesBetweenLooks)
         {
             hands.Restock();
             hands.Play(MovesBetweenLooks);
             hands.Rest();
-            if (GameLevelManager.CurLevelID != level)
+            // They have won, and tapped on until they were at home, or even in the same place again.
+            if (GameLevelManager.CurLevelID != level) game.GoTo(level);
+            if (FieldHost.Field != field)
             {
-                // They have won, and tapped on until they were at home.
-                game.GoTo(level);
                 ledger.Dispose();
-                ledger = new();
+                (ledger, field) = (new(), FieldHost.Field);
                 continue;
             }
             said.AddRange(ledger.Faults());

@@ -24,6 +24,7 @@ public sealed class FieldLedger : IDisposable
     readonly HashSet<DropAction> _merged = [];
     readonly Dictionary<Enum, int> _promised = [];
     readonly Dictionary<ResourceType, int> _purse = [];
+    ActorItemData? _last;
 
     /// <summary>Begins with all that is there now.</summary>
     public FieldLedger()
@@ -38,7 +39,17 @@ public sealed class FieldLedger : IDisposable
         EventObserversDisposer.BindGameEventObserver<HarvestEvent>(this, e => _used.Add(e.HarvestedActor));
         EventObserversDisposer.BindGameEventObserver<ResourceTapEvent>(this, e => Earn(e));
         EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, e => _purse[e.Type] = _purse.GetValueOrDefault(e.Type) - e.SpendAmount);
+        // Prizes of a level are paid without a word of the purse.
+        EventObserversDisposer.BindGameEventObserver<AnalyticSpendVirtualCurrency>(this, e =>
+        {
+            if (e.Source == "reward_for_level") _purse[e.VirtualCurrencyName] -= e.Value;
+        });
         EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, OnDeleted);
+        // What was packed for a trip went just before.
+        EventObserversDisposer.BindGameEventObserver<IngameActivityTradeItemsChangeEvent>(this, _ =>
+        {
+            if (_last != null) _owned.Remove(_last);
+        });
     }
 
     static MapData Map => GameLevelManager.CurrentMapData!;
@@ -79,6 +90,7 @@ public sealed class FieldLedger : IDisposable
         _merged.Clear();
         _used.Clear();
         _gone.Clear();
+        _last = null;
     }
 
     /// <summary>What nobody could take any more, or stands where it isn't.</summary>
@@ -141,7 +153,7 @@ public sealed class FieldLedger : IDisposable
         var (actor, record) = (e.Actor, e.Actor.Data!);
         // Who moves without being a bird comes and goes; what a bubble held must be somewhere.
         if (IsMerged(actor) || _used.Contains(actor) || IsHatching(record) || record is IActorHp { ActorHp: < 1 } || actor is ActorDynamic and not ActorAnimal) _owned.Remove(record);
-        else if (record is StaticItemData thing) _gone[thing.currentPosition] = thing;
+        else if (record is StaticItemData thing) _last = _gone[thing.currentPosition] = thing;
     }
 
     static bool IsHatching(ActorItemData egg) => Map.StaticObjects.Exists(record => record is StaticIncubatorData { IsEmpty: false } nest && egg.IsCurType(nest.EggType));
