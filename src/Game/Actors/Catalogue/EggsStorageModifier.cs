@@ -15,10 +15,8 @@ public sealed class EggsStorageModifier : ActorStorageModifier
         _ => throw new ArgumentOutOfRangeException(nameof(nestEggType)),
     };
 
-    public void SetEggSprite(Figure renderer, NestEggType nestEggType, Action? onSpriteLoaded = null)
+    public void SetEggSprite(Figure renderer, NestEggType nestEggType)
     {
-        if (GetEggReferenceByType(nestEggType) is not { } sprite) return;
-        renderer.Sprite = sprite;
-        onSpriteLoaded?.Invoke();
+        if (GetEggReferenceByType(nestEggType) is { } sprite) renderer.Sprite = sprite;
     }
 }

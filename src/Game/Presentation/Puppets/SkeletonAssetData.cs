@@ -1,11 +1,10 @@
 namespace Qel.Vo;
 
 /// <summary>The puppet of a type, and how windows show it.</summary>
-public sealed class SkeletonAssetData(Sprite asset, float scale = 1, Vector2 pivotOffset = default, string defaultAnimation = "idle")
+public sealed class SkeletonAssetData(Sprite asset, float scale = 1)
 {
     public float Scale { get; } = scale;
-    public Vector2 PivotOffset { get; } = pivotOffset;
-    public string DefaultAnimation { get; } = defaultAnimation;
+    public string DefaultAnimation => "idle";
 
     /// <summary>What its parts can do; without any it stands still in windows.</summary>
     public IReadOnlyDictionary<string, Func<PuppetClip>> Clips { get; init; } = new Dictionary<string, Func<PuppetClip>>();
@@ -16,10 +15,8 @@ public sealed class SkeletonAssetData(Sprite asset, float scale = 1, Vector2 piv
 
     public Task<Sprite>? GetSkeletonDataAssetAsync() => IsValid ? Task.FromResult(asset) : null;
 
-    public void SetSkeletonAsset(Puppet animation, Action? onComplete = null)
+    public void SetSkeletonAsset(Puppet animation)
     {
-        if (!IsValid) return;
-        animation.Sprite = asset;
-        onComplete?.Invoke();
+        if (IsValid) animation.Sprite = asset;
     }
 }
