@@ -9,7 +9,7 @@ public sealed class TutorialManager : Component, IFrame, IDisposable
 
     readonly SimpleStackPool<TutorialController> _tutorialsPool = new();
     readonly Queue<Tutorial> _pendingTutorials = [];
-    double _cloudsEnd;
+    float _newLandSeconds;
 
     [Inject] public TutorialsFactory TutorialsFactory { get; internal set; } = null!;
     public TutorialDialogUiLocker TutorialDialogUiLocker { get; } = new();
@@ -19,7 +19,7 @@ public sealed class TutorialManager : Component, IFrame, IDisposable
     /// <summary>Whether the player has a hand free, and sees no land come out of its clouds.</summary>
     public bool IsPlayerFree => Input.Touches.IsEmpty && !AreCloudsOpening;
 
-    public bool AreCloudsOpening => Clock.RealSeconds < _cloudsEnd;
+    public bool AreCloudsOpening => _newLandSeconds > 0;
 
     /// <summary>Whether a lesson of this kind runs.</summary>
     public bool HaveActiveTutorial<T>() where T : Tutorial => _tutorialsPool.NotInPool.Any(controller => controller.Tutorial is T);
@@ -68,6 +68,8 @@ public sealed class TutorialManager : Component, IFrame, IDisposable
 
     void IFrame.OnFrame()
     {
+        // Nobody looks at it through a window.
+        if (AreCloudsOpening && UIManager.Instance.GetTopWindow() is GameSceneUI) _newLandSeconds -= Clock.RealDelta;
         TryStartPending();
         if (!IsAnyTutorialNow) return;
         foreach (var controller in _tutorialsPool.NotInPool.ToArray()) controller.Watch();
@@ -76,7 +78,7 @@ public sealed class TutorialManager : Component, IFrame, IDisposable
     protected override void OnCreated()
     {
         PlayerProfile.Instance.ResourcesModel.ResolveDepending(this);
-        EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, e => _cloudsEnd = Clock.RealSeconds + CloudSeconds + (e.ZoneId > LastTaughtZone ? LookSeconds : 0));
+        EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, e => _newLandSeconds = CloudSeconds + (e.ZoneId > LastTaughtZone ? LookSeconds : 0));
         EventObserversDisposer.BindGameEventObserver<SceneContextEvent>(this, e =>
         {
             if (e.CurContextState == SceneContextEvent.ContextState.Initialization) UIManager.Instance.SetLocker(TutorialDialogUiLocker);
