@@ -180,7 +180,7 @@ sealed class MonthPlayer : IDisposable
 
     void Count(string what) => Did[what] = Did.GetValueOrDefault(what) + 1;
 
-    bool TryAct() => TrySkipLesson() || TryCloseWindow() || TryOpenZone() || GameLevelManager.IsCamp() && (TryShop() || TryTrade()) || TryMergeThings() || TryMergeBirds() || TryTap() || GameLevelManager.IsCamp() && (TryTrailer() || TryMergeFlock() || TryMakeRoom());
+    bool TryAct() => TrySkipLesson() || TryCloseWindow() || TryOpenZone() || GameLevelManager.IsCamp() && (TryShop() || TryTrade()) || TryMergeThings() || TryMergeBirds() || TryTap() || GameLevelManager.IsCamp() && (TryTrailer() || TryMergeFlock() || TryMakeRoom()) || TryGatherBirds();
 
     bool TryCloseWindow()
     {
@@ -298,6 +298,21 @@ sealed class MonthPlayer : IDisposable
         drag.ClearActions();
         drag.Release();
         return false;
+    }
+
+    // Only those that stand near each other merge; in the camp the book of birds does it.
+    bool TryGatherBirds()
+    {
+        if (GameLevelManager.IsCamp()) return false;
+        var birds = Actors.DynamicActors.OfType<ActorAnimal>().Where(bird => bird.GetConfig() is { CanBeMerged: true }).GroupBy(bird => bird.DataDynamic!.ObjectType).FirstOrDefault(kind => kind.Count() >= 3)?.Take(3).ToList();
+        if (birds == null) return false;
+        foreach (var bird in birds)
+        {
+            new OnBeginDragActor(bird).Invoke();
+            bird.Object.WorldPosition = birds[0].Object.WorldPosition;
+            new OnEndDragActor(birds[0].TilePosition, null).Invoke();
+        }
+        return Do("birds gathered", DragSeconds * 2);
     }
 
     // In the book of birds five give two, wherever they are.

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Bench.Budgets;
 
-/// <summary>Twenty minutes a day for thirty days: coins, bird points and zones beside what the world is made for. None may be more than a third off. Three players at once, since luck differs; the one in the middle counts.</summary>
+/// <summary>Twenty minutes a day for thirty days: coins, bird points and zones beside what the world is made for. None may be more than a third off. Three players at once, since luck differs; they count together.</summary>
 sealed class Month : Budget
 {
     const int Players = 3;
@@ -22,8 +22,8 @@ sealed class Month : Budget
             if (players.Min(player => player.Result.Count) < day) continue;
             foreach (var (i, what) in new[] { "coins", "points", "zones" }.Index())
             {
-                var figures = players.Select(player => player.Result[day - 1][i]).Order().ToList();
-                yield return new(Math.Abs(figures[Players / 2] - expected[i]) / expected[i], 1 / 3.0, $"day {day}: {string.Join(", ", figures)} {what}, expected {expected[i]}");
+                var figures = players.Select(player => i == 0 ? Coins(player.Result, day) : player.Result[day - 1][i]).ToList();
+                yield return new(Math.Abs(figures.Average() - expected[i]) / expected[i], 1 / 3.0, $"day {day}: {string.Join(", ", figures.Select(figure => $"{figure:0}"))} {what}, expected {expected[i]}");
             }
         }
         yield return new(players.Max(player => player.Result.Max(day => day[3])), 120, "seconds without anything to do");
@@ -34,19 +34,18 @@ sealed class Month : Budget
     internal static int Play(int seed, int days)
     {
         using var player = new MonthPlayer(seed);
-        var earned = new List<int>();
         for (var day = 1; day <= days; day++)
         {
             var errors = player.Errors.Count;
             var (coins, points, zones) = player.PlayDay(20 * 60);
-            earned.Add(coins);
-            // One lucky chest makes a day: the two before count too. What the first day finds comes only once.
-            var usual = earned.Skip(day == 1 ? 0 : 1).TakeLast(3).Average();
-            Console.WriteLine(FormattableString.Invariant($"{usual:0} {points} {zones} {player.LongestIdle:0} {player.Errors.Count - errors}"));
+            Console.WriteLine(FormattableString.Invariant($"{coins} {points} {zones} {player.LongestIdle:0} {player.Errors.Count - errors}"));
         }
         foreach (var error in player.Errors.Distinct().Take(10)) Console.Error.WriteLine(error);
         return 0;
     }
+
+    // One lucky chest makes a day: those before and after count too. What the first day finds comes only once.
+    static double Coins(List<double[]> days, int day) => day == 1 ? days[0][0] : days.Skip(day - 2).Take(3).Average(one => one[0]);
 
     static List<double[]> Days(int seed, int days)
     {
