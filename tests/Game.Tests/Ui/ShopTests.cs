@@ -92,6 +92,11 @@ public sealed class ShopTests : IDisposable
         Open();
         Game.Tap(Scene.First<ShopWindow>()!.Object.All<ShopWindowTab>(asleepToo: false).Find(tab => tab.TabType == ItemType.daily)!);
         Game.Run(1);
+        // A look at the crystals does not turn the page back.
+        Scene.First<ShopWindow>()!.OnCrystalShop();
+        Game.Run(2);
+        UIManager.Instance.Hide();
+        Game.Run(2);
         var cards = Scene.First<ShopWindow>()!.Object.All<ShopWindowCardDaily>(asleepToo: false);
         Assert.Equal(4, cards.Count);
         Assert.False(cards[3].BuyButton.Object.IsAwake);

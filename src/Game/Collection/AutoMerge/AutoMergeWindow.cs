@@ -25,7 +25,7 @@ public sealed partial class AutoMergeWindow : Window
 
     public override void UpdateWindow()
     {
-        (_isSimpleTab, _isWindowCloseProcess) = (true, false);
+        (_isSimpleTab, _isWindowCloseProcess) = (_isSimpleTab || !IsComingBack, false);
         UpdateTab();
     }
 

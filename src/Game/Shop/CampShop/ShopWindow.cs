@@ -89,6 +89,7 @@ public sealed partial class ShopWindow : Window
         _lockedTab.Object.Active = GameLevelManager.IsCamp() && !HasDailyShop;
         _crystalShopButton.Object.Active = OnboardingController.IsCrystalBuyAvailable;
         OnSecondTick(new());
+        if (IsComingBack) return;
         _curTab = _firstTab;
         _scrollRect.Place = new(0, 1);
     }

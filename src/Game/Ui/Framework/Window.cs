@@ -16,6 +16,9 @@ public abstract partial class Window : Component
     /// <summary>Neither it nor its popups can be closed by going back.</summary>
     public virtual bool IsCloseBlocked => false;
 
+    /// <summary>It was covered, so the player expects it as it was.</summary>
+    protected bool IsComingBack { get; private set; }
+
     protected static LocalizationManager Localization => LocalizationManager.Instance;
 
     // None while nobody can see it.
@@ -46,7 +49,7 @@ public abstract partial class Window : Component
         try { OnHide(); }
         finally
         {
-            Object.Active = false;
+            (Object.Active, IsComingBack) = (false, !isClosed);
             new WindowHideEvent(this, isClosed).Invoke();
         }
     }
