@@ -346,7 +346,7 @@ sealed class MonthPlayer : IDisposable
         OnTapResource resource => !Purse.IsStorageFull(resource.ResourceType),
         OnTapWater => !Ground.IsNoLockedTilesAmongOpen(),
         OnTapBirdhouse { Target: ActorBirdhouse { IsHaveWaitAnimals: true }, _animalFieldLimit: { } limit } => limit.CurrentLimit < AnimalFieldLimitManager.MaxAnimalsCount,
-        OnTapBirdhouse or OnTapIncubator or OnTapAds => false,
+        OnTapBirdhouse or OnTapIncubator or OnTapTv or OnTapAds => false,
         OnTapBubble => true,
         _ => Ground.GetFreeAliveTiles().Count > 2,
     };

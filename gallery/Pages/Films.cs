@@ -1,9 +1,9 @@
 using Engine;
 using KAdsKitSdk;
-using Nuvi.Sketch;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
 using Qel.Vo.UI;
+using static Engine.Side;
 
 namespace Gallery.Pages;
 
@@ -17,7 +17,7 @@ sealed class Films : PlacePage
         kit.EnableAds(AdShowType.Everything);
         kit.SetBannerPosition(BannerPosition.Top, 90);
         kit.ShowBanner(Name, null);
-        UIManager.Instance.Show<StoreWindow>();
+        Scene.First<GameSceneUI>()!.Object.Add(new RewardedAdsButton().At(Centre).Object);
         await Wait.RealSeconds(5);
         if (kit.HasInterstitial(true, Name)) kit.ShowInterstitial(Name, null);
     }

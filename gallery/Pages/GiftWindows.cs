@@ -43,6 +43,7 @@ sealed class GiftWindows : WindowPage
             bubble.AddToSpawn(ActorStaticType.Plant_5);
             UIManager.Instance.Show<UnlockBigBubbleWindow>(new UnlockBigBubbleWindowArgs(() => { }, bubble));
         },
+        ["prize"] = () => UIManager.Instance.Show<RewardsInfoWindow>(new RewardsInfoWindowArgs(ActorStaticType.Chest_wooden_1, ActorsHelpers.GetLocalizedName(ActorStaticType.Chest_wooden_1))),
         ["days"] = () => UIManager.Instance.Show<EnterRewardWindow>(new EnterRewardWindowArgs(3, new Qel.Vo.Rewards.EnterRewardManager().GetConfigs())),
         ["back"] = () =>
         {

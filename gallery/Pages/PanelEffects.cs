@@ -23,6 +23,7 @@ sealed class PanelEffects : Page
         GrayscaleGroup grey = new();
         TintGroup tint = new(0x1E2B4A);
         SkeletonCompatiblePanelGroup fade = new();
+        MaskDissolve2DUI dissolve = new(Art.ui_glow);
         var breathing = Card();
         PulseAnimation pulse = new(breathing) { _scaleTime = .6f };
         var frame = Box([]).At(Centre);
@@ -33,7 +34,9 @@ sealed class PanelEffects : Page
             new Camera { Background = 0x9CCB6B },
             new Canvas().Holding([Column(24,
             [
-                Row(30, [Card().With(grey), Card().With(tint), Card().With(fade), breathing.With(pulse)]).Height(240),
+                Row(30, [Card().With(grey), Card().With(tint), Card().With(fade), Icon(Art.duck_3, 150).With(dissolve), breathing.With(pulse)]).Height(240),
+                Label("Short", 40).With(new CurvedText { _vertexCurve = [0, 1, 0] }, new CorrectCurveText()).Height(70),
+                Label("A title on a long curve", 40).With(new CurvedText { _vertexCurve = [0, 1, 0], CurveScale = 24 }).Height(70),
                 Row(40, [Label("Tap to go on").With(new TextFadePulseAnimation()).Width(300), Label("Go!").With(new TextUpscaleAnim()).Width(200)]).Height(40),
                 Layers([frame, words]).Height(90),
             ]).Fill(30)]),
@@ -42,6 +45,7 @@ sealed class PanelEffects : Page
                 grey.SetMaterialOverrideActive(isOn);
                 tint.SetTintState(isOn);
                 fade.DOFade(isOn ? .2f : 1, Seconds / 2);
+                Tween.Value(dissolve, () => dissolve.Fill, value => dissolve.Fill = value, isOn ? 0 : 1, Seconds);
                 if (isOn) pulse.Play(); else pulse.Pause();
                 resizer.Text = isOn ? "A frame is as wide as its words" : "Its words";
             }),

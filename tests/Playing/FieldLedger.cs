@@ -152,7 +152,7 @@ public sealed class FieldLedger : IDisposable
     {
         var (actor, record) = (e.Actor, e.Actor.Data!);
         // Who moves without being a bird comes and goes; what a bubble held must be somewhere.
-        if (IsMerged(actor) || _used.Contains(actor) || IsHatching(record) || record is IActorHp { ActorHp: < 1 } || actor is ActorDynamic and not ActorAnimal) _owned.Remove(record);
+        if (IsMerged(actor) || _used.Contains(actor) || IsHatching(record) || record is IActorSelfdestruct or IActorHp { ActorHp: < 1 } || actor is ActorDynamic and not ActorAnimal) _owned.Remove(record);
         else if (record is StaticItemData thing) _last = _gone[thing.currentPosition] = thing;
     }
 

@@ -25,15 +25,20 @@ public sealed class BiomeTests : IDisposable
     [Fact]
     public void Each_biome_has_its_own_scenery_and_what_is_for_all_comes_first()
     {
-        var (own, all) = (new Figure(), new Figure());
+        var (own, all, summer, puppet) = (new Figure(), new Figure(), new SceneObject(), new Puppet());
         Add(own.With(new BiomeObjectSprite(own, new Dictionary<Biome, Sprite> { [Biome.Winter] = Art.islet })));
         Add(all.With(new BiomeObjectSprite(all, new Dictionary<Biome, Sprite> { [Biome.Winter] = Art.islet, [Biome.All] = Art.spark })));
+        Add(summer.With(new BiomeObjectDisable { _objectBiome = Biome.Summer }));
+        Add(puppet.With(new BiomeObjectSkeleton(puppet, new Dictionary<Biome, Sprite> { [Biome.Summer] = Art.mossy })));
+        var spawn = Add(new BiomeObjectSpawn(new Dictionary<Biome, Func<SceneObject>> { [Biome.Winter] = () => new() { Name = "sledge" } }));
 
         Dress(Biome.Winter);
-        Assert.Equal((Art.islet, Art.spark), (own.Sprite, all.Sprite));
+        Assert.Equal((Art.islet, Art.spark, false, false), (own.Sprite, all.Sprite, summer.Active, puppet.Enabled));
+        Assert.Equal("sledge", spawn.Object.Children[0].Name);
         Dress(Biome.Summer);
         _game.Run();
-        Assert.Equal((default, false, Art.spark), (own.Sprite, own.Enabled, all.Sprite));
+        Assert.Equal((default, false, Art.spark, true, true), (own.Sprite, own.Enabled, all.Sprite, summer.Active, puppet.Enabled));
+        Assert.Equal(0, spawn.Object.Children.Length);
         Assert.Empty(_game.Errors);
     }
 

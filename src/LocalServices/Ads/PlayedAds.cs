@@ -41,7 +41,7 @@ public sealed class PlayedAds : KAdsBase
         if (Has(AdShowType.Banner)) _banner = BirdBanner.Open(_bannerPosition, _bannerOffset);
     }
 
-    void HideBanner()
+    public override void HideBanner()
     {
         _banner?.Object.Destroy();
         _banner = null;

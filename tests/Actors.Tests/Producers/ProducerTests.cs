@@ -126,5 +126,9 @@ public sealed class ProducerTests : IDisposable
         PlayerProfile.Instance.AnalyticModel.PlayedMilliseconds = 400L * 3_600_000;
         Layer.AddItemToGame(new WeatherHillItemData(new(1, 1), Weather_hill) { Time = -2 }, SpawnCause.Undefined);
         Assert.Equal(3, Layer.DynamicActors.Count);
+        var tree = new ActorRangePlayTimeSpawnerStatic { TransferObjectType = Fluff_1 };
+        Layer.Object.Add(tree);
+        tree.Configurate(new DeathTreeItemData(new(5, 5), Weather_hill) { Time = 0 });
+        Assert.InRange(Layer.StaticActors.Count, 1, 49);
     }
 }

@@ -19,6 +19,7 @@ public sealed class ZoneTableTests
         Assert.Equal([1, 2, 13], _zones.GetOpenCandidates([], 3));
         Assert.Equal([2, 13, 3], _zones.GetOpenCandidates([1], 3));
         Assert.Throws<ArgumentException>(() => _zones.GetOpenCandidates([1], 6));
+        Assert.Equal([3, 1, 60, 2, 13], _zones.GetAreasAwailableForBirdpower(100));
     }
 
     [Fact]

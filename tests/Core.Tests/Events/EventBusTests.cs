@@ -248,6 +248,25 @@ public sealed class EventBusTests : IDisposable
     }
 
     [Fact]
+    public void A_routine_waits_for_an_event()
+    {
+        var steps = 0;
+        Routine.Start(Steps());
+        _game.Run(.1f);
+        Assert.Equal(0, steps);
+        Ring();
+        Assert.Equal(0, steps);
+        _game.Run();
+        Assert.Equal(1, steps);
+
+        IEnumerator<Wait> Steps()
+        {
+            yield return new WaitForEventFromBus<Rung>();
+            steps++;
+        }
+    }
+
+    [Fact]
     public void Waiting_for_a_picture_ends_with_the_thing_that_shows_it()
     {
         var (shown, gone) = (new Figure(), new Figure());

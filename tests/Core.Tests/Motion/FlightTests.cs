@@ -85,14 +85,16 @@ public sealed class FlightTests : IDisposable
     [Fact]
     public void A_thing_tells_how_it_moved()
     {
-        var move = new ObjectMoveDirection();
-        _bird.Attach(move);
+        var (move, upright) = (new ObjectMoveDirection(), new GlobalRotationLock());
+        _bird.Attach(move, upright);
+        _bird.Parent!.Angles = new(0, 0, 90);
         _game.Run();
         Assert.False(move.IsMoving);
         _bird.WorldPosition += new Vector3(2, 0, 0);
         _game.Run();
         Near(new(-2, 0, 0), move.MoveVector);
         Near(new(-1, 0, 0), move.MoveDirectionNormalized);
+        Near(default, _bird.WorldAngles);
         _game.Run();
         Assert.False(move.IsMoving);
     }
@@ -100,7 +102,7 @@ public sealed class FlightTests : IDisposable
     [Fact]
     public void The_last_of_several_routines_ends_the_wait()
     {
-        var holder = new ObjectMoveDirection();
+        var holder = new GlobalRotationLock();
         _nest.Attach(holder);
         var waiter = new RoutinesEndWaiter(holder);
         var ended = 0;

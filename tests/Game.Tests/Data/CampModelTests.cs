@@ -19,7 +19,9 @@ public sealed class CampModelTests : PlayerTests
         Assert.Equal(5, Heard.Count);
 
         Assert.Equal(ActorStaticType.Plant_2, rewards.GetNextReward()!.CurType);
-        Assert.Equal([ActorStaticType.Plant_1, ActorDynamicType.goose1, ActorStaticType.Plant_1, ActorStaticType.Chest_wooden_1], rewards.GetUncollectedWithClaim().Select(item => item.CurType));
+        rewards.CancelUnclaimed(ActorStaticType.Plant_1);
+        rewards.CancelUnclaimed(ActorStaticType.Plant_2);
+        Assert.Equal([ActorStaticType.Plant_1, ActorDynamicType.goose1, ActorStaticType.Chest_wooden_1], rewards.GetUncollectedWithClaim().Select(item => item.CurType));
         Assert.Null(rewards.GetNextReward());
     }
 
@@ -68,7 +70,8 @@ public sealed class CampModelTests : PlayerTests
         Restart();
 
         Assert.Equal(["camp_zone_activated 3", $"camp_zone_activated {Prime}", "camp_zone_activated 8"], Heard);
-        Assert.Equal([3, Prime, 8], Camp.OpenedTileGroups);
+        Assert.Equal([Prime], Camp.GetPremiumTileGroup());
+        Assert.Equal([3, 8], Camp.GetCommonTileGroup());
         Assert.Equal((2, 0), (Camp.GetAreaGivenActorsCount(5), Camp.GetAreaGivenActorsCount(6)));
     }
 

@@ -69,7 +69,7 @@ public sealed class ProgressTests : PlayerTests
     [InlineData(9, new[] { 4, 6 }, 9, new[] { 0, 10000 })]
     public void Levels_of_older_saves_count_as_won(int won, int[] known, int then, int[] left)
     {
-        foreach (var id in (int[])[0, 1]) Levels.RemoveLevelData(id);
+        Levels.CleanAllLevels();
         Set(Levels, "_lastLastCompletedLevel", won);
         foreach (var id in (int[])[0, .. known, 10000]) Levels.AddLevelData(id);
         Levels.MigrateLevelData(true);

@@ -62,6 +62,32 @@ public sealed class LayoutHelperTests : IDisposable
         Assert.Equal(scale, Screen.Scale, .001f);
     }
 
+    [Fact]
+    public void A_row_brings_a_place_into_the_middle_until_it_is_touched()
+    {
+        var cards = Enumerable.Range(0, 20).Select(_ => Layers([]).Size(200, 200)).ToArray();
+        var scroll = Scroll(Row(0, cards)).Fill();
+        ScrollViewHorizontalAnimation mover = new(scroll);
+        _place.Add(scroll.With(mover));
+        _game.Run();
+        mover.PlayAnimation(cards[8].WorldPosition.X);
+        _game.Run(1.2f);
+        Assert.Equal(640, cards[8].WorldPosition.X, 1f);
+        mover.PlayAnimation(cards[12].WorldPosition.X);
+        _game.Run(.2f);
+        _game.Tap(scroll);
+        var stopped = cards[12].WorldPosition.X;
+        _game.Run(1);
+        Assert.Equal(stopped, cards[12].WorldPosition.X);
+    }
+
+    [Theory]
+    [InlineData(5, 10, 1, .75f)]
+    [InlineData(15, 10, 1, .75f)]
+    [InlineData(1, 8, 4, .75f)]
+    public void A_guessed_download_slows_down_and_begins_anew(float seconds, float size, float speed, float share) =>
+        Assert.Equal(share, FakeDownloadProgress.GetPercentage(seconds, size, speed), .001f);
+
     sealed class Noted : ResizeNode
     {
         readonly string _name;

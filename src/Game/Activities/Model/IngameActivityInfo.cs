@@ -11,6 +11,7 @@ public sealed class IngameActivityInfo(IngameActivityType activityType, int open
 
     public IngameActivityType ActivityType => _activityType;
     public int StartsCount => _startsCount;
+    public int OpenTimestamp => _openTimestamp;
 
     public void IncrementStartsCount() => _startsCount++;
 }

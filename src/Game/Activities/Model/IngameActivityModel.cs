@@ -21,6 +21,7 @@ public sealed class IngameActivityModel : IPlayerModel
     /// <summary>The trip that is offered or under way. One that is over has no type any more.</summary>
     public IngameActivityItem? CurrentIngameActivity => _currentIngameActivity is { ActivityType: IngameActivityType.None } ? _currentIngameActivity = null : _currentIngameActivity;
     public bool IngameActivitiesUnlocked => _ingameActivityInfos.Count > 0;
+    public IngameActivityType PrevActivityType => _prevActivityType;
     public int CooldownEndTimestamp => _cooldownEndTimestamp;
 
     static PlayerProfile Player => PlayerProfile.Instance;

@@ -3,8 +3,10 @@ namespace Qel.Vo;
 /// <summary>The puppet of a moving actor: that of its type.</summary>
 public sealed class ActorSkeletonAnimator : BaseSkeletonAnimator, IActorComponentInitable
 {
-    internal string _movingAnimation = "walk", _fatigueAnimation = "sleepy";
+    internal string _idleAnimation = "idle", _movingAnimation = "walk", _fatigueAnimation = "sleepy";
     Task? _waitTask;
+
+    public string IdleAnimation => _idleAnimation;
     public string MovingAnimation => _movingAnimation;
     public string FatigueAnimation => _fatigueAnimation;
 
@@ -20,6 +22,8 @@ public sealed class ActorSkeletonAnimator : BaseSkeletonAnimator, IActorComponen
         if (_animation.Sprite.Name != null) Play(animation, loop, onComplete);
         else PlayLater(animation, loop, onComplete).Forget();
     }
+
+    public void ResetAnimation() => _animation.Sprite = default;
 
     async Task PlayLater(string animation, bool loop, Action? onComplete)
     {

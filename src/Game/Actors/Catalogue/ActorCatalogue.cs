@@ -38,7 +38,7 @@ static class ActorCatalogue
         foreach (var type in Enum.GetValues<ActorDynamicType>())
             if (PictureOf(PictureList.Dynamic, (int)type) is { } picture) storage._dynamicActorsReferences[type] = Entry(type, picture);
         foreach (var chain in _builtChains)
-            storage._staticConstructionReferences[chain] = new() { _referenceSprite = PictureOf(PictureList.Static, (int)ActorStaticType.Birdhouse_construction), _actorStorageModifiers = { InWater() } };
+            storage._staticConstructionReferences[chain] = new(chain) { _referenceSprite = PictureOf(PictureList.Static, (int)ActorStaticType.Birdhouse_construction), _actorStorageModifiers = { InWater() } };
         foreach (var resource in Enum.GetValues<ResourceType>())
         {
             if (pictures.TryGetValue((PictureList.Resource, (int)resource), out var icon)) storage._guiResourceIco[resource] = icon;

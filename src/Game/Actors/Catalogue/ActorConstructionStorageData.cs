@@ -1,3 +1,6 @@
 namespace Qel.Vo;
 
-public sealed class ActorConstructionStorageData : ActorStorageData;
+public sealed class ActorConstructionStorageData(int mergeChainId) : ActorStorageData
+{
+    public int MergeChainID { get; } = mergeChainId;
+}

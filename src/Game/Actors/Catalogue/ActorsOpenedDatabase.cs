@@ -10,6 +10,7 @@ public sealed class ActorsOpenedDatabase
     public static event Action OnItemUnlocked = () => { };
 
     public IReadOnlyList<ActorsOpenedDatabaseItem> ItemOpenedNotifications => _itemOpenedNotifications;
+    public ActorConfigStorage StaticObjectsConfigStorage => ActorConfigStorage.Instance;
 
     public void Init() { }
 

@@ -35,4 +35,6 @@ public sealed class BirdhousesContainer : Component
             if (house.HaveBirds) seconds = Math.Max(seconds, house.SecondsToFreeBird + house.RestSeconds * (house.Animals.Count - 1));
         return seconds;
     }
+
+    public static bool IsBirdhouse(Actor? actor) => actor is ActorBirdhouse && actor.IsAlive();
 }

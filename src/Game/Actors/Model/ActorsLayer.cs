@@ -100,6 +100,15 @@ public sealed partial class ActorsLayer : PlaygroundLayer
         foreach (var actor in actors?.ToList() ?? []) DestroyActor(actor, 0);
     }
 
+    public IEnumerator<Wait> DestroyAllActorSoft()
+    {
+        foreach (var actor in GetAllActors())
+        {
+            DestroyActor(actor, 0);
+            yield return Wait.Frame;
+        }
+    }
+
     public void TryAddToLibrary(Actor actor, SpawnCause spawnCause)
     {
         if (actor is ActorStatic { CurrentTileData: var tile } && (tile == null || !tile.IsAlive() || tile.IsUnderClouds)) return;

@@ -53,6 +53,8 @@ public static class Statistics
         if (!isUniq || CheckAndSave(id)) SendAdjustEvent(id);
     }
 
+    public static void Event(string id, string paramter, bool isUniq) => Event((id + paramter).Replace('.', '_'), isUniq);
+
     /// <summary>Adds to a count, and tells each level that it has reached.</summary>
     public static void EventAcc(string id, int addCount, bool showError)
     {

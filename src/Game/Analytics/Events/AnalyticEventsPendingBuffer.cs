@@ -7,6 +7,8 @@ public sealed class AnalyticEventsPendingBuffer : IDisposable
 
     public void Add(AnalyticEventBase pendingEvent) => _pendingEvents.Add(pendingEvent);
 
+    public void Add(IEnumerable<AnalyticEventBase> pendingEvents) => _pendingEvents.AddRange(pendingEvents);
+
     public void Add(AnalyticEventsPendingBuffer buffer) => _pendingEvents.AddRange(buffer._pendingEvents);
 
     public void Dispose()

@@ -9,7 +9,7 @@ public sealed partial class CountdownTimeItem : Component, IFrame
     readonly SceneObject _clock;
     readonly GlobalEnums.OneShotSoundType _sound = GlobalEnums.OneShotSoundType.TimerTick, _startSound = GlobalEnums.OneShotSoundType.TimerStart;
     float _timeCount, _levelBestTime;
-    bool _isStarted, _crIsRunning;
+    bool _isStarted, _isPaused, _crIsRunning;
     CountdownTickEvent? _secondTickEvent;
 
     public void SetTime(float seconds, float maxSeconds)
@@ -29,7 +29,7 @@ public sealed partial class CountdownTimeItem : Component, IFrame
     public void ResetTime(ResourceUpdateEvent e)
     {
         if (e.Type != ResourceType.Time) return;
-        (_timeCount, _secondTickEvent) = (e.NewValue, new());
+        (_timeCount, _secondTickEvent, _isPaused) = (e.NewValue, new(), false);
     }
 
     public void Stop()
@@ -41,9 +41,11 @@ public sealed partial class CountdownTimeItem : Component, IFrame
         level.BestTime = level.BestTime == 0 ? played : Math.Min(level.BestTime, played);
     }
 
+    public void SetPause(bool isPause) => _isPaused = isPause;
+
     void IFrame.OnFrame()
     {
-        if (!_isStarted || TimeController.IsGameplayPaused || _secondTickEvent is not { } tick) return;
+        if (!_isStarted || _isPaused || TimeController.IsGameplayPaused || _secondTickEvent is not { } tick) return;
         _levelBestTime += Clock.Delta;
         var before = (int)_timeCount;
         _timeCount -= Clock.Delta;

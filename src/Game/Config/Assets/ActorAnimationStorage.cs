@@ -16,6 +16,7 @@ public sealed class ActorAnimationStorage : DataAssetSingleton<ActorAnimationSto
     public BounceAnimationData SpawnBounce { get; internal set; } = new();
     public float DynamicActorsSpawnShiftDistance { get; internal set; }
     public BounceAnimationData CollectedWaterBounce { get; internal set; } = new();
+    public IReadOnlyList<Vector2> DraggedWaterDropScales { get; internal set; } = [new(.8f), new(1)];
     public BounceAnimationData FountainMergeResultBounce { get; internal set; } = new();
     public BounceAnimationData MergeProcessBounce { get; internal set; } = new();
     public GlobalEnums.OneShotSoundType DynamicActorMergeSound { get; internal set; } = GlobalEnums.OneShotSoundType.BirdTweet;

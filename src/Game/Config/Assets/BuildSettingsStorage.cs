@@ -7,6 +7,9 @@ namespace Qel.Vo;
 public sealed class BuildSettingsStorage : DataAssetSingleton<BuildSettingsStorage>
 {
     internal int _buildVersion;
+    internal bool _isAbTestingEnabled;
+
+    public int BuildVersion => _buildVersion;
 
     /// <summary>Players do not see it.</summary>
     public void TryAppendBuildVersion(StringBuilder versionSb)

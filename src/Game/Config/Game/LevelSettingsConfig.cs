@@ -19,5 +19,7 @@ public sealed class LevelSettingsConfig
         (ParamName_4, ParamValue_4),
     ]);
 
+    public ActorStaticType ChestVisual => chest_visual;
+
     public ChestDrop GetChests() => new(Chest_drop);
 }

@@ -7,6 +7,7 @@ public sealed class QuestConfigsStorage : ConfigStorageBase<QuestConfigsStorage,
 
     public override string DefaultConfigFileName => "quests";
     public override string OverrideName => "quests_override";
+    public int QuestsCount => Data.Length;
 
     public override void LoadConfigData(ConfigFilesLoadingLocator locator)
     {

@@ -14,6 +14,7 @@ public sealed class RewardPool : IGroupConfig, IComparable<RewardPool>
 
     public Enum ActorType => Static != 0 ? Static : Dynamic;
     public bool IsStatic => Static != 0;
+    public bool IsRewardable => true;
     public int UserGroup => user_group;
     public int ItemId => Pool_ID;
 

@@ -16,6 +16,8 @@ public sealed class RewardPoolStorage : ConfigStorageBase<RewardPoolStorage, Rew
         _configGroups = Data.ByUserGroup(UserGroupParam);
     }
 
+    public List<RewardPool> GetRewards() => [.. Data];
+
     public List<RewardPool> GetRewardsByID(int poolId) => _configGroups.GetGroupConfigsFirebase().FindAll(row => row.Pool_ID == poolId);
 
     /// <summary>The level's chest and the cards of its pool, the cheapest first.</summary>

@@ -31,6 +31,8 @@ public sealed class ShopConfigsStorage : ConfigStorageBase<ShopConfigsStorage, S
     // Products are the store's: whoever bought one gets it, in whatever group he is now.
     public IEnumerable<string> GetAllStoreBundles() => Data.Select(item => item.android_store_package).Where(HasText);
 
+    public IEnumerable<string> GetAllAndroidBundles() => GetAllStoreBundles();
+
     public IEnumerable<string> GetAllIOSBundles() => Data.Select(item => item.ios_store_package).Where(HasText);
 
     public ShopItemConfig? GetStoreConfigByPackageName(string packageName) => Array.Find(Data, item => item.android_store_package == packageName);

@@ -49,9 +49,13 @@ public sealed class ShopItemConfig : IGroupConfig
     public int ItemId => shop_item_id;
     public int ShopItemId => shop_item_id;
     public string StorePackage => android_store_package;
+    public string AndroidStorePackage => android_store_package;
+    public string IOSStorePackage => ios_store_package;
     public ItemType Type => item_type;
     [JsonIgnore] public ResourceType Currency => currency;
     [JsonIgnore] public int Price => price;
+    public int PriceStep => price_step;
+    public int LevelToUnlock => level_to_unlock;
     [JsonIgnore] public int Thread => thread;
     public int DropId => drop_id;
     public int ItemLifetime => item_lifetime;

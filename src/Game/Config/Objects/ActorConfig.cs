@@ -44,4 +44,6 @@ public abstract class ActorConfig
 
     public bool MergeActor => Merge > 0;
     public bool CanBeMerged => Merge >= 1 && IsHaveEvolve;
+    public int ExperienceLibrary => experience_library;
+    public int DiscoveryDrop => Discovery_drop;
 }

@@ -73,6 +73,12 @@ public static class GameEnumsExtensions
         _ => ActorStaticType.Random_nest,
     };
 
+    /// <summary>Whether both are the same number, whatever they are numbers of.</summary>
+    public static bool IsEquals(this ActorStaticType type, Enum other) => (int)type == Convert.ToInt32(other, CultureInfo.InvariantCulture);
+
+    /// <summary>Whether both are the same number, whatever they are numbers of.</summary>
+    public static bool IsEquals(this ActorDynamicType type, Enum other) => (int)type == Convert.ToInt32(other, CultureInfo.InvariantCulture);
+
     static bool IsAnimal(ActorDynamicType type) =>
         (ActorConfigStorage.Instance.GetDynamicObject(type) ?? throw WithoutRow(type)).Subtype != DynamicActorConfig.DynamicActorSubtype.None;
 

@@ -36,6 +36,7 @@ public sealed class GeneralConfigStorage : ConfigStorageBase<GeneralConfigStorag
     public override string DefaultConfigFileName => "general";
     public override string OverrideName => "general_override";
     public string ConfigFileName => DefaultConfigFileName;
+    public bool CanShowChestRoomHints => PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints < GetGeneralParam("chest_room_hint_animal_power");
 
     public override void LoadConfigData(ConfigFilesLoadingLocator locator)
     {

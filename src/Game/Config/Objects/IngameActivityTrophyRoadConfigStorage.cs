@@ -7,6 +7,7 @@ public sealed class IngameActivityTrophyRoadConfigStorage : ConfigStorageBase<In
 
     public override string DefaultConfigFileName => "ingame_activity_trophy_road";
     public override string OverrideName => "ingame_activity_trophy_road_override";
+    public IReadOnlyList<IngameActivityTrophyRoadConfig> TrophyRoadConfigs => Data;
 
     public IEnumerable<IngameActivityTrophyRoadConfig> GetTrophyRoadActivityConfigs(IngameActivityType activityType) =>
         Data.Where(row => row.activity_type == activityType);

@@ -8,6 +8,7 @@ public sealed class StaticActorConfig : ActorConfig
     public const string CollectingDurationParam = "collecting_duration";
     public const string AnimalsAmountParam = "animals_amount";
     public const string ObjectGetTimerParam = "object_get_timer";
+    public const string UpgradeDropParam = "upgrade_drop";
 
     public enum StaticActorSubtype { None, Egg, Nest, Resources }
 

@@ -19,6 +19,8 @@ public sealed class ZonesConfigStorage : ConfigStorageBase<ZonesConfigStorage, C
 
     public List<CampSettings> GetSortedCampSettings() => [.. Data.Order()];
 
+    public List<int> GetAreasAwailableForBirdpower(int birdPower) => [.. Data.Where(zone => zone.Animal_points <= birdPower).Select(zone => zone.Area_id)];
+
     public List<CampSettings> GetZonesByTotem(ActorStaticType type) => [.. Data.Where(zone => Totem(zone) is { } totem && totem == type)];
 
     /// <summary>How many carvings the zone that wants most of them asks for.</summary>

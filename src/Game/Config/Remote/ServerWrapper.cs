@@ -6,6 +6,8 @@ public static class ServerWrapper
     /// <summary>Scheme and host, and no slash at the end. Without one nothing is downloaded.</summary>
     public static string S3Path { get; set; } = "";
 
+    public static string BundlePath => $"{GetEnvironmentS3Path()}/{Version}/ServerBundle/{ApplicationWrapper.BuildTargetFolder}";
+
     static int Version => ApplicationWrapper.VersionStringToNumber(null);
 
     public static string EnvironmentToFolder(ApplicationWrapper.Environmennt environment) => environment switch

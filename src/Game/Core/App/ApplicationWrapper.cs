@@ -13,6 +13,7 @@ public static class ApplicationWrapper
     public const string PartnersListLink = "https://wrenfield.example/partners";
     public const string PrivacySettingsLink = "https://wrenfield.example/privacy-settings";
     public const string PackageName = "example.wrenfield";
+    public const string DevBuildSymbol = "DEV_BUILD";
 
     static readonly int[] _weights = [100000, 1000, 1];
     static Type[]? _types;
@@ -42,6 +43,9 @@ public static class ApplicationWrapper
         Environmennt.Production;
 #endif
 
+    /// <summary>The folder of downloadable content.</summary>
+    public static string BuildTargetFolder => "Android";
+
     public static string GetEnvironmentChar(Environmennt environmennt) => environmennt == Environmennt.Development ? "d" : "";
 
     /// <summary>For the player: v2.0.0, and in a build for the game's makers its number.</summary>
@@ -68,6 +72,8 @@ public static class ApplicationWrapper
     public static Assembly GetAssembly() => typeof(ApplicationWrapper).Assembly;
 
     public static IReadOnlyList<Type> GetGameAssemblyTypes() => _types ??= GetAssembly().GetTypes();
+
+    public static Type? GetGameAssemblyType(string typeName) => GetGameAssemblyTypes().FirstOrDefault(type => type.Name == typeName);
 
     static long PartOf(string[] parts, int i) => i < parts.Length ? Number(parts[i]) : 0;
 

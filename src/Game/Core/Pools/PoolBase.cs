@@ -6,6 +6,8 @@ public abstract class PoolBase
     Func<SceneObject> template = null!;
     SceneObject parent = null!;
     IPoolSpawnStrategy? _spawnStrategy;
+
+    public Func<SceneObject> Template => template;
     public SceneObject Parent => parent;
 
     public void InitPool(Func<SceneObject> template, SceneObject parent) => (this.template, this.parent) = (template, parent);

@@ -7,6 +7,8 @@ public sealed class SceneObjectStackPool<T> : StackPoolBase<T> where T : Compone
 
     public SceneObjectStackPool(Func<SceneObject> template, SceneObject parent) => InitPool(template, parent);
 
+    public IReadOnlyCollection<T> ObjectsNotInPool => HandedOut;
+
     public void Return(T item)
     {
         if (Forget(item)) Put(item);

@@ -29,6 +29,8 @@ public sealed class BonusModel : IPlayerModel
 
     public BonusModelItem? GetBonusItem(BonusType bonusType) => _userBonuses.Find(bonus => bonus.Config?.BonusType == bonusType);
 
+    public void RemoveBonus(int id) => _userBonuses.RemoveAll(bonus => bonus.BonusId == id);
+
     void RemoveEnded()
     {
         var now = TimeController.Timestamp;

@@ -17,6 +17,7 @@ public sealed class BonusModelItem
         Extend(lifetime);
     }
 
+    public int BonusId => _bonusId;
     public int StartTimestamp => _startTimestamp;
     public int EndTimestamp => _endTimestamp;
     public UserBonusConfig? Config => UserBonusConfigStorage.Instance.GetBonus(_bonusId);

@@ -85,7 +85,11 @@ public sealed class CampModel : IPlayerModel, IExitTimeModel
         new AnalyticCampAreaEvent(zoneId, "camp_zone_activated").Invoke();
     }
 
-    static void OnTrailerChanged(ActorItemData reward) => new CampModelEvent(CampModelEvent.Type.RewardAdded).Invoke();
+    public List<int> GetPremiumTileGroup() => OpenedTileGroups.FindAll(ZonesConfigStorage.Instance.IsPremiumGroup);
+
+    public List<int> GetCommonTileGroup() => OpenedTileGroups.FindAll(zone => !ZonesConfigStorage.Instance.IsPremiumGroup(zone));
+
+    static void OnTrailerChanged(ActorItemData? reward) => new CampModelEvent(CampModelEvent.Type.RewardAdded).Invoke();
 
     AreaData? FindArea(int areaId) => _areasData.Find(area => area.AreaID == areaId);
 

@@ -6,14 +6,15 @@ public sealed class UncollectedRewardsModel : IDisposable
 {
     List<ActorItemData> _uncollectedRewardObjects = [];
 
+    /// <summary>After each addition, and without an item after each cancellation.</summary>
     [field: NonSerialized]
-    public event Action<ActorItemData>? OnAddUnclaimed;
+    public event Action<ActorItemData?>? OnAddUnclaimed;
 
     public int Count => _uncollectedRewardObjects.Count;
 
     public int CountOf(Enum type) => _uncollectedRewardObjects.Count(item => item.IsCurType(type));
 
-    public void AddUnclaimedCallback(Action<ActorItemData> callback) => OnAddUnclaimed += callback;
+    public void AddUnclaimedCallback(Action<ActorItemData?> callback) => OnAddUnclaimed += callback;
 
     public void AddUnclaimed(ActorItemData itemData)
     {
@@ -22,6 +23,14 @@ public sealed class UncollectedRewardsModel : IDisposable
     }
 
     public void AddUnclaimed(Enum type) => AddUnclaimed(ActorDataCreator.GenerateItemData(type));
+
+    /// <summary>Takes back the newest one of a type.</summary>
+    public void CancelUnclaimed(Enum type)
+    {
+        var newest = _uncollectedRewardObjects.FindLastIndex(item => item.IsCurType(type));
+        if (newest >= 0) _uncollectedRewardObjects.RemoveAt(newest);
+        OnAddUnclaimed?.Invoke(null);
+    }
 
     public List<ActorItemData> GetUncollectedWithClaim()
     {

@@ -7,6 +7,8 @@ public sealed class CollectedAreaActorsContainer
 
     public void AddAreaActor(ActorStaticType type, int count) => Find(type).Count += count;
 
+    public void TryAddAreaActorType(ActorStaticType type) => Find(type);
+
     public int GetAreaActorsCount(ActorStaticType type) => Find(type).Count;
 
     CollectedAreaActor Find(ActorStaticType type)

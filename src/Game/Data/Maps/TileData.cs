@@ -16,6 +16,8 @@ public sealed class TileData(GlobalEnums.TileType tileType, GlobalEnums.TileSubT
     public bool IsHealed => IsAlive() && !IsUnderClouds && !Locker.HaveLock<WaterDropLocker>();
     bool IsLand => TileType is GlobalEnums.TileType.Unknown or GlobalEnums.TileType.alive or GlobalEnums.TileType.locked;
 
+    public void UpdateCurEnergy(int value) => _curEnergy = value;
+
     public bool IsAlive() => IsLand && _curEnergy >= energyLock;
 
     public bool IsCanBeHealed() => IsLand && _curEnergy < energyLock;

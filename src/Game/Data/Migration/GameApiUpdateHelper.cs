@@ -35,6 +35,9 @@ public static class GameApiUpdateHelper
         UpdateStaticActorDatas(profile.CampModel?.UncollectedStoreObjects, types);
     }
 
+    public static void ChangeStaticActorDatas<T>(List<T>? list, ActorStaticType changeTo, Predicate<ActorStaticType> predicate) where T : ActorItemData =>
+        Renew(list, type => predicate(type) ? changeTo : null);
+
     internal static void Renew(MapData map, Func<ActorStaticType, ActorStaticType?> newType)
     {
         Renew(map.StaticObjects, newType);

@@ -14,6 +14,7 @@ public sealed class AnalyticModel : IPlayerModel
     public long PlayedMilliseconds { get => _playedMilliseconds; set => _playedMilliseconds = value; }
     public long PlayedOfflineMilliseconds { get => _playedOfllineMilliseconds; set => _playedOfllineMilliseconds = value; }
     public long CampMilliseconds { get => _campMilliseconds; set => _campMilliseconds = value; }
+    public List<AnalyticSessionManager.PlaytimeLevelEventData> PlaytimeLevelEvent { get => _playtimeLevelEvent; set => _playtimeLevelEvent = value; }
 
     public void Init(bool isNewCreatedObject) => _sessionCount = Math.Max(_sessionCount, 1);
 

@@ -28,8 +28,12 @@ public sealed class StatisticsModel : IPlayerModel
 
     public int PlayDay => _playDay;
     public int PlayDayUtc => _playDayUtc;
+    public int FirstPlayTimestamp => _firstPlayTimestamp;
+    public int FirstPlayDayMidnight => _firstPlayDayMidnight;
     public bool IsRateApp { get => _isRateApp; set => _isRateApp = value; }
     public ActorsOpenedDatabase ActosDatabase => _actosDatabase ??= new();
+    public string? CurAudience { get => _curAudience; set => _curAudience = value; }
+    public int IdfaValue { get => _idfaValue; set => _idfaValue = value; }
     public int AppOpenCount => _appOpenCount;
     public int UserDevicesCount => _deviceIdentifiers.Count;
     public int RealDaysCount => (TimeController.Timestamp - _firstPlayDayMidnight) / TimeController.Day;
@@ -132,4 +136,6 @@ public sealed class StatisticsModel : IPlayerModel
     int LocalMidnight(int timestamp) => Midnight(timestamp + _timeOffsetTimestamp) - _timeOffsetTimestamp;
 
     static int Midnight(int timestamp) => timestamp / TimeController.Day * TimeController.Day;
+
+    public void CheatIncrementDay() => _playDay++;
 }

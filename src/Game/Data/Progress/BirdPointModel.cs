@@ -42,5 +42,9 @@ public sealed class BirdPointModel
 
     public void Migrate(int birdPoints, int maxBirdPower) => (_birdPoints, _maxBirdPower) = (birdPoints, maxBirdPower);
 
+    public void AddPointsByType(ActorDynamicType dynamicObject) => BirdPoints += PointsOf(dynamicObject);
+
+    public void RemovePointsByType(ActorDynamicType dynamicObject) => BirdPoints -= PointsOf(dynamicObject);
+
     internal static int PointsOf(ActorDynamicType type) => ActorConfigStorage.Instance.GetDynamicObject(type)?.Animal_points ?? 0;
 }

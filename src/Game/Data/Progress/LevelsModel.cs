@@ -11,6 +11,7 @@ public sealed class LevelsModel : IPlayerModel
     public int CurrentLevel => _lastLastCompletedLevel + 1;
     public int LastCompletedLevel => _lastLastCompletedLevel;
     public int CurUserActiveSpotId { get => _curUserActiveSpotId; set => _curUserActiveSpotId = value; }
+    public bool IsInCampNow => GameLevelManager.IsCamp();
 
     public void Init(bool isNewCreatedObject)
     {
@@ -65,6 +66,12 @@ public sealed class LevelsModel : IPlayerModel
     public void RemoveLevelData(int levelId)
     {
         if (GetLevelData(levelId) is { } level) _levelsData.Remove(level);
+    }
+
+    public void CleanAllLevels()
+    {
+        _levelsData.Clear();
+        _lastLastCompletedLevel = 0;
     }
 
     /// <summary>Regular levels of older saves count as completed. Only the places that the player returns to keep their records.</summary>

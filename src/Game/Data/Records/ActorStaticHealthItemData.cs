@@ -23,5 +23,11 @@ public abstract class ActorStaticHealthItemData(Cell pos, ActorStaticType object
 
     public virtual void InitHealth() => _maxHp = Config?.Params.GetParam("actor_hp") ?? 0;
 
+    public abstract void AddAnimal(AnimalAI animal);
+
+    public abstract void RemoveAnimal(AnimalAI animal);
+
     public abstract void ChangeHp(int hpToAdd);
+
+    public bool ContainsAnimal(AnimalAI animal) => animal.Actor.Data is { Id: var id } && _actorIds.Contains(id);
 }

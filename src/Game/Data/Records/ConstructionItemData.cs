@@ -8,6 +8,10 @@ public sealed class ConstructionItemData(Cell pos, ActorStaticType objectType) :
     public string Name => Text("name");
     public string Description => Text("info");
 
+    public override void AddAnimal(AnimalAI animal) { }
+
+    public override void RemoveAnimal(AnimalAI animal) { }
+
     public override void ChangeHp(int hpToAdd)
     {
         _curHp += hpToAdd;

@@ -9,6 +9,20 @@ public class StaticEnemyItemData(Cell pos, ActorStaticType objectType) : ActorSt
         UpdateMaxHp();
     }
 
+    public override void AddAnimal(AnimalAI animal)
+    {
+        if (animal.Actor.Data is not AnimalItemData data) return;
+        data.IsAttacking = true;
+        _actorIds.Add(data.Id);
+    }
+
+    public override void RemoveAnimal(AnimalAI animal)
+    {
+        if (animal.Actor.Data is not AnimalItemData data) return;
+        data.IsAttacking = false;
+        _actorIds.Remove(data.Id);
+    }
+
     /// <summary>The points are damage, whatever the name says.</summary>
     public override void ChangeHp(int hpToAdd)
     {

@@ -74,6 +74,8 @@ public sealed class ShopModel : IPlayerModel
         if (ShopConfigsStorage.Instance.GetItem(shopItemID) is { IsLevelReached: true }) UnlockShopItem(shopItemID);
     }
 
+    public List<ShopModelItem> GetAllShopModelItems() => _shopModelItems;
+
     /// <summary>Rolls the daily tab anew on each day that is played.</summary>
     public void TryUpdateDailyShop(bool isForce)
     {

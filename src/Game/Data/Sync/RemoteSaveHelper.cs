@@ -21,6 +21,8 @@ public static class RemoteSaveHelper
         return Task.CompletedTask;
     }
 
+    public static Task SuccessHandler(long revision) => SuccessHandler();
+
     public static Task ExceptionHandler(Exception ex)
     {
         if (ex is OperationCanceledException) Log.Warning(ex.ToString()); else Log.Error(ex);

@@ -216,6 +216,8 @@ public sealed class RemoteSaveManager : BaseManager<RemoteSaveManager>
 
     public bool IsAutenticated(SaveOrigin origin) => UserInfo?.ExistingOrigins.Contains(RemoteSaveHelper.ToAccessOrigin(origin)) ?? false;
 
+    public IRemoteSaveOrigin? GetAutenticatedOrigin() => _saveOrigins.Values.FirstOrDefault(origin => UserInfo?.ExistingOrigins.Contains(origin.AccessOrigin) ?? false);
+
     public void StartLoginWithOrigin(SaveOrigin origin, Action<bool> onAuthEnd)
     {
         if (GetOrigin(origin) is { } known) known.StartAuthProcess(onAuthEnd);

@@ -44,6 +44,12 @@ public sealed partial class BorderFlatGenerator : Component, IBorderGenerator
         if (_borderTiles.Remove(cell, out var piece)) piece.Object.Destroy();
     }
 
+    public void ReleaseCurrent()
+    {
+        foreach (var piece in _borderTiles.Values) piece.Object.Destroy();
+        _borderTiles.Clear();
+    }
+
     internal static bool IsPlayable(GroundLayer ground, Cell cell) => ground.GetTileAt<GroundTileObject>(cell) is { Data.IsNotPlayable: false };
 
     void AddBorder(Cell cell)

@@ -11,6 +11,8 @@ public sealed class UnderwaterItem : Component
 
     public static bool IsConstruction(ActorStaticType type) => type == ActorStaticType.ATL_Birdhouse_construction;
 
+    public static bool IsExtraResource(ActorStaticType type) => type == ActorStaticType.ExtraResource;
+
     public async Task Configurate(ActorStatic actorStatic)
     {
         _actorStatic = actorStatic;

@@ -8,7 +8,10 @@ public sealed class GridInfo(float xRowOffset, float yRowOffset, float xColumnOf
 
     public float XRowOffset { get; } = xRowOffset;
     public float YRowOffset { get; } = yRowOffset;
+    public float XColumnOffset { get; } = xColumnOffset;
+    public float YColumnOffset { get; } = yColumnOffset;
     public Vector2 GetRowOffset => new(XRowOffset, YRowOffset);
+    public Vector2 GetColumnOffset => new(XColumnOffset, YColumnOffset);
 
     /// <summary>One step along y.</summary>
     internal Vector2 ColumnStep { get; } = new(-xColumnOffset / 2, yColumnOffset / 2);

@@ -8,6 +8,8 @@ public abstract class PlaygroundBase : Component, ICellConverter
     internal int _gridSize = 100;
 
     public int GridSize => _gridSize;
+    public PlaygroundLayer? GroudLayer => _groundLayer;
+    public PlaygroundLayer? ObjectsLayer => _objectsLayer;
 
     /// <summary>The outline of each cell, round its centre.</summary>
     public IReadOnlyList<Vector2> CellReferenceShape { get; internal set; } = [];

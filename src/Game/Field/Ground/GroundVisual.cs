@@ -5,11 +5,19 @@ public sealed class GroundVisual : Component
 {
     const int Unknown = -1;
 
-    internal readonly GroundSpriteVisual _sriteElement = new();
-    internal readonly GroundSpriteAnimationVisual _spriteAnimationElement = new();
+    internal GroundSpriteVisual _sriteElement;
+    internal GroundVisualElementBase? _spriteAnimationElement;
+    internal Func<ParticleDestroyer> _healEffect;
     int _prevTileType = Unknown;
 
-    internal GroundVisual() => Build(new SceneObject(null, [_sriteElement, _spriteAnimationElement]));
+    internal GroundVisual()
+    {
+        Build(new SceneObject(null, [
+            _sriteElement = new GroundSpriteVisual(),
+            _spriteAnimationElement = new GroundSpriteAnimationVisual(),
+        ]));
+        _healEffect = () => new ParticleDestroyer { Duration = .9f }.With(new Particles { Effect = ArtEffects.Heal() });
+    }
 
     public GroundVisualData VisualData { get; set; } = null!;
     public GroundTileObject TileObject { get; private set; } = null!;
@@ -19,16 +27,16 @@ public sealed class GroundVisual : Component
         TileObject = tileObject;
         Object.Scale = new(GroundVisualData.IsMirrored(tileObject.TilePosition) ? -1 : 1, 1, 1);
         _sriteElement.Configurate(this);
-        _spriteAnimationElement.Configurate(this);
+        _spriteAnimationElement?.Configurate(this);
         if (Object.IsAwake) Run(UpdateVisual());
     }
 
     public IEnumerator<Wait> UpdateVisual()
     {
         var isHealed = IsWasHealed();
-        if (isHealed) _spriteAnimationElement.Object.Active = true;
+        if (isHealed && _spriteAnimationElement != null) _spriteAnimationElement.Object.Active = true;
         yield return Wait.For(_sriteElement.UpdateVisual());
-        yield return Wait.For(_spriteAnimationElement.UpdateVisual());
+        if (_spriteAnimationElement != null) yield return Wait.For(_spriteAnimationElement.UpdateVisual());
         if (isHealed) yield return Wait.For(HealEffect());
         _prevTileType = (int)TileObject.Data.TileType;
     }
@@ -42,7 +50,7 @@ public sealed class GroundVisual : Component
 
     public IEnumerator<Wait> HealEffect()
     {
-        var effect = new ParticleDestroyer { Duration = .9f }.With(new Particles { Effect = ArtEffects.Heal() }).PlayAt(Object.WorldPosition);
+        var effect = _healEffect().PlayAt(Object.WorldPosition);
         effect.DestroyOnFinish();
         yield return Wait.Seconds(effect.Duration);
     }

@@ -11,6 +11,8 @@ public sealed class GroundVisualData
     internal Sprite _dead;
     internal Sprite _holeSprite;
     internal Sprite _flowers;
+    internal Sprite _lockedSkeleton;
+    internal Sprite _deadSkeleton;
     internal Data[] _data = [];
 
     /// <summary>The look of one kind of tile. An even sprite lies where x + y is even, so that neighbours differ.</summary>
@@ -52,6 +54,12 @@ public sealed class GroundVisualData
     internal bool IsLit(TileDataBase tile) => Find(tile)?.IsLit == true;
 
     internal bool Dives(TileDataBase tile) => Find(tile)?.Dives == true;
+
+    /// <summary>The puppet that leaves when the tile heals; a living one needs none.</summary>
+    public void SetSkeleton(Puppet skeleton, TileData tile)
+    {
+        if (!tile.IsAlive()) skeleton.Sprite = tile.IsDead ? _deadSkeleton : _lockedSkeleton;
+    }
 
     /// <summary>Flowers on about one tile of living grass in six, always the same ones and never on neighbours.</summary>
     internal Sprite FlowersOn(TileData tile) => tile.TileType == GlobalEnums.TileType.alive && IsRare(tile.position) && Find(tile) == null ? _flowers : default;

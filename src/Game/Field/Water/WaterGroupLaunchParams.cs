@@ -10,4 +10,6 @@ public sealed class WaterGroupLaunchParams
 
     public int FirstDropExtraPower { get; set; }
     public Vector3 StartPosition { get; set; }
+
+    public WaterGroupLaunchParams Duplicate() => (WaterGroupLaunchParams)MemberwiseClone();
 }

@@ -6,6 +6,10 @@ public sealed class WaterSkeletonAnimator : BaseSkeletonAnimator, IActorComponen
     static readonly PuppetPart All = new("all");
 
     internal SpriteRendererActorVisual _actorVisual = null!;
+
+    public string AnimalCollectedSpawnAnimation => "collected";
+    public string AnimalDragAnimation => "carried";
+    public string AnimalDropAnimation => "dropped";
     public string GroundTapAnimation => "poured";
 
     internal static IReadOnlyDictionary<string, Func<PuppetClip>> Clips { get; } = new Dictionary<string, Func<PuppetClip>>

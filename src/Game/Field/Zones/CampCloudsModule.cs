@@ -68,6 +68,8 @@ public sealed partial class CampCloudsModule : Component
 
     public CloudTilesGroup? GetGroup(int id) => _cloudTilesGroups.GetValueOrDefault(id);
 
+    public CloudTilesGroup? GetCloudGroup(int id) => GetGroup(id);
+
     /// <summary>Those whose sign can be seen.</summary>
     public List<CloudTilesGroup> GetAllInteractableGroups() => [.. _cloudTilesGroups.Values.Where(group => group.UnlockAreaContainer is { IsVisible: true })];
 

@@ -21,6 +21,7 @@ public sealed partial class CloudSceneObject : Component, ICullable
     public event Action<Figure>? MistMade;
 
     public Figure CloudRenderer => _cloud;
+    public Figure? MistRenderer => _mist;
     public CloudAnimationUnlocking CloudAnimationUnlocking { get; }
     public CloudAnimationToMist CloudsToMistAnimation { get; }
     public SceneObject? GlowParticlesVFX { get; private set; }

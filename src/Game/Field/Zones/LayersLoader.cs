@@ -7,6 +7,8 @@ public sealed class LayersLoader(IPlaygroundLayersContainer core) : IDisposable
 {
     readonly List<int> _loadedTileGroups = [];
 
+    public IReadOnlyList<int> LoadedTileGroups => _loadedTileGroups;
+
     static MapData Map => GameLevelManager.CurrentMapData!;
 
     /// <summary>All that is the player's when a place is entered.</summary>

@@ -37,4 +37,11 @@ public static class LayersUtility
 
     public static DynamicBubbleItemData CreateBubbleData(Vector3 position) =>
         (DynamicBubbleItemData)ActorDataCreator.GenerateDynamicItemData(ActorDynamicType.bubble, position);
+
+    /// <summary>Zones that the player's birds would suffice for.</summary>
+    public static List<int> GetAvailableNonOpenedZonesByAnimalPower()
+    {
+        var open = GetTileGroupToLoad();
+        return ZonesConfigStorage.Instance.GetAreasAwailableForBirdpower(PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints).FindAll(zone => !open.Contains(zone));
+    }
 }

@@ -6,6 +6,8 @@ public sealed class DropActionMove : DropAction
     Cell _toPosition;
     ActorStatic? _target;
 
+    public Cell ToPosition => _toPosition;
+
     /// <summary>What it will cover.</summary>
     public List<Cell> ToForm => _target?.ActorForm.GetFormPos(_toPosition) ?? [];
 

@@ -38,6 +38,9 @@ public sealed class OnTapProductionGrow : OnTapSpawnWithoutDestroy
         return true;
     }
 
+    /// <summary>The next second brings a fruit.</summary>
+    public void GrownItem() => Tree.TimeLeft = 0;
+
     protected override void NotEnoughAmmo() => TellTime(_spawnList[0], Tree.TimeLeft);
 
     protected override void OnStarted() => ShowFruit();

@@ -7,6 +7,10 @@ public sealed class OnTapPurpleStar : OnTapAction
 
     PurpleStarItemData Star => (PurpleStarItemData)Target.Data!;
 
+    public void SetRespawnItemDrop(List<ActorStaticType> items) => Star.RespawnItemDrop = items;
+
+    public void SetRespawnItem(ActorStaticType type) => Star.RespawnActorStatic = type;
+
     public override bool Launch()
     {
         if (Star.CrystalCount > 0) DropCrystal();

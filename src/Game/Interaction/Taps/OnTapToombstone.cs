@@ -36,6 +36,8 @@ public sealed class OnTapToombstone : OnTapTimed
         return true;
     }
 
+    public void SetTapTimeZero() => Stone.CurrentTimeTap = 0;
+
     protected override void OnStarted() => UpdatePopup();
 
     void OnTimeTick(TimeTickEvent e)

@@ -15,6 +15,8 @@ public sealed class MinigameGroupsConfigStorage : ConfigStorageBase<MinigameGrou
         _configGroups = Data.ByUserGroup(DropConfigStorage.UserGroupParam);
     }
 
+    public List<MinigameGroupsConfig> GetGroups() => [.. Data];
+
     /// <summary>Above all ranges the highest one holds.</summary>
     public List<int> GetDropIds(string name)
     {
@@ -22,4 +24,6 @@ public sealed class MinigameGroupsConfigStorage : ConfigStorageBase<MinigameGrou
         List<MinigameGroupsConfig> rows = [.. _configGroups.GetGroupConfigsFirebase().Where(row => string.Equals(row.Name, name, StringComparison.OrdinalIgnoreCase))];
         return (rows.Find(row => row.MinAnimalPower <= power && power < row.MaxAnimalPower) ?? rows.OrderBy(row => row.MaxAnimalPower).Last()).Drop_ID;
     }
+
+    public List<int> GetAllDropIds() => [.. Data.SelectMany(row => row.Drop_ID).Distinct()];
 }

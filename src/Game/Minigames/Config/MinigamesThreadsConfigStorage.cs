@@ -4,4 +4,6 @@ public sealed class MinigamesThreadsConfigStorage : ConfigStorageBase<MinigamesT
 {
     public override string DefaultConfigFileName => "mg_threads";
     public override string OverrideName => "mg_threads_override";
+
+    public MinigamesThreadConfig? GetThreadConfig(int thread) => Data.FirstOrDefault(row => row.Thread == thread);
 }

@@ -9,7 +9,13 @@ public class CallbackBus(IReadOnlyDictionary<string, IGameAnalytic> hubs) : ICal
 
     public virtual void CloseEvent(string id) => EventsDictionary[id].OnCloseEvent();
 
+    public virtual void StartEvent(string id) => EventsDictionary[id].OnStartEvent();
+
+    public virtual void EndEvent(string id) => EventsDictionary[id].OnEndEvent();
+
     public virtual void NoMoneyEvent(string id, int cost) => EventsDictionary[id].OnNoMoneyEvent(cost);
+
+    public virtual void SpendCurrency(string id, int count) { }
 
     public virtual void GetReward(string gameId, string id, int count) { }
 

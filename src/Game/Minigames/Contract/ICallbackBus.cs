@@ -7,8 +7,11 @@ public interface ICallbackBus
     Dictionary<string, IGameAnalytic> EventsDictionary { get; set; }
 
     void OpenEvent(string id);
+    void StartEvent(string id);
+    void EndEvent(string id);
     void CloseEvent(string id);
     void NoMoneyEvent(string id, int cost);
+    void SpendCurrency(string id, int count);
     void GetReward(string gameId, string id, int count);
 
     /// <summary>A prize flies off from where its picture stands on the screen.</summary>

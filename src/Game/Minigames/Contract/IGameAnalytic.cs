@@ -3,6 +3,8 @@ namespace Minigames.Api;
 /// <summary>What is told of one minigame.</summary>
 public interface IGameAnalytic
 {
+    void OnStartEvent();
+    void OnEndEvent();
     void OnOpenEvent();
     void OnCloseEvent();
     void OnNoMoneyEvent(int cost);

@@ -54,6 +54,8 @@ public abstract class MinigameAbstractApi
 
     public void EndEvent(string id) => MiniGamesOrganizer.Instance?.EndEvent(id);
 
+    public void MoveOrganizerToIdleState() => MiniGamesOrganizer.Instance?.OpenFirstSelector();
+
     public abstract void SaveMiniGameProgress(string gameId, string progress);
 
     public void SaveProgress<T>(string gameId, T progress) => SaveMiniGameProgress(gameId, JsonSerializer.Serialize(progress));
@@ -85,6 +87,9 @@ public abstract class MinigameAbstractApi
 
     /// <summary>No two alike; none at all when there are too few for the game.</summary>
     public abstract List<ResourceModel> GetRewardsList(string gameId, int minRewardsCount);
+
+    /// <summary>Chests count from 1.</summary>
+    public abstract ExtraRewardModel GetChestRewardsModel(int index);
 
     public abstract ExtraRewardModel GetChestRewardsModel(int index, int requiredAmount);
 

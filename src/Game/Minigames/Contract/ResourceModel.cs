@@ -19,4 +19,6 @@ public sealed class ResourceModel
     public int Count { get; set; }
 
     public Sprite? GetIcon() => ApiInstance.Instance.Api.LoadSprite(Icon);
+
+    public Sprite? GetMiniIcon() => MiniIcon == null ? null : ApiInstance.Instance.Api.LoadSprite(MiniIcon);
 }

@@ -14,6 +14,8 @@ namespace MiniGames.Api;
 /// <summary>Gives the minigames crystals, texts, prizes and a place in the save.</summary>
 public sealed class MinigameTovelApi : MinigameAbstractApi
 {
+    static readonly int[] DefaultExtraRewardsPositions = [8, 15, 25, 35, 50];
+
     public MinigameTovelApi() => CallbackBus = new TovelMinigamesCallbackBus(CallbackBus.EventsDictionary);
 
     static MinigamesModel Model => PlayerProfile.Instance.MinigamesModel;
@@ -78,6 +80,8 @@ public sealed class MinigameTovelApi : MinigameAbstractApi
         Log.Error($"There is no enought avaliable rewards for {gameId}. Current number of rewards {pool.Count}, when minimal is {minRewardsCount}");
         return [];
     }
+
+    public override ExtraRewardModel GetChestRewardsModel(int index) => GetChestRewardsModel(index, DefaultExtraRewardsPositions[index - 1]);
 
     public override ExtraRewardModel GetChestRewardsModel(int index, int requiredAmount) => new()
     {

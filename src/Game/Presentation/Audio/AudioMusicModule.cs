@@ -74,7 +74,15 @@ public sealed class AudioMusicModule : BaseAudioModule
         if (pool == CurrentPoolType || MasterOf(pool) is not { } master) return;
         _currentPool = master;
         _routine?.Stop();
-        _routine = Run(Play(master));
+        _routine = Run(Play(master, isChange: false));
+    }
+
+    /// <summary>Goes on with the next playlist.</summary>
+    public void PlayNextMusic()
+    {
+        if (_currentPool is not { } master) return;
+        _routine?.Stop();
+        _routine = Run(Play(master, isChange: true));
     }
 
     static SoundsPoolMaster? MasterOf(MusicPoolType pool) => Array.Find(_soundPools, master => master.MusicPoolType == pool);
@@ -93,9 +101,9 @@ public sealed class AudioMusicModule : BaseAudioModule
             _ => master.ChangingSoundType,
         };
 
-    IEnumerator<Wait> Play(SoundsPoolMaster master)
+    IEnumerator<Wait> Play(SoundsPoolMaster master, bool isChange)
     {
-        for (var isChange = false; ; isChange = true)
+        for (; ; isChange = true)
         {
             if (isChange && PlayAmbient(SoundBetween(master)) is { } sound) yield return Wait.RealSeconds(sound.Clip.Length - FadeTime);
             _ambient?.FadeTo(0, FadeTime);

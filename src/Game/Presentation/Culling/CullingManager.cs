@@ -15,6 +15,13 @@ public sealed class CullingManager : Component, ILateFrame
 
     public void DeregisterTile(ICullable cullable) => _tileCuller.Deregister(cullable);
 
+    /// <summary>After it has moved.</summary>
+    public void UpdateTile(ICullable cullable)
+    {
+        DeregisterTile(cullable);
+        RegisterTile(cullable);
+    }
+
     public void RegisterStatic(ICullable cullable) => _staticCuller.Register(cullable);
 
     public void DeregisterStatic(ICullable cullable) => _staticCuller.Deregister(cullable);

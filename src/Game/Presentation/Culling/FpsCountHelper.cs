@@ -4,9 +4,13 @@ namespace Qel.Vo;
 public static class FpsCountHelper
 {
     static readonly List<int> _history = [];
+    static int _current, _min, _max, _median;
     static double _begun = double.NaN;
 
-    public static int GetMedianFps { get; private set; }
+    public static int GetCurrentFps => _current;
+    public static int GetMinFps => _min;
+    public static int GetMaxFps => _max;
+    public static int GetMedianFps => _median;
 
     /// <summary>Once a frame.</summary>
     public static void CountFps()
@@ -19,12 +23,13 @@ public static class FpsCountHelper
             Conclude(_history);
             _history.Clear();
         }
-        if (Clock.RealDelta > 0) _history.Add((int)(1 / Clock.RealDelta));
+        if (Clock.RealDelta > 0) _history.Add(_current = (int)(1 / Clock.RealDelta));
     }
 
     internal static void Conclude(List<int> samples)
     {
         samples.Sort();
-        GetMedianFps = samples.Count == 0 ? 0 : (samples[(samples.Count - 1) / 2] + samples[samples.Count / 2]) / 2;
+        (_min, _max) = samples.Count > 0 ? (samples[0], samples[^1]) : default;
+        _median = samples.Count == 0 ? 0 : (samples[(samples.Count - 1) / 2] + samples[samples.Count / 2]) / 2;
     }
 }

@@ -14,6 +14,7 @@ public class TextAnimation : Component
 
     public ObjectStateOnEndAnimation StateOnEndAnimation { get => _stateOnEndAnimation; set => _stateOnEndAnimation = value; }
     public Text Text => _text;
+    public Rect RectTransform => Object.Rect;
 
     public virtual IEnumerator<Wait> PlayAnimation()
     {

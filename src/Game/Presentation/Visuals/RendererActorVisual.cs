@@ -17,11 +17,18 @@ public abstract class RendererActorVisual<T> : ActorVisual where T : Drawn
 
     public void AddSpriteRenderToArray(T renderer) => _additional.Add(renderer);
 
+    public void RemoveSpriteRenderFromArray(T renderer) => _additional.Remove(renderer);
+
     public void SyncAdditionalRendererLayerWithMain()
     {
         if (_sortingGroup != null) return;
         var layer = CurrentSortingLayerName;
         foreach (var renderer in _additional) if (renderer.IsAlive()) renderer.Layer = layer;
+    }
+
+    public void ForEachAdditional(Action<T> action)
+    {
+        foreach (var renderer in _additional) if (renderer.IsAlive()) action(renderer);
     }
 
     public override void SetDragSorting(bool isDragging)

@@ -9,6 +9,7 @@ public sealed class SpriteMeshWrapper : Component
 
     internal string _shader = Daylight;
     internal Sprite _sprite;
+    readonly Dictionary<string, Colour> _colours = [];
 
     /// <summary>One for each shader that was used.</summary>
     public static IReadOnlyDictionary<string, Material> Materials => _materials;
@@ -46,6 +47,10 @@ public sealed class SpriteMeshWrapper : Component
         MeshRenderer.Sprite = _sprite;
         if (_sprite != default) MeshRenderer.Material = MaterialOf(_shader);
     }
+
+    public void SetColor(string propertyKey, Colour value) => MeshRenderer.Colour = _colours[propertyKey] = value;
+
+    public Colour GetColor(string propertyKey) => _colours.GetValueOrDefault(propertyKey, Colour.White);
 
     protected override void OnCreated()
     {

@@ -49,6 +49,11 @@ public sealed partial class QuestButtonsContainer : Component
         foreach (var button in Buttons) button.ShowInstant();
     }
 
+    public void HideAllQuest()
+    {
+        foreach (var button in Buttons) button.Object.Active = false;
+    }
+
     protected override void OnCreated()
     {
         EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ =>

@@ -7,6 +7,8 @@ public sealed partial class QuestTargetUI : Component
 {
     const float FadeSeconds = .3f, LeastEffectSeconds = 1;
 
+    float? _needPlayEffect, _needStopEffect;
+
     /// <summary>Shows a goal.</summary>
     public void SetMission(QuestBase quest) => UpdateVisual(quest);
 
@@ -35,12 +37,27 @@ public sealed partial class QuestTargetUI : Component
     }
 
     /// <summary>Begins to shine, in real seconds from now or from when it is next seen.</summary>
-    public void PlayEffect(float delay) => Run(Play(delay));
+    public void PlayEffect(float delay)
+    {
+        if (Object.IsAwake) Run(Play(delay));
+        else _needPlayEffect = delay;
+    }
 
     /// <summary>Fades, after it has been seen for a moment.</summary>
-    public void StopEffect(float delay) => Run(Stop(delay));
+    public void StopEffect(float delay)
+    {
+        if (Object.IsAwake) Run(Stop(delay));
+        else _needStopEffect = delay;
+    }
 
     public void SetEffectState(bool isActive) => _effect.Active = isActive;
+
+    protected override void OnEnabled()
+    {
+        if (_needPlayEffect is { } play) Run(Play(play));
+        if (_needStopEffect is { } stop) Run(Stop(stop));
+        (_needPlayEffect, _needStopEffect) = (null, null);
+    }
 
     void ShowPicture(QuestConfig row)
     {

@@ -7,5 +7,6 @@ public sealed class AnimatedResource : ActorParticleUi
 
     public AnimatedResource() => Object.Add(_fx);
 
+    public Rect RectTransform => Object.Rect;
     public SceneObject FX => _fx;
 }

@@ -11,6 +11,8 @@ public sealed class AnimationBuilderTester : Component
 
     static int SomeAmount => Chance.Whole(1, Most + 1);
 
+    public void AnimateExperience() => Play(_builder.AnimateExperience(ScreenHelper.ScreenCenter, false));
+
     public void AnimateResourceToOffscreenPosition() =>
         Play(_builder.AnimateResource(new(_resource) { OffscreenTarget = _offscreenTarget, Vfx = [VFXStorage.Instance.StarTrailFlyEffect] }));
 
@@ -22,6 +24,8 @@ public sealed class AnimationBuilderTester : Component
         new(ActorStaticType.goose_egg1) { Amount = SomeAmount, Delay = 1 },
         new(ResourceType.Stone) { Amount = SomeAmount, Delay = 2 },
     ]));
+
+    public void CustomAnimationTestSingle() => Play(SomePoints());
 
     /// <summary>Some, one after the other.</summary>
     public void CustomAnimationTestMultiple()

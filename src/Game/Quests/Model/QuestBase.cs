@@ -29,6 +29,7 @@ public abstract partial class QuestBase : IDisposable
     public bool IsTimer => QuestConfig.cond == GlobalEnums.Conditions.time;
     public bool IsMainQuest => QuestConfig.thread == MainQuestThread;
     public DropConfig Drop => DropConfigStorage.Instance.GetDrop(QuestConfig.Drop_ID);
+    public int DropObject => Drop.Object_id;
     public IReadOnlyList<QuestRewardItem> QuestRewards => _questRewards;
 
     public virtual void Configurate(QuestConfig questConfig)

@@ -13,6 +13,8 @@ public abstract class AdButtonBase : Component
     /// <summary>A video was watched, and its reward given.</summary>
     public event Action? OnAdFinished;
 
+    public AdViewType AdType => _adType;
+
     public virtual void ShowRewardedVideo()
     {
         var placement = $"{AdController.GetLocationType(_adType)}";

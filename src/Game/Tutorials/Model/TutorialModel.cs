@@ -21,6 +21,7 @@ public sealed class TutorialModel : IPlayerModel
     bool _isOnboardingSkipped;
     int _atlantisTradeWindowHideCount;
 
+    public int LastAdvertisingShowedTimestamp => _lastAdvertisingShowedTimestamp;
     public AnimalFieldLimitTutorialData AnimalFieldLimitData => _animalFieldLimitData ??= new();
     public List<ActorStaticType> FirstActorSpawnedTutor => _firstActorSpawnedTutor;
     public bool IsOnboardingSkipped => _isOnboardingSkipped;
@@ -67,6 +68,13 @@ public sealed class TutorialModel : IPlayerModel
     public bool IsContextTutorDone(ContextTutors tutor) => _tutorsData.Contains(tutor);
 
     public bool IsMainTutorDone(int levelId) => MainTutorialDoneLevels.Contains(levelId);
+
+    public void OnAdvertisingShowed() => _lastAdvertisingShowedTimestamp = (int)TimeController.Timestamp;
+
+    /// <summary>Not again too soon, and only when there is a video.</summary>
+    public bool CanShowAdTutorial() =>
+        TimeController.Timestamp - _lastAdvertisingShowedTimestamp >= (GeneralConfigStorage.Instance.GetGeneralParam("tutorial_advertising_delay_global")?.FloatValue ?? 0)
+        && PlayerProfile.Instance.AdModel.CanShowAd(AdViewType.AdButton);
 
     public void UpdateAtlantisHideTradeWindowCount() => _atlantisTradeWindowHideCount++;
 }

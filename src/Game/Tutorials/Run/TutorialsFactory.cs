@@ -22,6 +22,7 @@ public sealed class TutorialsFactory
         [MinigamesUnlock] = () => new HudDialog(-1, 13, Scene.First<MinigameButton>),
         [BirdhouseCramped] = () => new TutorialSimpleDialog(0, 6),
         [BirdhouseBuild] = () => new LevelTutorial_BuildBirdhouse(),
+        [Advertising] = () => new LevelTutorial_Advertising(),
         [BirdOnFieldLimitReached] = () => new LevelTutorial_BirdLimitOnField(),
         [MinigamesPresentationTooltip] = () => new LevelTutorial_MinigameTooltip(),
         [NewIngameActivity] = () => new TutorialNewIngameActivity(16),

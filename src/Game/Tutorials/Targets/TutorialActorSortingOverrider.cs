@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>Lifts things that a tutorial talks about over the mask that dims the field.</summary>
 public sealed class TutorialActorSortingOverrider : IDisposable
 {
-    readonly HashSet<Actor> _overridenActors = [];
+    HashSet<Actor> _overridenActors = [];
 
     public bool IsSortingOverriden(Actor actor) => _overridenActors.Contains(actor);
 
@@ -12,6 +12,9 @@ public sealed class TutorialActorSortingOverrider : IDisposable
         _overridenActors.Add(actor);
         actor.ActorVisual?.SetDragSorting(false);
     }
+
+    /// <summary>Takes the place of all before; what is drawn changes with each one's next layer.</summary>
+    public void SetActorOverride(IEnumerable<Actor> actors) => _overridenActors = [.. actors];
 
     public void TryOverrideSorting(Actor actor, SortingGroup sortingGroup)
     {

@@ -14,6 +14,8 @@ public sealed class SkeletonCompatiblePanelGroup : Component, IDisposable
         set => _alpha.Value = Math.Clamp(value, 0, 1);
     }
 
+    public static bool IsAlphaValid(float alpha) => alpha is >= 0 and <= 1;
+
     public Tween DOFade(float targetAlpha, float duration) => Tween.Value(this, () => Alpha, value => Alpha = value, targetAlpha, duration).Unscaled();
 
     public void Dispose() => _alpha.Dispose();

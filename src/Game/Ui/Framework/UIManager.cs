@@ -87,6 +87,8 @@ public sealed partial class UIManager : Component, IFrame
 
     public T GetWindow<T>() where T : Window => _uiStorage.GetWindow<T>();
 
+    public bool IsWindowSpawned<T>() where T : Window => _uiStorage.Contains(typeof(T));
+
     public bool IsWindowShown<T>() where T : Window => _uiStorage.Find(typeof(T)) is { IsShown: true };
 
     public bool IsWindowActive<T>(bool checkPending) where T : Window =>

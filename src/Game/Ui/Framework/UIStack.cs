@@ -69,6 +69,8 @@ public sealed class UIStack(Window? owner = null)
 
     public bool IsWindowBuffered<T>() where T : Window => _commandsAddingBuffer.Exists(command => command.Window.GetType() == typeof(T));
 
+    public bool IsWindowOrdered<T>() where T : Window => _reflections.Exists(reflection => reflection.Window.GetType() == typeof(T));
+
     public bool IsWindowPrepared<T>() where T : Window => _prepareWindow?.GetType() == typeof(T);
 
     /// <summary>Closes everything at once. What still waits for the filters goes on waiting.</summary>

@@ -70,6 +70,7 @@ static class WindowCatalogue
         Add<RateUsWindow>();
         Add<ResourceInfoWindow>();
         Add<RewardComebackWindow>();
+        Add<RewardsInfoWindow>();
         Add<RewardWindow>();
         Add<SaveMergeWindow>();
         Add<SceneChangingWindow>();

@@ -5,6 +5,7 @@ partial class ResourceCountersPanel
     readonly EnergyDisplay _energy = new(180);
     readonly FakeCrystalCounter _crystals = new(166);
     readonly List<ResourceItem> _allResources = [new ProgressBarResources(ResourceType.Coin, 202), new ProgressBarResources(ResourceType.Stone, 176)];
+    readonly SceneObject _gemFX = Icon(Art.spark, 44).At(TopLeft, 2, -6).Hidden();
 
     internal ResourceCountersPanel()
     {
@@ -13,6 +14,6 @@ partial class ResourceCountersPanel
         _energy.With(new ResourceAnimationTarget(ResourceType.Energy, _energy.Icon));
         _crystals.With(new ResourceAnimationTarget(ResourceType.Crystal, _crystals.Icon));
         foreach (var item in _allResources) item.With(new ResourceAnimationTarget(item._resourceType, item._icon!));
-        Build(new SceneObject(new Stack(), [.. HomeCounters, _crystals]).Height(60));
+        Build(new SceneObject(new Stack(), [.. HomeCounters, _crystals.Holding([_gemFX])]).Height(60));
     }
 }

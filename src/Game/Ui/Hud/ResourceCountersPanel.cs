@@ -3,6 +3,8 @@ namespace Qel.Vo;
 /// <summary>What the player has, at the top of the screen.</summary>
 public sealed partial class ResourceCountersPanel : Component
 {
+    const float PopSeconds = .2f;
+
     /// <summary>Levels are about other things.</summary>
     internal SceneObject[] HomeCounters { get; }
 
@@ -10,6 +12,13 @@ public sealed partial class ResourceCountersPanel : Component
     internal OnboardingUIConditionBase CrystalGate { get; } = new();
 
     public ResourceItem? GetResourceItem(ResourceType resourceType) => _allResources.Find(item => item.ResourceType == resourceType);
+
+    public void PlayGemEffect(float seconds, float delay)
+    {
+        Tween.KillAll(_gemFX);
+        (_gemFX.Active, _gemFX.Scale) = (true, Vector3.Zero);
+        new Sequence(_gemFX).Unscaled().Delay(delay).Append(_gemFX.ScaleTo(1, PopSeconds)).Wait(seconds).Append(_gemFX.ScaleTo(0, PopSeconds));
+    }
 
     protected override void OnStarted()
     {

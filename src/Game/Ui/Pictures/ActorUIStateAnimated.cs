@@ -24,6 +24,8 @@ public sealed class ActorUIStateAnimated(Puppet skeletonUI) : ActorUIStateBase
 
     public override void SetMaterial(Material material) => _skeletonUI.Material = material;
 
+    public override bool IsLoaded() => _skeletonUI.Object.Active;
+
     void Show(SkeletonAssetData puppet, Sprite? picture)
     {
         (_skeletonUI.Sprite, _skeletonUI.Clips, _skeletonUI.Clip) = (picture ?? default, puppet.Clips, puppet.Clips[puppet.DefaultAnimation]);

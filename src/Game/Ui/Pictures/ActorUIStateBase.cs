@@ -12,4 +12,5 @@ public abstract class ActorUIStateBase : Component
     public abstract Task LoadVisualAsync(Enum type);
     public abstract void Disable();
     public abstract void SetMaterial(Material material);
+    public abstract bool IsLoaded();
 }

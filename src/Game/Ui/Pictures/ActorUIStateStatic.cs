@@ -25,6 +25,8 @@ public sealed class ActorUIStateStatic : ActorUIStateBase
 
     public override void SetMaterial(Material material) => Image.Material = material;
 
+    public override bool IsLoaded() => Image.Object.Active;
+
     void Show(Sprite? icon, ActorStorageData? look)
     {
         Image.Sprite = icon ?? default;

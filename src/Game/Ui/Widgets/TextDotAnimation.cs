@@ -8,6 +8,8 @@ public sealed class TextDotAnimation : Component
     internal Text _animationText = null!;
     internal float _dotAnimationDuration = .4f;
 
+    public Text AnimationText => _animationText;
+
     public IEnumerator<Wait> DotAnimationRoutine(string baseText)
     {
         for (var dots = 0; _animationText.Object.Active; dots = dots >= Most ? 0 : dots + 1)

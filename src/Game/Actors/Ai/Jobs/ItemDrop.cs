@@ -31,6 +31,9 @@ public class ItemDrop(ActorAnimal animal, float dropSpeed, string actionId) : Ba
         base.Dispose();
     }
 
+    /// <summary>At once, where the bird is.</summary>
+    public void DropLockedField() => AiHelper.DropDraggedInstant(AnimalAi);
+
     protected override void Execute()
     {
         if (!AiHelper.IsCarrying(AnimalAi))

@@ -18,4 +18,8 @@ public static class BT
     public static Condition Condition(BTConditionDelegate condition) => new(condition);
 
     public static ConditionAction ConditionAction(BTConditionDelegate condition, BTNode children) => new(condition, children);
+
+    public static RandomDelay RandomDelay(float min, float max) => new(min, max);
+
+    public static Inverter Inverter(ActionNodeDelegate action) => new(action);
 }

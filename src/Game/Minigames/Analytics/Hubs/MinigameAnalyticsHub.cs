@@ -5,6 +5,10 @@ namespace Qel.Vo.Minigame;
 /// <summary>What every minigame tells of itself in the same way.</summary>
 public abstract class MinigameAnalyticsHub(string gameId) : IGameAnalytic
 {
+    public void OnStartEvent() { }
+
+    public void OnEndEvent() { }
+
     public void OnOpenEvent() => new AnalyticMinigameOpenEvent(gameId).Invoke();
 
     public void OnCloseEvent() => new AnalyticMinigameCloseEvent(gameId).Invoke();

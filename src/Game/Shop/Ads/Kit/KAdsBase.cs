@@ -22,6 +22,10 @@ public class KAdsBase
 
     public virtual void InitializeSdk(string? abGroupName) { }
 
+    public virtual void SetUserId(string userId) { }
+
+    public virtual void SetTablet() { }
+
     /// <summary>From now on it gets these kinds ready, or no longer does.</summary>
     public virtual void SetEnabled(AdShowType cacheType, bool isEnabled) { }
 
@@ -37,4 +41,6 @@ public class KAdsBase
     public virtual void SetBannerPosition(BannerPosition bannerPosition, float bannerOffset) { }
 
     public virtual void ShowBanner(string placement, string? tag) { }
+
+    public virtual void HideBanner() { }
 }

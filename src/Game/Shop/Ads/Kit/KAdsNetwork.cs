@@ -25,11 +25,19 @@ public sealed class KAdsNetwork
 
     public void GrantConsent(bool isGDPRApply, bool isConsented, bool isOptOut, bool isCCPAApply) => Platform.GrantConsent(isGDPRApply, isConsented, isOptOut, isCCPAApply);
 
+    public void KadsSetUserId(string userId) => Platform.SetUserId(userId);
+
+    public void SetTablet() => Platform.SetTablet();
+
     public void EnableAds(AdShowType showType) => Platform.SetEnabled(showType, true);
 
     public void DisableAds(AdShowType showType) => Platform.SetEnabled(showType, false);
 
     public void EnableRewardedVideo() => EnableAds(AdShowType.Rewarded);
+
+    public void EnableInterstitial() => EnableAds(AdShowType.Interstitial);
+
+    public void EnableBanner() => EnableAds(AdShowType.Banner);
 
     /// <summary>Whoever is about to show one lets it be known that it was missing.</summary>
     public bool HasRewardedVideo(bool sendStateEvents, string? placement)
@@ -63,6 +71,8 @@ public sealed class KAdsNetwork
     }
 
     public void ShowBanner(string placement, string? placeTag) => Platform.ShowBanner(placement, placeTag);
+
+    public void HideBanner() => Platform.HideBanner();
 
     void Tell(string name, string? placement) => listener?.OnAdsEvent(new(name, CreateAdsNeededEventParams(placement), EventAnalyticDestination.Everywhere));
 }

@@ -6,6 +6,7 @@ public sealed partial class BottomInfoPanel : Component
     const string NAME_LEVEL_FORMAT_STRING = "{0} - {1}";
 
     [Inject] internal AnimalFieldLimitManager? _animalFieldLimitManager;
+    [Inject] internal TutorialManager _tutorialManager = null!;
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;
     [Inject] internal BirdPointModel? _birdPointModel;
     Actor? _lastActorClicked;
@@ -30,6 +31,12 @@ public sealed partial class BottomInfoPanel : Component
     public static int GetActorSellPrice(Actor? actor) => actor?.Data is { } data ? GetSellPrice(data) : 0;
 
     public bool IsNeedConfirmation() => _lastActorClicked?.GetConfig() is { Sell_confirm: 1 };
+
+    /// <summary>Once in the life of a profile.</summary>
+    public void TryShowTutorial()
+    {
+        if (PlayerProfile.Instance.TutorialModel.SetTutorCompleted(ContextTutors.FieldObjectPanel)) _tutorialManager.StartTutorial(ContextTutors.FieldObjectPanel);
+    }
 
     // A large bubble is worth what is in it.
     internal static int GetSellPrice(ActorItemData data) => data.CurType is ActorDynamicType.Big_bubble

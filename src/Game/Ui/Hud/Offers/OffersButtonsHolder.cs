@@ -19,6 +19,8 @@ public sealed class OffersButtonsHolder : Component
         set => _maxButtonsCount = Math.Min(value, _maxButtonsCountMax);
     }
 
+    public UIListPool<OfferButton> ButtonsPool => _buttonsPool;
+
     public void UpdateOffers()
     {
         _buttonsPool.DeactiveAll();

@@ -1,0 +1,63 @@
+namespace Qel.Vo;
+
+/// <summary>Puts a thing beside itself after random seconds of play, wherever the player is. What was missed comes at the next visit.</summary>
+public class ActorRangePlayTimeSpawnerStatic : ActorStatic
+{
+    internal int _spawnTargetCount;
+    int _secondsSpawnFrom, _secondsSpawnTo;
+
+    internal ActorRangePlayTimeSpawnerStatic() => Build(StaticTemplate(this));
+
+    public ActorStaticType TransferObjectType { get; internal set; }
+    public IActorTime? ActorTime => Data as IActorTime;
+    public IActorCountLeft? ActorCountLeft => Data as IActorCountLeft;
+    static long PlayTime => AnalyticSessionManager.PlaytimeSeconds;
+    bool IsDue => ActorCountLeft != null && ActorTime is { } deadline && PlayTime >= deadline.Time;
+
+    public override void Configurate(ActorItemData data)
+    {
+        base.Configurate(data);
+        this.WhenLevelStands(Init);
+    }
+
+    public void Init()
+    {
+        (_secondsSpawnFrom, _secondsSpawnTo) = (this.Param("seconds_from"), this.Param("seconds_to"));
+        if (ActorTime is { Time: -1 } deadline) deadline.Time = PlayTime + RandomSeconds();
+        if (ActorCountLeft is { CountLeft: -1 } left) left.CountLeft = _spawnTargetCount;
+        // Where there is no room now, there is none for all the others that were missed.
+        while (IsDue)
+            if (!TrySpawn()) ActorTime!.Time = PlayTime + RandomSeconds();
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTimeTick);
+    }
+
+    public void OnTimeTick(TimeTickEvent e)
+    {
+        if (IsDue) OnTimeExpire();
+    }
+
+    public void OnTimeExpire() => TrySpawn();
+
+    bool TrySpawn()
+    {
+        ActorTime!.Time += RandomSeconds();
+        if (!GroundLayer.IsLandAlive(TilePosition)) return false;
+        if (GroundLayer.GetFreeTileByRadius(this, Radius()).FirstOrDefault() is not { } tile)
+        {
+            this.SayThereIsNoRoom();
+            return false;
+        }
+        ActorsLayer.SpawnNewStaticActor(TransferObjectType, tile.position, SpawnCause.Undefined)?.FixPos(WorldPosition);
+        if (ActorCountLeft is { } left) left.CountLeft--;
+        return true;
+    }
+
+    int RandomSeconds() => Products.AtLeastASecond(Chance.Whole(_secondsSpawnFrom, _secondsSpawnTo + 1));
+
+    int Radius()
+    {
+        if (this.Param("spawn_radius") is { } radius) return radius;
+        Log.Error($"{StaticData!.ObjectType} dont have radius parameter");
+        return 1;
+    }
+}

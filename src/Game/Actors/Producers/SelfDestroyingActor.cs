@@ -1,0 +1,18 @@
+namespace Qel.Vo;
+
+/// <summary>Ends its actor at a moment that the actor's record tells.</summary>
+public sealed class SelfDestroyingActor : ActorComponent
+{
+    public IActorSelfdestruct? SelfdestructData => Target.Data as IActorSelfdestruct;
+
+    public override void InitActor(Actor actor)
+    {
+        base.InitActor(actor);
+        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnSecondTick);
+    }
+
+    public void OnSecondTick(TimeTickEvent e)
+    {
+        if (SelfdestructData is { } end && TimeController.Timestamp >= end.DestroyTime) Target.ActorsLayer.DestroyActor(Target, 0);
+    }
+}

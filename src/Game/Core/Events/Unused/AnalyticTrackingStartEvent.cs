@@ -1,0 +1,3 @@
+namespace Qel.Vo.Events;
+
+public sealed class AnalyticTrackingStartEvent : EventBase;

@@ -1,0 +1,14 @@
+namespace Qel.Vo;
+
+public interface IActorSelfdestruct
+{
+    int MinTime { get; }
+    int MaxTime { get; }
+
+    /// <summary>Unix seconds.</summary>
+    int DestroyTime { get; }
+
+    int DestroyInterval { get; }
+
+    void InitDestroyTime();
+}

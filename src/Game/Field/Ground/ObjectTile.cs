@@ -1,0 +1,15 @@
+namespace Qel.Vo;
+
+/// <summary>A thing that whoever draws a map can put on it.</summary>
+public sealed class ObjectTile(ActorStaticType objectType)
+{
+    public ActorStaticType ObjectType { get; } = objectType;
+
+    public Sprite? Texture()
+    {
+        if (ActorsStorage.Instance.GetStorageData(ObjectType) is not { } data) return null;
+        if (data.GetIcon() is { } icon) return icon;
+        Log.Error($"tile object name = {ObjectType} does not have an image");
+        return null;
+    }
+}

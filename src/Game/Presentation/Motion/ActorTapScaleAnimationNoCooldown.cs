@@ -1,0 +1,31 @@
+namespace Qel.Vo;
+
+/// <summary>Whenever it is pressed: for things that are tapped fast.</summary>
+public sealed class ActorTapScaleAnimationNoCooldown : BaseScaleAnimationComponent
+{
+    const double Shortest = .1;
+
+    float _startScale;
+    double _lastReaction;
+
+    public override void RunAnimation(Action? onFinish = null)
+    {
+        Object.Scale = new(_startScale);
+        if (Clock.Seconds - _lastReaction <= Shortest) return;
+        _lastReaction = Clock.Seconds;
+        Animate(ActorAnimationStorage.TileActorTapBounce, null);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        _startScale = Object.Scale.X;
+        if (_actor != null) _actor.PointerDown += RunAnimation;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (_actor != null) _actor.PointerDown -= RunAnimation;
+        base.OnDisabled();
+    }
+}

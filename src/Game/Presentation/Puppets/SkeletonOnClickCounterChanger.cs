@@ -1,0 +1,50 @@
+namespace Qel.Vo;
+
+/// <summary>Answers each tap with one clip; who goes on tapping sees all the others.</summary>
+public sealed class SkeletonOnClickCounterChanger : Component, ITouched
+{
+    internal int _maxClickCount = 3;
+    internal string _onClickState = "", _defaultState = "idle";
+    internal IReadOnlyList<string> animationsOnMaxClick = [];
+    internal GlobalEnums.OneShotSoundType _clickSound = GlobalEnums.OneShotSoundType.ObjectSelection;
+    Puppet _animation = null!;
+    Routine? _clickAnimationWaiter;
+    bool _playAdvancedAnimation;
+    int _currentClickCount;
+
+    void ITouched.OnPointerClick(Touch touch)
+    {
+        if (touch.BeganOnInterface || _playAdvancedAnimation) return;
+        if (++_currentClickCount >= _maxClickCount)
+        {
+            Run(PlayAll());
+            return;
+        }
+        _clickAnimationWaiter?.Stop();
+        _clickSound.PlayOnce();
+        _clickAnimationWaiter = Run(PlayOnce());
+    }
+
+    protected override void OnCreated() => _animation = Object.Get<Puppet>();
+
+    protected override void OnDisabled() => (_playAdvancedAnimation, _currentClickCount) = (false, 0);
+
+    IEnumerator<Wait> PlayOnce()
+    {
+        _animation.Play(_onClickState);
+        yield return Wait.Seconds(_animation.Length(_onClickState));
+        if (!_playAdvancedAnimation) _animation.Play(_defaultState, loop: true);
+    }
+
+    IEnumerator<Wait> PlayAll()
+    {
+        _playAdvancedAnimation = true;
+        foreach (var clip in animationsOnMaxClick)
+        {
+            _animation.Play(clip);
+            yield return Wait.Seconds(_animation.Length(clip));
+        }
+        _animation.Play(_defaultState, loop: true);
+        (_playAdvancedAnimation, _currentClickCount) = (false, 0);
+    }
+}

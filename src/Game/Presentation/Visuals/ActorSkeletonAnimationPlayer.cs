@@ -1,0 +1,22 @@
+namespace Qel.Vo;
+
+/// <summary>A thing moves while all land under it lives; on any other it is a picture that stands still.</summary>
+public sealed class ActorSkeletonAnimationPlayer : Component, IFrame
+{
+    ActorStatic? staticActor;
+
+    public required Puppet _animation { internal get; init; }
+    public required Figure _sprite { internal get; init; }
+
+    public bool StayOnAliveTile() => staticActor!.StandsOnLivingLand();
+
+    void IFrame.OnFrame()
+    {
+        if (staticActor is not { StaticData: not null }) return;
+        var isStill = !StayOnAliveTile();
+        if (_sprite.Object.Active == isStill) return;
+        (_sprite.Object.Active, _animation.Object.Active) = (isStill, !isStill);
+    }
+
+    protected override void OnStarted() => staticActor ??= Object.Find<ActorStatic>();
+}

@@ -1,0 +1,16 @@
+namespace Qel.Vo.Quests;
+
+/// <summary>A lesson was given. No thread waits for one now.</summary>
+public sealed class QuestThreadConditionTutorial(int threadId, ContextTutors contextTutor) : QuestThreadCondition(threadId)
+{
+    public override void Configurate(QuestModuleCamp questModule)
+    {
+        base.Configurate(questModule);
+        EventObserversDisposer.BindGameEventObserver<ContextTutorialComplete>(questModule, e =>
+        {
+            if (e.ContextTutor == contextTutor) QuestModule.QuestConditionReached(false);
+        });
+    }
+
+    public override bool IsReached() => PlayerProfile.Instance.TutorialModel.IsContextTutorDone(contextTutor);
+}

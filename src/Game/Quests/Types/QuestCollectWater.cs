@@ -1,0 +1,9 @@
+namespace Qel.Vo.Quests;
+
+/// <summary>Water is poured. No table asks for it now.</summary>
+public sealed class QuestCollectWater : QuestBase
+{
+    public override void MakeActive() => Count<HealStartedEvent>(e => e.HealAmount);
+
+    public override string GetQuestDescription(string hexColor) => Translate("[mission_collect_water]", Amount(hexColor));
+}

@@ -1,0 +1,29 @@
+namespace Qel.Vo.UI;
+
+/// <summary>Gives some of a resource for a film, so many a day, and tells when the next one comes.</summary>
+public sealed class RewardedAdsButton : AdButtonBase
+{
+    readonly Text _rewardAmount = Label(""), _adCounter = Label("", 16), _timerText = Heading("");
+    readonly SceneObject _timeContainer;
+    readonly UiGlowAnimation _shine = new();
+    readonly ButtonWidget _button;
+
+    internal RewardedAdsButton()
+    {
+        _adType = AdViewType.AdButton;
+        _showAdButton = _button = Button([Icon(Art.icon_video), Icon(Art.icon_crystal, 30), _rewardAmount]);
+        Build(Column(4, [
+            _button.With(new CardGlow(), _shine).Height(60),
+            Layers([_adCounter, _timeContainer = Row(6, [Icon(Art.icon_clock, 28), _timerText])]).Height(30),
+        ]).Size(200, 94));
+    }
+
+    protected override void UpdateVisual()
+    {
+        var (isOffered, ads) = (AdController.IsOffered(_adType), PlayerProfile.Instance.AdModel);
+        (_timeContainer.Active, _adCounter.Object.Active, _shine.Enabled, _button.Interactable) = (!isOffered, isOffered, isOffered, isOffered);
+        _rewardAmount.Content = $"x{_dropConfig.Value}";
+        _adCounter.Content = $"{ads.GetCurrentCount(_adType)}/{ads.GetMaxCount(_adType)}";
+        _timerText.Content = TimeController.SecondsToString(ads.GetTimestampToRestore(_adType), TimeController.TimeFormat.Hours);
+    }
+}

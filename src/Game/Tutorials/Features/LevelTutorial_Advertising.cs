@@ -1,0 +1,11 @@
+namespace Qel.Vo;
+
+/// <summary>Films bring presents.</summary>
+public sealed class LevelTutorial_Advertising : Tutorial
+{
+    public override IReadOnlyList<TutorialStepBase> GetSteps() =>
+    [
+        Do(PlayerProfile.Instance.TutorialModel.OnAdvertisingShowed),
+        Together(If(() => Scene.First<RewardedAdsButton>() != null, Light(Scene.First<RewardedAdsButton>)), Say(12, -1)),
+    ];
+}

@@ -1,0 +1,17 @@
+namespace Qel.Vo;
+
+/// <summary>A download that does not tell how far it is: fast at first, then slower, and round again.</summary>
+public static class FakeDownloadProgress
+{
+    public static float GetPercentage(float timeSpent, float bundleSize, float downloadSpeed)
+    {
+        if (bundleSize == 0)
+        {
+            Log.Error("bundle size = 0");
+            return 0;
+        }
+        var share = timeSpent / (bundleSize / downloadSpeed);
+        if (share >= 1) share -= MathF.Floor(share);
+        return 1 - (1 - share) * (1 - share);
+    }
+}
