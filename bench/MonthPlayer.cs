@@ -184,7 +184,8 @@ sealed class MonthPlayer : IDisposable
 
     bool TryCloseWindow()
     {
-        if (UIManager.Instance.GetTopWindow() is not { } top || top is GameSceneUI) return false;
+        // What fades is still on top, but no hand reaches it.
+        if (UIManager.Instance.GetTopWindow() is not { } top || top is GameSceneUI || UIManager.Instance.Stack is { Size: 1, CurrentWindow.Stack.Size: 0 }) return false;
         if (top is QuestGettingWindow goals)
         {
             goals.OnHidePressed();
