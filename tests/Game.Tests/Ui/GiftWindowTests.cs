@@ -94,6 +94,23 @@ public sealed class GiftWindowTests : IDisposable
     }
 
     [Fact]
+    public void What_comes_up_while_the_gift_is_open_waits_until_it_is_taken()
+    {
+        PlayerProfile.Instance.LevelsModel.SetCompletedCount(6);
+        Save();
+        Restart(TimeSpan.FromDays(1));
+        PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(3);
+        new ZoneOpenedEvent(3).Invoke();
+        var quest = Scene.AllOpen[0].Container.Get<QuestModuleBase>().AllMissions[0];
+        UIManager.Instance.Show<QuestCompleteWindow>(new QuestCompleteWindowArgs(quest));
+        Game.Run(2);
+        Assert.True(UIManager.Instance.IsWindowShown<EnterRewardWindow>());
+        Claim(day: 1);
+        Assert.True(UIManager.Instance.IsWindowShown<QuestCompleteWindow>());
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
     public void Who_was_away_for_days_gets_a_gift_once_even_when_the_game_ends_before_it_is_taken()
     {
         Field.SpawnNewDynamicActor(ActorDynamicType.chicken4, default, false, false);

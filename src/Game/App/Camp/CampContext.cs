@@ -118,7 +118,10 @@ public sealed partial class CampContext : GameSceneNonLevelContext
         });
         EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ => OnLevelLoaded());
         EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnTileHealed);
-        EventObserversDisposer.BindGameEventObserver<OnAllAnimalsSleeping>(this, _ => BirdsSleepPanelController.Show());
+        EventObserversDisposer.BindGameEventObserver<OnAllAnimalsSleeping>(this, _ =>
+        {
+            if (!OnboardingController.IsSleepExplainedNext) BirdsSleepPanelController.Show();
+        });
         EventObserversDisposer.BindGameEventObserver<WindowHideEvent>(this, OnWindowHidden);
     }
 

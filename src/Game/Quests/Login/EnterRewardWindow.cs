@@ -1,7 +1,7 @@
 namespace Qel.Vo.UI;
 
 /// <summary>Shows the ladder of gifts, and gives today's.</summary>
-[Window("Ui/EnterRewardWindow", WindowType.Window, 4)]
+[Window("Ui/EnterRewardWindow", WindowType.Window, int.MaxValue)]
 public sealed partial class EnterRewardWindow : Window
 {
     const float BetweenGlows = .4f, BetweenRounds = 2, NothingFlies = .5f;
