@@ -55,4 +55,34 @@ public sealed class BiomeTests : IDisposable
         Scene.First<BiomeManager>()!.SetBiome(Biome.Spring).Forget();
         Assert.Equal(awake, parts.Count(part => part.Active));
     }
+
+    [Fact]
+    public void Decoration_snaps_to_the_cells()
+    {
+        SceneObject near = new() { Position = new(1.3f, .7f, 0) }, far = new() { Position = new(-5.2f, 0, 2) };
+        using var game = new HeadlessHost(() => new SceneObject(null, [near, far]).With(new BiomeGridAligner()));
+        game.Run();
+        var grid = Scene.First<BiomeGridAligner>()!;
+        grid.AlignWithGreed();
+        Assert.Equal([new(1.25f, .78125f, 0), new(-5, 0, 2)], [near.Position, far.Position]);
+    }
+
+    [Fact]
+    public void A_picture_out_of_sight_sleeps()
+    {
+        Figure near = new() { Sprite = Art.islet }, far = new() { Sprite = Art.islet };
+        using var game = new HeadlessHost(() => Layers([new Camera(), new CullingManager(), Asleep(near, 0), Asleep(far, 40)]));
+        game.Run();
+        Assert.True(near.Enabled && far.Enabled);
+        CullingManager.Instance!.ForceUpdate();
+        Assert.Equal((true, false), (near.Enabled, far.Enabled));
+        far.Object.Destroy();
+        CullingManager.Instance.ForceUpdate();
+    }
+
+    static SceneObject Asleep(Figure picture, float x)
+    {
+        picture.Object.Position = new(x, 0, 0);
+        return picture.With(new CullableMeshRenderer { _meshRenderer = picture, _rectangle = new(new(-1), new(1)) }).Object;
+    }
 }

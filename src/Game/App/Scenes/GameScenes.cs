@@ -31,10 +31,16 @@ static class GameScenes
         // Culling comes first: what wakes after it registers there.
         return Layers(
         [
-            new CullingManager(), new GameplayInstaller(camera, field, places, borders, scenery), new BiomeManager(), new UIManager().With(new UIEventsHandler()), Daylight.New(),
+            new CullingManager(), new GameplayInstaller(camera, field, places, borders, scenery), Biomes(), new UIManager().With(new UIEventsHandler()), Daylight.New(),
             new SceneObject(camera, [camera.Camera, new CameraAnimationBehaviour(camera)]),
             new SceneObject(places, [level.Holding([new SceneObject(field, [field.GroundLayer, border, .. decorations, field.ActorsLayer])])]),
             borders, scenery,
         ]);
+    }
+
+    static BiomeManager Biomes()
+    {
+        var guests = Array.ConvertAll(Enum.GetValues<Biome>(), biome => new BiomeRandomObjects { Biome = biome, _randomObjects = Air.Guests(biome) });
+        return new BiomeManager().With(guests).Holding([.. guests.SelectMany(guest => guest._randomObjects)]);
     }
 }

@@ -18,6 +18,7 @@ public static class GameContent
         VFXStorage.List();
         HudTemplates.List();
         AutoGameplayHints.List();
+        DialogPictures.List();
         AssetCatalogue.List();
         GameScenes.List();
         WindowCatalogue.List();

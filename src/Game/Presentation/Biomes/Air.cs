@@ -17,6 +17,9 @@ static class Air
         Size = [0, (1, .2), (.5, .35), (1, .5), (.4, .65), (1, .8), 0],
     };
 
+    static readonly Emitter _feathers = _drifting with { Sprites = [Art.fx_feather], Every = 2.8, Rise = (-50, -35), Sway = 60, Spin = (-30, 30), Big = (.6, .8), Life = (5, 7) };
+    static readonly Emitter _glints = new(Art.fx_spark) { Area = _view, High = (0, 20), Every = .5, Big = (.35, .6), Life = (.8, 1.3), Spin = (-40, 40), Size = [0, (1, .5), 0] };
+
     internal static SceneObject New(Biome biome) => new SceneObject(null,
     [
         Seen(byDay: true, biome switch
@@ -29,6 +32,18 @@ static class Air
         }),
         biome == Biome.Winter ? Seen(byDay: false, _drifting with { Sprites = [Art.fx_puff_1], Every = .12, Big = (.1, .2), Sway = 18 }) : Seen(byDay: false, _glowing with { Every = .3 }),
     ]).With(new FollowsView());
+
+    /// <summary>Each visit brings one of these beside.</summary>
+    internal static SceneObject[] Guests(Biome biome) => [.. Visiting(biome).Select(guest => new SceneObject(null, [Seen(byDay: true, guest)]).With(new FollowsView()).Hidden())];
+
+    static Emitter[] Visiting(Biome biome) => biome switch
+    {
+        Biome.Autumn => [_feathers, _fluttering with { Every = 3.4 }],
+        Biome.Winter => [_feathers, _glints],
+        Biome.Spring => [_feathers, _fluttering with { Every = 2.2 }, _glints],
+        Biome.Atlantis => [_glints, _drifting with { Sprites = [Art.fx_ring_3], Rise = (90, 120), High = 0, Spin = 0, Every = 1.6, Big = (.3, .5), Sway = 22 }],
+        _ => [_feathers, _drifting with { Sprites = [Art.fx_petal], Every = 1.1 }, _drifting with { Every = 1.4 }],
+    };
 
     static Particles Seen(bool byDay, Emitter emitter) =>
         new Particles { Effect = new(10) { Loop = true, Over = [emitter] }, Layer = SortingLayers.Sky }.With(new DaytimeParticleEffect { _isDayEffect = byDay });

@@ -5,11 +5,12 @@ partial class TutorialDialog
     // Whatever lies farther to the left would be hidden by a speaker who stands there.
     const float LeftThings = .45f;
 
-    const float FromEdge = 350, Height = 104, LeastHeight = 10, Gap = 6, LineLength = 440, Narrower = 10, Edge = 36, GoOn = 48;
+    const float FromEdge = 350, Height = 104, LeastHeight = 10, Gap = 6, LineLength = 440, Narrower = 10, Edge = 36, GoOn = 48, PictureHeight = 84;
 
     readonly ButtonWidget _nextStepButton;
-    readonly SceneObject _speaker, _bubble, _tail, _goOn;
+    readonly SceneObject _speaker, _bubble, _tail, _goOn, _beside;
     readonly Text _text;
+    float _besideWidth;
 
     public TutorialDialog()
     {
@@ -20,6 +21,7 @@ partial class TutorialDialog
             _speaker = Layers([Picture(who).Fill()]).With(new CanvasGroup { BlocksTouches = false }),
             _bubble = Framed(Art.ui_bubble, 40, [
                 _text,
+                _beside = Layers([]),
                 _goOn = Picture(Art.ui_next).At(Right, 24, -4).Size(32, 28),
                 _tail = Layers([Picture(Art.ui_bubble_tail).Fill()]),
             ]).With(new CanvasGroup { BlocksTouches = false }),
@@ -32,13 +34,14 @@ partial class TutorialDialog
     {
         var (side, mirror) = (isRight ? BottomRight : BottomLeft, new Vector3(isRight ? -1 : 1, 1, 1));
         // No wider than its lines, which are about equally long.
-        var said = _text.Measure(LineLength);
+        var said = _text.Measure(LineLength - _besideWidth);
         while (_text.Measure(said.X - Narrower) is var narrow && narrow.Y == said.Y) said = narrow;
         var next = hasNext ? GoOn : 0;
-        _text.Fill(Edge, 8, next + Edge / 2, 16);
+        _text.Fill(Edge, 8, next + Edge / 2 + _besideWidth, 16);
+        _beside.Fill(Edge, 8, next + Edge / 2, 16);
         _speaker.At(side, 10, 12).Size(302, 264);
         _speaker.Children[0].Scale = mirror;
-        _bubble.At(side, FromEdge, Height).Size(said.X + 2 * Edge + next, MathF.Max(said.Y, 56) + 52);
+        _bubble.At(side, FromEdge, Height).Size(said.X + _besideWidth + 2 * Edge + next, MathF.Max(said.Y, _besideWidth > 0 ? PictureHeight : 56) + 52);
         _tail.At(isRight ? TopRight : TopLeft, -34, 26).Size(44, 48);
         _tail.Children[0].Scale = mirror;
     }

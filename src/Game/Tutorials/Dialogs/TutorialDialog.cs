@@ -8,6 +8,7 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
     readonly StandstillHolder _standstill = new(() => Standstill.Gameplay);
     TutorialController _tutorialController = null!;
     float _letters;
+    double _skipDelay;
     double _lastSeen = double.NegativeInfinity;
 
     internal override bool IsDimming => true;
@@ -15,10 +16,11 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
     bool IsTextAnimActive => _text.Shown < _text.Length;
 
     /// <summary>Without clicks, the player can use the game while he reads.</summary>
-    public void SetDialogText(TutorialController controller, string text, bool isClickEnabled)
+    public void SetDialogText(TutorialController controller, TutorialDialogStep line, bool isClickEnabled)
     {
         _tutorialController = controller;
-        (_text.Content, _text.Shown, _letters) = (text, 0, 0);
+        (_text.Content, _text.Shown, _letters) = (line.Text, 0, 0);
+        ShowBeside(line);
         (_nextStepButton.Object.Active, _standstill.Enabled, _goOn.Active) = (isClickEnabled, isClickEnabled, false);
         // What the view goes to will be in the middle.
         var isLeft = Context.Opening is { } thing && thing.Centre.X < Screen.Size.X * LeftThings && Scene.First<CameraBehaviour>() is not { IsTravelling: true };
@@ -45,9 +47,27 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
     void OnNextStepButton()
     {
         // The first letter has not come yet: the press was meant for something else.
-        if (_letters <= 0) return;
+        if (_letters <= 0 || Clock.RealSeconds < _skipDelay) return;
         if (IsTextAnimActive) Show(_text.Length);
         else _tutorialController.NextStep();
+    }
+
+    // A film is not to be missed by a press that came too early.
+    void ShowBeside(TutorialDialogStep line)
+    {
+        _beside.ClearHierarchy();
+        (_besideWidth, _skipDelay) = (0, 0);
+        if (DialogPictures.Storage.GetDialogSprite(line.SpriteTag) is { } icon && icon.GetSprite() is { } sprite)
+        {
+            _beside.Add(Picture(sprite).At(Right, icon.Position.X, icon.Position.Y).Size(icon.Size.X, icon.Size.Y));
+            _besideWidth = icon.TextRightOffset;
+        }
+        else if (DialogPictures.Storage.GetAnimationData(line.AnimationTag)?.AnimationTemplate is { } film)
+        {
+            _besideWidth = film.Rect.Size.X;
+            _beside.Add(film.At(Right));
+            _skipDelay = Clock.RealSeconds + (GeneralConfigStorage.Instance.GetGeneralParam("tutorial_animation_click_seconds")?.FloatValue ?? 0);
+        }
     }
 
     void Show(int letters)

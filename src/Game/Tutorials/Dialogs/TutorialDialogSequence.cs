@@ -36,7 +36,7 @@ public sealed class TutorialDialogSequence(IReadOnlyList<TutorialDialogStep> ste
             }
             Begin();
         }
-        controller.TutorialContext.GetTutorContext<TutorialDialog>().SetDialogText(controller, steps[_currentStep++].Text, _isClickEnabled);
+        controller.TutorialContext.GetTutorContext<TutorialDialog>().SetDialogText(controller, steps[_currentStep++], _isClickEnabled);
         return _currentStep < steps.Count ? TutorialWaiter.Repeat : TutorialWaiter.None;
     }
 

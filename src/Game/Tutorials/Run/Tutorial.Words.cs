@@ -5,7 +5,7 @@ partial class Tutorial
 {
     /// <summary>What is said in a group of the dialog table.</summary>
     public static List<TutorialDialogStep> GetDialogSteps(int level, int group) =>
-        [.. TutorialDialogConfigStorage.Instance.GetDialogTexts(level, group).Select(row => new TutorialDialogStep(row.label))];
+        [.. TutorialDialogConfigStorage.Instance.GetDialogTexts(level, group).Select(row => new TutorialDialogStep(row))];
 
     /// <summary>Somebody speaks, and waits for a press after each line.</summary>
     protected static TutorialDialogSequence Say(int group, int level = 0) => new(GetDialogSteps(level, group));

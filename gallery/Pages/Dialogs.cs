@@ -1,0 +1,20 @@
+using Engine;
+using Qel.Vo;
+using Qel.Vo.Configs;
+
+namespace Gallery.Pages;
+
+/// <summary>All lines with a picture or a film beside them; a press brings the next one. WRENFIELD_DIALOG names the text to begin with (as dlg_0_6_1).</summary>
+sealed class Dialogs : PlacePage
+{
+    protected override async Task Play(SceneObject guide)
+    {
+        var wanted = Told("WRENFIELD_DIALOG");
+        var lessons = Scene.First<TutorialManager>()!;
+        foreach (var line in TutorialDialogConfigStorage.Instance.Data.SkipWhile(line => wanted != null && line.label != $"[{wanted}]").Where(line => wanted != null || line.icon_tag + line.animation_tag != ""))
+        {
+            lessons.StartTutorial(new TutorialSimpleDialog(line.level_id, line.group_id));
+            await Wait.Until(() => !lessons.IsAnyTutorialNow);
+        }
+    }
+}

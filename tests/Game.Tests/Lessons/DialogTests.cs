@@ -1,0 +1,44 @@
+using Playing;
+
+namespace Game.Tests.Lessons;
+
+public sealed class DialogTests : IDisposable
+{
+    readonly PlayedGame _played = new();
+
+    HeadlessHost Game => _played.Host;
+
+    public void Dispose() => _played.Dispose();
+
+    [Fact]
+    public void A_film_beside_the_words_is_seen_before_a_press_goes_on()
+    {
+        PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
+        Game.Run(2);
+        var lessons = Scene.First<TutorialManager>()!;
+        lessons.StartTutorial(new TutorialSimpleDialog(-1, 11));
+        Assert.True(Game.RunUntil(() => Scene.First<DeadLandFilm>() != null, 5));
+        Game.Run(.7f);
+        Press(3);
+        Assert.NotNull(Scene.First<DeadLandFilm>());
+
+        Game.Run(2);
+        Press(2);
+        Assert.False(lessons.IsAnyTutorialNow);
+        Assert.Empty(_played.Errors);
+
+        void Press(int times)
+        {
+            for (var i = 0; i < times * 2; i++) Game.Point(Screen.Size / 2, i % 2 == 0);
+        }
+    }
+
+    [Fact]
+    public void Every_picture_that_a_line_names_is_there()
+    {
+        var lines = Array.FindAll(TutorialDialogConfigStorage.Instance.Data, line => line.icon_tag + line.animation_tag != "");
+        Assert.NotEmpty(lines);
+        Assert.All(lines, line => Assert.True(
+            DialogPictures.Storage.GetDialogSprite(line.icon_tag)?.GetSprite() != null || DialogPictures.Storage.GetAnimationData(line.animation_tag)?.AnimationTemplate != null, line.label));
+    }
+}
