@@ -32,7 +32,7 @@ public sealed class ThisComputer(string cloud, CountedEvents events) : IDevice
         }
     }
 
-    static Task ShowMessage(string title, string text) => ServiceWindow.Ask<bool>(answer => new TextPage(title, text, null, answer));
+    public Task ShowMessage(string title, string text) => ServiceWindow.Ask<bool>(answer => new TextPage(title, text, null, answer));
 
     // What was noted so far goes too.
     async Task ShowChoices(string player)

@@ -112,5 +112,26 @@ public sealed class WaterTests : IDisposable
         Assert.Empty(Actors.StaticActors);
     }
 
+    [Fact]
+    public void Water_that_a_bird_lets_go_wobbles_before_it_lies_there()
+    {
+        Start(3, "ooo");
+        var water = Put(water_1, 1);
+        Game.Run();
+        var (picture, puppet) = (water.Object.FindBelow<SpriteRendererActorVisual>()!.SpriteRenderer!, water.Object.FindBelow<Puppet>()!);
+        AiHelper.SetTileObjectActive(water, false);
+        AiHelper.SetTileObjectActive(water, true);
+        Game.Run(.1f);
+        Assert.Equal((false, true), (picture.Enabled, puppet.Object.Active));
+        Game.Run(.5f);
+        Assert.Equal((true, false), (picture.Enabled, puppet.Object.Active));
+
+        AiHelper.SetTileObjectActive(water, true);
+        Game.Run(.1f);
+        water.Object.Find<OnTapWater>()!.Launch();
+        Game.Run(.1f);
+        Assert.Equal((false, true), (picture.Enabled, puppet.Object.Active));
+    }
+
     static ActorStatic Put(ActorStaticType type, int x, int y = 0) => Actors.SpawnNewStaticActor(type, new(x, y), SpawnCause.Undefined)!;
 }

@@ -139,5 +139,7 @@ public sealed class CountingTests : PlayerTests, IDisposable
             File.WriteAllText(Path.Combine(cloud.FullName, "uncounted.json"), $"[\"{player}\"]");
             return Task.FromResult(true);
         }
+
+        public Task ShowMessage(string title, string text) => Task.CompletedTask;
     }
 }

@@ -15,8 +15,10 @@ public sealed class EggsStorageModifier : ActorStorageModifier
         _ => throw new ArgumentOutOfRangeException(nameof(nestEggType)),
     };
 
-    public void SetEggSprite(Figure renderer, NestEggType nestEggType)
+    public void SetEggSprite(Figure renderer, NestEggType nestEggType, Action? onSpriteLoaded = null)
     {
-        if (GetEggReferenceByType(nestEggType) is { } sprite) renderer.Sprite = sprite;
+        if (GetEggReferenceByType(nestEggType) is not { } sprite) return;
+        renderer.Sprite = sprite;
+        onSpriteLoaded?.Invoke();
     }
 }

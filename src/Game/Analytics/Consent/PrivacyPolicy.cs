@@ -36,11 +36,15 @@ public sealed partial class PrivacyPolicy : Component
         else initializationCallback();
     }
 
+    public static bool IsInitialized() => Instance != null;
+
     public static bool IsNeedToShowGDPR() => Instance?._data is { IsConfirmed: false, IsGDPR: true };
 
     public static bool IsConfirmed() => Instance?._data.IsConfirmed ?? false;
 
     public static bool IsTermsVersionUpdated() => Instance?._data.IsTermsVersionUpdated ?? false;
+
+    public static bool IsOptOut() => Instance?._data.IsOptOut ?? false;
 
     public static bool NeedToShowPrivacySettingsButton() => Instance?._data.ShowPrivacySettingsButton ?? false;
 

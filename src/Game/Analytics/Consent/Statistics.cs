@@ -5,20 +5,29 @@ namespace KRV;
 /// <summary>Remembers milestones that a game has named beforehand: single ones, and those that a count reaches.</summary>
 public static class Statistics
 {
-    const string Playtime = "playtime";
+    const string Buy = "buy_", Playtime = "playtime";
 
     static readonly Dictionary<string, EventDataInfo> _events = [];
     static readonly Dictionary<string, List<int>> _eventAccumLevels = [];
     static State _state = new();
-    static bool _isAdjustInitialized, _wasInitialized;
+    static bool _isFirebaseInitialized, _isAdjustInitialized, _wasInitialized;
 
+    public static string RevenueAdjustToken { get; private set; } = "";
     public static IReadOnlyList<string> SentEvents => _state.SentEvents;
     public static IReadOnlyDictionary<string, int> AccumData => _state.AccumData;
     public static int PlaytimeMinute => (int)(_state.PlaytimeMs / 60_000);
 
     static string FilePath => Path.Combine(ApplicationWrapper.DataPath, "krelvo_statistics.txt");
 
+    public static void SetFirebaseInitialized() => _isFirebaseInitialized = true;
+
     public static void SetAdjustInitialized() => _isAdjustInitialized = true;
+
+    public static void SetRevenueAdjustToken(string token) => RevenueAdjustToken = token;
+
+    public static bool CheckFirebase(string id) => IsReady(_isFirebaseInitialized, "Firebase", id);
+
+    public static bool CheckAdjust(string id) => IsReady(_isAdjustInitialized, "Adjust", id);
 
     /// <summary>One that belongs to a count ends in the number that it stands for: merge10.</summary>
     public static void AddEventData(string id, bool accum, string adjustToken)
@@ -54,6 +63,8 @@ public static class Statistics
     }
 
     public static void Event(string id, string paramter, bool isUniq) => Event((id + paramter).Replace('.', '_'), isUniq);
+
+    public static void BuyEvent(string parameter) => Event(Buy, parameter, isUniq: false);
 
     /// <summary>Adds to a count, and tells each level that it has reached.</summary>
     public static void EventAcc(string id, int addCount, bool showError)
@@ -100,7 +111,13 @@ public static class Statistics
     // The attribution service gets its events another way; this only finds out when it is missing.
     static void SendAdjustEvent(string id)
     {
-        if (!_isAdjustInitialized && _events.GetValueOrDefault(id) is { AdjustToken: not "" }) Log.Warning($"[KRV STATISTICS]: Adjust not initialized: {id}");
+        if (_events.GetValueOrDefault(id) is { AdjustToken: not "" }) CheckAdjust(id);
+    }
+
+    static bool IsReady(bool isInitialized, string service, string id)
+    {
+        if (!isInitialized) Log.Warning($"[KRV STATISTICS]: {service} not initialized: {id}");
+        return isInitialized;
     }
 
     sealed record EventDataInfo(bool Accumulated, string AdjustToken);

@@ -10,6 +10,7 @@ public sealed class AnalyticAdjustModule() : AnalyticModuleBase(AnalyticModule.A
 
     public override Task Initialize()
     {
+        Statistics.SetRevenueAdjustToken(AppToken);
         IAttribution.Service?.Start(AppToken, ApplicationWrapper.CurEnvironment == ApplicationWrapper.Environmennt.Production);
         Statistics.SetAdjustInitialized();
         new AnalyticLoadFlowEvent(Step.AnalyticAdjustInited, false).Invoke();

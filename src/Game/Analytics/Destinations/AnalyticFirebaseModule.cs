@@ -12,6 +12,7 @@ public sealed class AnalyticFirebaseModule() : AnalyticModuleBase(AnalyticModule
         var time = new AnalyticLoadFlowEvent(Step.AnalyticFirebaseInited, true);
         IsInited = IAnalyticsService.Service is { } service && await service.Start();
         if (!IsInited) return;
+        Statistics.SetFirebaseInitialized();
         time.Invoke();
     }
 

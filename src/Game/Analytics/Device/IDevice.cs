@@ -16,4 +16,7 @@ public interface IDevice
 
     /// <summary>Shows a page inside the game, until the player closes it; false when it knows no such page.</summary>
     Task<bool> ShowPage(Uri address);
+
+    /// <summary>Done when the player has read it.</summary>
+    Task ShowMessage(string title, string text);
 }

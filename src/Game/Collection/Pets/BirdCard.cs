@@ -3,6 +3,8 @@ namespace Qel.Vo;
 /// <summary>Some birds or eggs of one type, and what they are worth together.</summary>
 public sealed partial class BirdCard : Component
 {
+    /// <summary>Place in the owner's list.</summary>
+    public int Index { get; set; }
     public Action? OnClick { get; set; }
 
     /// <summary>The bird that it stands for, if it is a certain one.</summary>

@@ -9,6 +9,7 @@ public sealed class YourPetsTabInfo(IEnumerable<Enum> chain)
 
     /// <summary>How many of its types could be merged now.</summary>
     public int MergableCount => CountOfType.Count(entry => entry.Value >= YourPetsWindowConstants.NumberReadyMerge && ActorConfigStorage.Instance.GetActorConfig(entry.Key)!.IsHaveEvolve);
+    public bool IsMergable => MergableCount > 0;
 
     internal void Count(Enum type)
     {

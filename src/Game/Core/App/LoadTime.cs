@@ -9,5 +9,6 @@ public static class LoadTime
         TimeController.Init();
         AppLifecycleEventsHandler.Init();
         ScreenOrientationTracker.Initialize();
+        LevelBinarySaveManager.Init();
     }
 }

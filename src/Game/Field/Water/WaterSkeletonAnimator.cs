@@ -6,15 +6,13 @@ public sealed class WaterSkeletonAnimator : BaseSkeletonAnimator, IActorComponen
     static readonly PuppetPart All = new("all");
 
     internal SpriteRendererActorVisual _actorVisual = null!;
+    Ongoing? _current;
 
-    public string AnimalCollectedSpawnAnimation => "collected";
-    public string AnimalDragAnimation => "carried";
-    public string AnimalDropAnimation => "dropped";
-    public string GroundTapAnimation => "poured";
+    public const string AnimalCollectedSpawnAnimation = "collected", AnimalDragAnimation = "carried", AnimalDropAnimation = "dropped", GroundTapAnimation = "poured";
 
     internal static IReadOnlyDictionary<string, Func<PuppetClip>> Clips { get; } = new Dictionary<string, Func<PuppetClip>>
     {
-        ["collected"] = Collected, ["carried"] = Carried, ["dropped"] = Dropped, ["poured"] = Poured,
+        [AnimalCollectedSpawnAnimation] = Collected, [AnimalDragAnimation] = Carried, [AnimalDropAnimation] = Dropped, [GroundTapAnimation] = Poured,
     };
 
     public void InitActor(Actor actor) => _animation.Object.Active = false;
@@ -24,6 +22,13 @@ public sealed class WaterSkeletonAnimator : BaseSkeletonAnimator, IActorComponen
     public void SetSpriteActive(bool isActive)
     {
         if (_actorVisual.SpriteRenderer is { } picture) picture.Enabled = isActive;
+    }
+
+    /// <summary>As a bird has let go of it.</summary>
+    internal void Land()
+    {
+        SetSpriteActive(false);
+        PlayAnimation(AnimalDropAnimation, false, () => SetSpriteActive(true));
     }
 
     static PuppetClip Collected() => new(.28, [
@@ -52,15 +57,15 @@ public sealed class WaterSkeletonAnimator : BaseSkeletonAnimator, IActorComponen
     async Task Play(string animation, bool loop, Action? onComplete)
     {
         // One in a bird's beak has no record, only its picture.
-        _animation.Sprite = _actorVisual.SpriteRenderer?.Sprite ?? default;
+        if (_actorVisual.SpriteRenderer is { } picture) (_animation.Sprite, _animation.Material) = (picture.Sprite, picture.Material);
         _animation.Object.Active = true;
-        if (loop)
-        {
-            _animation.Play(animation, loop);
-            return;
-        }
-        await _animation.Play(animation).End;
-        if (_animation.IsAlive() && _animation.Playing() == null) _animation.Object.Active = false;
+        // Whoever waits for the one before must not end this one.
+        _current = null;
+        var play = _current = _animation.Play(animation, loop);
+        if (loop) return;
+        await play.End;
+        if (!_animation.IsAlive() || _current != play) return;
+        _animation.Object.Active = false;
         onComplete?.Invoke();
     }
 }

@@ -25,7 +25,7 @@ public sealed class OnTapWater : OnTapAction
         if (Object.Find<WaterSkeletonAnimator>() is { } animator)
         {
             animator.SetSpriteActive(false);
-            animator.PlayAnimation(animator.GroundTapAnimation, false);
+            animator.PlayAnimation(WaterSkeletonAnimator.GroundTapAnimation, false);
         }
         _waterHealController?.Heal(Config?.Activation_1 ?? 0, water.TilePosition);
         DestroyActor(PourSeconds);

@@ -23,7 +23,7 @@ public sealed class MinigamesWindow : Window
     public override void UpdateWindow()
     {
         _organizer.UpdateTexts();
-        _organizer.OpenFirstSelector();
+        Controller.MinigameApi.MoveOrganizerToIdleState();
         Controller.UpdateSchedule();
         // What the schedule has just opened.
         _organizer.OpenFirstSelector();

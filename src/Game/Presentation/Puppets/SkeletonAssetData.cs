@@ -1,10 +1,11 @@
 namespace Qel.Vo;
 
 /// <summary>The puppet of a type, and how windows show it.</summary>
-public sealed class SkeletonAssetData(Sprite asset, float scale = 1)
+public sealed class SkeletonAssetData(Sprite asset, float scale = 1, Vector2 pivotOffset = default, string defaultAnimation = "idle")
 {
     public float Scale { get; } = scale;
-    public string DefaultAnimation => "idle";
+    public Vector2 PivotOffset { get; } = pivotOffset;
+    public string DefaultAnimation { get; } = defaultAnimation;
 
     /// <summary>What its parts can do; without any it stands still in windows.</summary>
     public IReadOnlyDictionary<string, Func<PuppetClip>> Clips { get; init; } = new Dictionary<string, Func<PuppetClip>>();
@@ -15,8 +16,10 @@ public sealed class SkeletonAssetData(Sprite asset, float scale = 1)
 
     public Task<Sprite>? GetSkeletonDataAssetAsync() => IsValid ? Task.FromResult(asset) : null;
 
-    public void SetSkeletonAsset(Puppet animation)
+    public void SetSkeletonAsset(Puppet animation, Action? onComplete = null)
     {
-        if (IsValid) animation.Sprite = asset;
+        if (!IsValid) return;
+        animation.Sprite = asset;
+        onComplete?.Invoke();
     }
 }

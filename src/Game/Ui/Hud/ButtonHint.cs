@@ -3,6 +3,8 @@ namespace Qel.Vo;
 /// <summary>Words beside a button that come and go. Whoever asks again and again is told once.</summary>
 public sealed partial class ButtonHint : Component
 {
+    public sealed record HintSettings(Colour Color, Material Material);
+
     const int SecondsDelay = 3;
     const float _animationDuration = 2.4f;
 
@@ -11,12 +13,13 @@ public sealed partial class ButtonHint : Component
     int _lastShowTime;
     Tween? _activeTween;
 
-    public void TryShowHint(string message)
+    public void TryShowHint(string message, HintSettings? settings = null)
     {
         if (TimeController.Timestamp - _lastShowTime < SecondsDelay) return;
         _lastShowTime = TimeController.Timestamp;
         _activeTween?.Kill();
         Object.Active = true;
+        (_message.Colour, _message.Material) = settings is { } own ? (own.Color, own.Material) : (_defaultSettings.Color, _defaultSettings.Material);
         (_message.Content, _canvasGroup.Alpha) = (message, 0);
         SetCount("");
         _activeTween = Tween.Value(this, () => 0, share => _canvasGroup.Alpha = _animationCurve.At(share), 1, _animationDuration)

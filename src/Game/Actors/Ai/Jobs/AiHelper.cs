@@ -74,7 +74,9 @@ public static class AiHelper
         if (!item.IsAlive()) return;
         (item is ActorStatic thing ? thing.VisualRoot : item.ActorVisual!.Object).Active = isActive;
         if (item.Object.FindBelow<Collider>() is { } collider) collider.Enabled = isActive;
-        if (isActive) item.Object.Find<ActorSpawnScaleAnimation>()?.RunAnimation();
+        if (!isActive) return;
+        if (item.Object.Find<WaterSkeletonAnimator>() is { } water) water.Land();
+        else item.Object.Find<ActorSpawnScaleAnimation>()?.RunAnimation();
     }
 
     public static void DestroyObject(IPart? item)

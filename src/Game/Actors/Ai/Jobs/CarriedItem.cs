@@ -32,7 +32,7 @@ public sealed class CarriedItem : Component
         // Held at its upper end.
         var top = (_picture.Bounds.Max.Y - _picture.Object.WorldPosition.Y) / Math.Max(Size, .01f);
         _picture.Object.Position = new(0, -top * Held, 0);
-        _picture.Play("collected");
-        _picture.Queue("carried", loop: true);
+        _picture.Play(WaterSkeletonAnimator.AnimalCollectedSpawnAnimation);
+        _picture.Queue(WaterSkeletonAnimator.AnimalDragAnimation, loop: true);
     }
 }

@@ -5,6 +5,17 @@ public sealed class ShopItemBuyConstructionAction : ShopItemBuyAction
 {
     readonly ShopItemBuyActorAction _fallbackAction = new();
 
+    /// <summary>Says so if there is no room.</summary>
+    public bool CanBuy
+    {
+        get
+        {
+            if (Core.GroundLayer.HasFreeAliveTiles()) return true;
+            InfoWidget.Warn("[ui_need_more_space]");
+            return false;
+        }
+    }
+
     public override void Configurate(IPlaygroundLayersContainer core, CameraBehaviour cameraBehaviour, Cell spawnStartPosition)
     {
         base.Configurate(core, cameraBehaviour, spawnStartPosition);
