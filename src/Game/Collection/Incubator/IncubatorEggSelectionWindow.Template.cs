@@ -2,7 +2,6 @@ namespace Qel.Vo.UI;
 
 partial class IncubatorEggSelectionWindow
 {
-    readonly Text _title = Label("", 36);
     readonly UIListPool<IncubatorEggSelectionWindowCard> _cardsPool = new(() => new IncubatorEggSelectionWindowCard(), Row(14, []));
     readonly Scroll _scrollRect;
     internal readonly ButtonWidget _selectButton = MainButton("[win_hatchery_select]");
@@ -11,7 +10,7 @@ partial class IncubatorEggSelectionWindow
     public IncubatorEggSelectionWindow()
     {
         _scrollRect = Scroll(_cardsPool.Parent.Fill(21, 10, 21, 0)).Fill(-21, 0, -21, 0);
-        Build(Popup(_title, 790, 440, [
+        Build(Popup("[incubator_egg_selection_window_title]", 790, 440, [
             Layers([_scrollRect]).Height(224),
             Layers([_selectButton.At(Centre).Size(320, 78), _infoButton.At(Right)]).Height(78),
         ]));

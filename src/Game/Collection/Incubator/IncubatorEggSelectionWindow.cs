@@ -15,7 +15,6 @@ public sealed partial class IncubatorEggSelectionWindow : Window
 
     public override void UpdateWindow()
     {
-        UpdateTitle();
         // The rarest first.
         foreach (var eggs in EggsOf(_layers).GroupBy(egg => egg.StaticData!.ObjectType).OrderBy(eggs => eggs.Count()).ThenBy(eggs => eggs.Key))
         {
@@ -42,7 +41,6 @@ public sealed partial class IncubatorEggSelectionWindow : Window
     {
         _selectButton.Click += Select;
         _infoButton.Click += () => UIManager.Instance.Show<IncubatorWindowInfo>();
-        EventObserversDisposer.BindGameEventObserver<LocalizationUpdateEvent>(this, _ => UpdateTitle());
     }
 
     void SelectCard(IncubatorEggSelectionWindowCard card)
@@ -50,10 +48,5 @@ public sealed partial class IncubatorEggSelectionWindow : Window
         _selectedCard?.Deselect();
         _selectedCard = card;
         card.Select();
-    }
-
-    void UpdateTitle()
-    {
-        if (Arguments != null) _title.Content = Localization.Translate("[incubator_egg_selection_window_title]", Incubator.Config?.Level ?? 1);
     }
 }

@@ -32,7 +32,12 @@ public sealed partial class QuestWindow : Window
     }
 
     /// <summary>Goals of a trip are not numbered.</summary>
-    public static string GetIngameActivityTitle(IngameActivityType type) => type == IngameActivityType.Madagascar ? Localization.Translate("[quest_window_title_14]") : "";
+    public static string GetIngameActivityTitle(IngameActivityType type) => type switch
+    {
+        IngameActivityType.Madagascar => Localization.Translate("[quest_window_title_14]"),
+        IngameActivityType.Atlantis => Localization.Translate("[quest_window_title_15]"),
+        _ => "",
+    };
 
     public void SetExperienceReward(int value)
     {
