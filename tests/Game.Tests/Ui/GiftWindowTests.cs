@@ -111,6 +111,20 @@ public sealed class GiftWindowTests : IDisposable
     }
 
     [Fact]
+    public void New_goals_are_read_before_the_next_level_is_celebrated()
+    {
+        PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(3);
+        new ZoneOpenedEvent(3).Invoke();
+        PlayerProfile.Instance.ExperienceModel.TryAddExperience(20);
+        Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<QuestGettingWindow>()));
+        Game.Run(3);
+        Assert.True(UIManager.Instance.IsWindowShown<QuestGettingWindow>());
+        UIManager.Instance.GetWindow<QuestGettingWindow>().OnHidePressed();
+        Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<LevelUpScreen>()));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
     public void Who_was_away_for_days_gets_a_gift_once_even_when_the_game_ends_before_it_is_taken()
     {
         Field.SpawnNewDynamicActor(ActorDynamicType.chicken4, default, false, false);

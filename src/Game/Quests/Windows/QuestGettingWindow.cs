@@ -1,7 +1,7 @@
 namespace Qel.Vo;
 
 /// <summary>Presents new goals. They fly to their buttons when it closes; where time is limited, it begins after 3, 2, 1.</summary>
-[Window("Prefabs/UI/Windows/Quest/QuestGettingWindow", WindowType.Window, 0)]
+[Window("Prefabs/UI/Windows/Quest/QuestGettingWindow", WindowType.Window, 5)]
 public sealed partial class QuestGettingWindow : Window
 {
     const float SecondsBetweenNumbers = 1;
