@@ -28,8 +28,9 @@ public sealed partial class YourPetsWindow : Window
         foreach (var tab in Tabs)
         {
             tab.Count(counted);
-            tab.TabViewChanged(tab == selected);
+            if (tab != selected) new YourPetsWindowTabUnselectedEvent(tab, tab.Info).Invoke();
         }
+        new YourPetsWindowTabSelectedEvent(selected, selected.Info).Invoke();
         UpdateCards(selected);
         if (_openTab != null && _openTab != selected) PageTurn.Play(_cardsPool.ActiveElements());
         _openTab = selected;

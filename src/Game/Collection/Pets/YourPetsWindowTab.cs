@@ -38,5 +38,15 @@ public partial class YourPetsWindowTab : Component, IComparable<YourPetsWindowTa
 
     protected virtual void OnTap() => new YourPetsWindowTabTapEvent(this).Invoke();
 
-    protected override void OnCreated() => _button.Click += OnTap;
+    protected override void OnCreated()
+    {
+        _button.Click += OnTap;
+        EventObserversDisposer.BindGameEventObserver<YourPetsWindowTabSelectedEvent>(this, e => Follow(e.YourPetsWindowTab, isSelected: true));
+        EventObserversDisposer.BindGameEventObserver<YourPetsWindowTabUnselectedEvent>(this, e => Follow(e.YourPetsWindowTab, isSelected: false));
+    }
+
+    void Follow(YourPetsWindowTab tab, bool isSelected)
+    {
+        if (tab == this) TabViewChanged(isSelected);
+    }
 }

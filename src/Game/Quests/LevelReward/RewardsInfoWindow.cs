@@ -21,9 +21,7 @@ public sealed class RewardsInfoWindow : Window
         _nameText.Content = told.Name;
     }
 
+    protected internal override Standstill Stops => Standstill.Time;
+
     protected override void OnCreated() => _okButton.Click += UIManager.Instance.Hide;
-
-    protected override void OnEnabled() => TimeController.PauseTime();
-
-    protected override void OnDisabled() => TimeController.ResumeTime();
 }
