@@ -22,7 +22,7 @@ sealed partial class EditorPlayground(SceneObject field, Camera camera) : Compon
 
     readonly Text _title = Heading(""), _news = Note("");
     readonly SceneObject _grounds = Row(8, []), _things = Grid(4, 8, []);
-    readonly InputField _search = new() { Text = Line("").Aligned(Left), Hint = Note("Search").Aligned(Left) };
+    readonly InputField _settings = new() { Text = Note("").Aligned(Left) }, _search = new() { Text = Line("").Aligned(Left), Hint = Note("Search").Aligned(Left) };
     readonly ButtonWidget _previous = Touch([Icon(Art.ui_arrow, 34).Put(0, 0, -1)]).Size(44, 44), _next = Touch([Icon(Art.ui_arrow, 34)]).Size(44, 44), _save = LeafButton("Save");
     readonly List<(string Name, SceneObject Button)> _names = [];
     readonly HashSet<int> _changed = [];
@@ -46,8 +46,9 @@ sealed partial class EditorPlayground(SceneObject field, Camera camera) : Compon
         _things.Get<Grid>().Align = Top;
         Object.Add(Box([Column(12, [
             Row(8, [_previous, _title.Grow(), _next]).Height(44),
+            Typed(_settings),
             _grounds.Height(64),
-            Framed(Art.ui_slot, 24, [_search.Fill(16, 8, 16, 8).Holding([_search.Hint!.Fill(), _search.Text.Fill()])]).Height(46),
+            Typed(_search),
             Layers([Scroll(_things).Fill()]).Grow(),
             _news.Height(24),
             _save,
@@ -55,6 +56,8 @@ sealed partial class EditorPlayground(SceneObject field, Camera camera) : Compon
     }
 
     protected override void OnStarted() => Begin().Forget();
+
+    static Picture Typed(InputField field) => Framed(Art.ui_slot, 24, [field.Fill(16, 8, 16, 8).Holding([field.Hint?.Fill().Object, field.Text.Fill()])]).Height(46);
 
     async Task Begin()
     {
@@ -68,6 +71,7 @@ sealed partial class EditorPlayground(SceneObject field, Camera camera) : Compon
         };
         _previous.Click += () => Show(_level == 1 ? _levels.Count : _level - 1);
         _next.Click += () => Show(_level == _levels.Count ? 1 : _level + 1);
+        _settings.Entered += ChangeSettings;
         _save.Click += Save;
         Show(_level);
         while (this.IsAlive())
@@ -115,15 +119,38 @@ sealed partial class EditorPlayground(SceneObject field, Camera camera) : Compon
     {
         (_level, _drawing, _isOld) = (level, new(_levels[level]), true);
         (_title.Content, _news.Content) = ($"Level {level}", "");
+        ShowSettings();
+    }
+
+    void ShowSettings() => _settings.Content = _levels[_level].Split('\n')[0];
+
+    // Season, water for a dry tile, birds and bubbles, as the file has them.
+    void ChangeSettings()
+    {
+        var changed = _settings.Content + _levels[_level][_levels[_level].IndexOf('\n')..];
+        try { DrawnPlaces.Level(changed); }
+        catch (Exception e) when (e is FormatException or ArgumentException or IndexOutOfRangeException)
+        {
+            _news.Content = "Only what other levels have there is known";
+            return;
+        }
+        _drawing = new(changed);
+        Change();
     }
 
     void Paint(Touch touch)
     {
         if (_shown == null) return;
         _brush(_shown.CellAt(camera.ToWorld(touch.Place)));
+        Change();
+    }
+
+    void Change()
+    {
         _levels[_level] = $"{_drawing}";
         _changed.Add(_level);
-        _isOld = true;
+        (_isOld, _news.Content) = (true, "");
+        ShowSettings();
     }
 
     // The old one stays until the new one stands.

@@ -21,6 +21,7 @@ sealed class Cheats : PlacePage
         {
             foreach (var type in Enum.GetValues<ActorDynamicType>().Where(type => ActorConfigStorage.Instance.GetDynamicObject(type) != null)) popup.AddActorDynamicItem(type);
         }, ActiveScene.None);
+        CheatsWindow.AddPopup<CheatProfileSaveSwitchPopup>("Players", _ => { }, ActiveScene.None);
         CampaignSegmentationManager.Initialize();
         StatMonitoringManager.AddStatMonitor<PlaytimeMonitor>();
         StatMonitoringManager.AddStatMonitor<CampaignMonitor>();

@@ -63,4 +63,27 @@ public sealed class CheatsTests
             return row;
         }
     }
+
+    [Fact]
+    public void A_player_who_was_kept_is_played_on()
+    {
+        using var played = new PlayedGame(() => Layers([new CheatsWindow(), new FieldHost()]));
+        CheatsWindow.AddPopup<CheatProfileSaveSwitchPopup>("Players", _ => { }, ActiveScene.None);
+        var list = Scene.First<CheatsWindow>()!.Object.FindBelow<CheatProfileSaveSwitchPopup>()!.Object;
+        list.Active = true;
+        played.Host.Run();
+        var before = Crystals;
+        Press("Keep");
+        PlayerProfile.Instance.ResourcesModel.SubtractResource(ResourceType.Crystal, 10);
+        played.Host.Run(1);
+
+        Press("Level 1");
+        Assert.True(played.Host.RunUntil(() => Scene.First<PlaygroundParallelogram>() == null, 20));
+        played.Restart();
+        Assert.Equal(before, Crystals);
+
+        void Press(string name) => list.All<ButtonWidget>().First(button => button.Object.FindBelow<Text>()?.Content.StartsWith(name, StringComparison.Ordinal) == true).Press();
+    }
+
+    static int Crystals => PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal];
 }

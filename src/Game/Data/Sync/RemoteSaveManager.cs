@@ -242,6 +242,15 @@ public sealed class RemoteSaveManager : BaseManager<RemoteSaveManager>
         finally { _isSyncNow = false; }
     }
 
+    /// <summary>Goes on with another save; what is played now is given up.</summary>
+    internal async Task SwitchTo(byte[] save)
+    {
+        await WaitForSync();
+        IsIgnoreSave = true;
+        if (await Upload(save) != null) await SceneManager.LoadScene(new ReloadingGameWithReset());
+        else IsIgnoreSave = false;
+    }
+
     async Task<RemoteSaveData?> Read(byte[] bytes)
     {
         var save = await BinarySaver.LoadData<RemoteSaveData>(bytes);

@@ -18,15 +18,16 @@ public abstract class CheatPopupBase : CheatItemBase
     /// <summary>That of the place that is played now.</summary>
     [Inject] public IPlaygroundLayersContainer? Core { get; internal set; }
 
-    protected void Add(Enum type, Action<IPlaygroundLayersContainer> choose)
+    // As players know it, and as code does.
+    protected void Add(Enum type, Action<IPlaygroundLayersContainer> choose) => Add($"{ActorsHelpers.GetLocalizedName(type)} ({type})", () =>
     {
-        // As players know it, and as code does.
-        var name = $"{ActorsHelpers.GetLocalizedName(type)} ({type})";
+        if (Core != null) choose(Core);
+    });
+
+    protected void Add(string name, Action choose)
+    {
         var item = Touch([Framed(Art.ui_slot, 24).Fill(), Line(name).Fill(10, 4, 10, 8)]).Height(44);
-        item.Click += () =>
-        {
-            if (Core != null) choose(Core);
-        };
+        item.Click += choose;
         if (_items.TryAdd(name, item)) _container.Add(item);
     }
 

@@ -1,0 +1,27 @@
+namespace Qel.Vo.Cheats;
+
+/// <summary>Keeps the player as he is now, and goes on as one who was kept.</summary>
+public sealed class CheatProfileSaveSwitchPopup : CheatPopupBase
+{
+    static string Folder => Path.Combine(RemoteSaveManager.FileSavePath, "players");
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Add("Keep this player", () => Keep().Forget());
+        if (!Directory.Exists(Folder)) return;
+        foreach (var file in Directory.GetFiles(Folder).Order()) Offer(file);
+    }
+
+    async Task Keep()
+    {
+        if (await RemoteSaveManager.Instance!.GetSaveBynary() is not { } save) return;
+        var file = Path.Combine(Directory.CreateDirectory(Folder).FullName, $"Level {PlayerProfile.Instance.ExperienceModel.CurLevel}, {DateTime.Now:yyyy-MM-dd HH.mm.ss}");
+        await File.WriteAllBytesAsync(file, save);
+        Offer(file);
+    }
+
+    void Offer(string file) => Add(Path.GetFileName(file), () => SwitchSave(file).Forget());
+
+    static async Task SwitchSave(string file) => await RemoteSaveManager.Instance!.SwitchTo(await File.ReadAllBytesAsync(file));
+}
