@@ -26,6 +26,16 @@ public sealed class FieldHudTests() : FieldTest("......", "......", "......", ".
     }
 
     [Fact]
+    public void An_arrow_over_a_sign_at_the_upper_edge_leaves_its_word_free()
+    {
+        var sign = OpenScene.Place(new UnlockAreaHudTarget { _unlockAreaContainer = null! });
+        sign.Object.WorldPosition += Camera.Main!.ToWorld(Screen.Size - new Vector2(100)) - sign.HudItemWorldPosition;
+        var arrow = Widgets.GetHudWidget<HudArrow>();
+        arrow.Configurate(sign);
+        Assert.Equal(Screen.Size.Y - 100, arrow.Object.WorldPosition.Y, 1f);
+    }
+
+    [Fact]
     public void Of_two_hints_that_would_overlap_one_waits_until_the_other_is_gone()
     {
         var (star, coin) = (Put(Star_1, 1, 1), Put(Coin_bronze, 1, 2));

@@ -35,6 +35,8 @@ public sealed partial class HudArrow : HudItem
     // Below the counters, but no further down than onto its thing. Where that is not enough it points up from under what can be seen of it.
     protected override Vector2 KeepClear(Vector2 place)
     {
+        // A sign has its own word, which the arrow would cover.
+        if (Target is UnlockAreaHudTarget) return place;
         var (height, free) = (Height * Screen.Scale, Screen.Size.Y - Counters * Screen.Scale);
         var hidden = place.Y + height + Bob * Screen.Scale - free;
         var foot = Target is Actor actor ? _screenPointConverter.WorldToScreen(actor.TransformPosition) : place;
