@@ -62,4 +62,27 @@ public sealed class MapTests
         Assert.Equal([new(0, 1), new(1, 0)], map.GetNeighboursOf(new(0, 0)).Select(tile => tile.position));
         Assert.Same(thing, Assert.Single(map.StaticObjects));
     }
+
+    [Fact]
+    public void A_level_comes_back_from_its_own_file()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        var before = LevelBinarySaveManager.LevelSavePath;
+        LevelBinarySaveManager.LevelSavePath = Path.Combine(folder.FullName, LevelBinarySaveManager.LevelProgressFolder);
+        try
+        {
+            Assert.Null(LevelBinarySaveManager.GetLevelInProgress(3));
+            LevelBinarySaveManager.SaveLevel(new MapData { ID = 3, Tiles = [new(TileType.death, default, default, new(4, 5))], StaticObjects = [], DynamicObjects = [] });
+            Assert.Equal(["level3.sav"], Directory.EnumerateFiles(LevelBinarySaveManager.LevelSavePath).Select(Path.GetFileName));
+            var map = LevelBinarySaveManager.GetLevelInProgress(3)!;
+            Assert.Equal((3, new Cell(4, 5), GameApi.GetCurApiVersion()), (map.ID, map.Tiles[0].position, map.GameApiVersion));
+            LevelBinarySaveManager.ClearSaveData(3);
+            Assert.Null(LevelBinarySaveManager.GetLevelBinaryFile(3));
+        }
+        finally
+        {
+            LevelBinarySaveManager.LevelSavePath = before;
+            folder.Delete(true);
+        }
+    }
 }

@@ -74,6 +74,25 @@ public sealed class QuestCountTests() : Merge.MergeTest(0, "......", "......", "
         Assert.Empty(Game.Errors);
     }
 
+    [Fact]
+    public void Goals_that_no_table_asks_for_count_too()
+    {
+        Purse[ResourceType.Coin] = 50;
+        var make = Scene.AllOpen[0].Container;
+        QuestBase[] quests = [make.New<QuestCollectWater>(), make.New<QuestSellAnyActor>(), make.New<QuestGainCoins>()];
+        foreach (var quest in quests)
+        {
+            quest.Configurate(new() { condition_count = 1000 });
+            quest.MakeActive();
+        }
+        new HealStartedEvent(5).Invoke();
+        new OnActorSold(Any(Plant_1), 3).Invoke();
+        new OnActorSold(Any(Stone_1), 1).Invoke();
+        Purse.AddResource(new(ResourceType.Coin, 7));
+        Purse.AddResource(new(ResourceType.Crystal, 7));
+        Assert.Equal([5, 2, 1], quests.Select(quest => quest.CurProgress));
+    }
+
     void OpenChest()
     {
         ((OnTapChest)Put(Chest_wooden_1, 5, 2).OnTapActions[0]).OpenChest();
