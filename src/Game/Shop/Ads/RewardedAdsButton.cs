@@ -21,9 +21,11 @@ public sealed class RewardedAdsButton : AdButtonBase
     protected override void UpdateVisual()
     {
         var (isOffered, ads) = (AdController.IsOffered(_adType), PlayerProfile.Instance.AdModel);
-        (_timeContainer.Active, _adCounter.Object.Active, _shine.Enabled, _button.Interactable) = (!isOffered, isOffered, isOffered, isOffered);
+        var left = ads.GetCurrentCount(_adType);
+        // A film that is still being fetched is no matter of hours.
+        (_timeContainer.Active, _adCounter.Object.Active, _shine.Enabled, _button.Interactable) = (left < 1, left > 0, isOffered, isOffered);
         _rewardAmount.Content = $"x{_dropConfig.Value}";
-        _adCounter.Content = $"{ads.GetCurrentCount(_adType)}/{ads.GetMaxCount(_adType)}";
+        _adCounter.Content = $"{left}/{ads.GetMaxCount(_adType)}";
         _timerText.Content = TimeController.SecondsToString(ads.GetTimestampToRestore(_adType), TimeController.TimeFormat.Hours);
     }
 }
