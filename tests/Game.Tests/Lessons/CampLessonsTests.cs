@@ -169,6 +169,17 @@ public sealed class CampLessonsTests : LessonTest
     }
 
     [Fact]
+    public void That_all_birds_sleep_is_said_by_the_lesson_or_else_by_the_panel()
+    {
+        for (var zone = 1; zone <= 4; zone++) Zones.Add(zone);
+        new OnAllAnimalsSleeping().Invoke();
+        Assert.False(UIManager.Instance.IsWindowShown<MainInfoPanelWindow>());
+        Player.TutorialModel.SetTutorCompleted(ContextTutors.OnboardingPlayLevelPresentation);
+        new OnAllAnimalsSleeping().Invoke();
+        Assert.True(UIManager.Instance.IsWindowShown<MainInfoPanelWindow>());
+    }
+
+    [Fact]
     public void Energy_comes_back_after_the_first_levels_without_any_lesson()
     {
         while (Player.LevelsModel.CurrentLevel < 4) Player.LevelsModel.OpenNextLevel();

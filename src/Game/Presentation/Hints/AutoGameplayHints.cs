@@ -7,8 +7,8 @@ public sealed class AutoGameplayHints(GameplayHints _gameplayHints) : Component
 {
     const string ANIMAL_POWER_ICON_TAG = "<sprite=\"wing_icon\" index=0>";
 
-    // Both may be told of the same birds.
-    const float AboveBirdPower = 1.6f;
+    // More may be told of the same merge.
+    const float AboveOthers = 2.6f;
 
     [Inject] internal VFXPool _vfxPool = null!;
 
@@ -30,7 +30,7 @@ public sealed class AutoGameplayHints(GameplayHints _gameplayHints) : Component
 
     void OnMerge5(OnMerge5ActorsEvent e)
     {
-        Cheer("[effect_merge_x5]", e.MergeWorldPos + new Vector3(0, AboveBirdPower, 0), GameplayContextHintType.MergeX5);
+        Cheer("[effect_merge_x5]", e.MergeWorldPos + new Vector3(0, AboveOthers, 0), GameplayContextHintType.MergeX5);
         _vfxPool.SpawnVFX(VFXType.BonusMerge, e.MergeWorldPos);
     }
 

@@ -24,8 +24,9 @@ public sealed partial class QuestLibraryItem : Component
         Object.Size(index > 0 ? ArrowSize + Size : Size, Size);
         _border.Enabled = isTarget;
         _actorUI.SetActorAsync(_actorType, isStaticOnly: true).Forget();
-        _actorUI.SetGray(!IsKnown);
-        _actorUI.Image.Alpha = IsKnown ? 1 : UnknownAlpha;
+        var isShown = IsKnown || isTarget;
+        _actorUI.SetGray(!isShown);
+        _actorUI.Image.Alpha = isShown ? 1 : UnknownAlpha;
         _button.Interactable = _button.Get<ButtonAnim>().Enabled = IsKnown && onClickAction != null;
     }
 

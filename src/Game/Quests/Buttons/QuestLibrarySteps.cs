@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The way from the smallest thing of a family to the largest. One step further than the player has come can be seen, and the largest thing wanted.</summary>
+/// <summary>The way from the smallest thing of a family to the largest. One step further than the player has come can be seen, and all up to what is wanted.</summary>
 public sealed class QuestLibrarySteps : Component
 {
     readonly UIListPool<QuestLibraryItem> _itemsPool;
@@ -20,8 +20,8 @@ public sealed class QuestLibrarySteps : Component
     {
         foreach (var (i, type) in StepsTo(target).Index()) _itemsPool.GetNext().Init(i, type, type.Equals(target), onClick);
         _itemsPool.DeactNonActive();
-        var seen = Items.Index().LastOrDefault(step => step.Item.IsKnown, (-2, null!)).Index + 2;
-        foreach (var (i, item) in Items.Index()) item.SetQuestionMark(i >= seen && !item.IsTarget);
+        var seen = Items.Index().Max(step => step.Item.IsKnown ? step.Index + 2 : step.Item.IsTarget ? step.Index + 1 : 0);
+        foreach (var (i, item) in Items.Index()) item.SetQuestionMark(i >= seen);
     }
 
     // What cannot be merged is harvested.

@@ -35,7 +35,7 @@ partial class OnboardingController
     internal static bool IsCrystalBuyAvailableOnLevel => IsLearned(OnboardingLevelPlayWindowButtonPresentation);
 
     /// <summary>A lesson says that all birds are asleep, as soon as they are.</summary>
-    internal static bool IsSleepExplainedNext => CurrentLevel > LastOnboardingLevel && !IsLearned(AllBirdsAsleep);
+    internal static bool IsSleepExplainedNext => IsLearned(OnboardingBirdManager) && !IsLearned(OnboardingPlayLevelPresentation) || CurrentLevel > LastOnboardingLevel && !IsLearned(AllBirdsAsleep);
 
     /// <summary>What the first levels cost together, from one of them on; −1 is the player's own.</summary>
     public static int CalculateOnboardingLevelEnergyCount(int levelFrom)

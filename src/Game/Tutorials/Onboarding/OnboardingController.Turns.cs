@@ -29,7 +29,7 @@ partial class OnboardingController
         OnboardingDailyChest => IsDailyChestRewardZoneRequestCompleted && PlayerProfile.Instance.CampModel.DailyRewardManager.RewardIsReady,
         OnboardingMinigamesPresentation => HasPointsForMinigames,
         Incubator => TutorialIncubator.IsPossible(_layers.ActorsLayer),
-        AllBirdsAsleep => IsSleepExplainedNext && AreAllBirdsAsleep,
+        AllBirdsAsleep => CurrentLevel > LastOnboardingLevel && AreAllBirdsAsleep,
         _ => false,
     };
 
