@@ -22,6 +22,8 @@ sealed class Cheats : PlacePage
             foreach (var type in Enum.GetValues<ActorDynamicType>().Where(type => ActorConfigStorage.Instance.GetDynamicObject(type) != null)) popup.AddActorDynamicItem(type);
         }, ActiveScene.None);
         CheatsWindow.AddPopup<CheatProfileSaveSwitchPopup>("Players", _ => { }, ActiveScene.None);
+        CheatsWindow.AddButton("Grow plants", () => GlobalRoutineHolder.StartNewRoutine(guide.Scene!.Container.Get<DropActionFactory>().Create<DropActionGerminationEffect>()
+            .Configurate(default, 2, Enumerable.Repeat(ActorStaticType.Plant_1, 8).ToArray()).Launch(FieldHost.Field, null!)), scene: ActiveScene.None);
         CampaignSegmentationManager.Initialize();
         StatMonitoringManager.AddStatMonitor<PlaytimeMonitor>();
         StatMonitoringManager.AddStatMonitor<CampaignMonitor>();

@@ -48,6 +48,22 @@ public sealed class DropActionTests() : MergeTest(0, ".....", ".....")
     }
 
     [Fact]
+    public void Plants_spring_up_one_after_the_other_as_long_as_there_is_room()
+    {
+        for (var x = 0; x < 5; x++) Put(Stone_1, x, 1);
+        Put(Stone_1, 0, 0);
+        var plants = Make<DropActionGerminationEffect>().Configurate(new(0, 0), 3, Plant_1, Plant_2, Plant_3, Plant_1, Plant_2, Plant_3);
+        GlobalRoutineHolder.StartNewRoutine(plants.Launch(FieldHost.Field, Drop));
+        Game.Run(1.2f);
+        Assert.Equal([Plant_1, Plant_2], Grown());
+        Game.Run(3);
+        Assert.Equal([Plant_1, Plant_2, Plant_3, Plant_1], Grown());
+        Assert.Empty(Game.Errors);
+
+        static IEnumerable<ActorStaticType?> Grown() => Enumerable.Range(1, 4).Select(x => Layer.GetStaticActorAt(new Cell(x, 0))?.StaticData!.ObjectType).TakeWhile(type => type != null);
+    }
+
+    [Fact]
     public void Birds_that_stand_together_grow_up()
     {
         var (held, other, far) = (Bird(ActorDynamicType.duck1, 0), Bird(ActorDynamicType.duck1, 1), Bird(ActorDynamicType.duck1, 9));

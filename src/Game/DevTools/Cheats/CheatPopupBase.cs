@@ -33,6 +33,7 @@ public abstract class CheatPopupBase : CheatItemBase
 
     protected override void OnCreated()
     {
+        _container.Get<Grid>().Align = Top;
         searchField.Changed += Search;
         _closeButton.Click += () => Object.Active = false;
     }

@@ -23,5 +23,10 @@ public sealed class CheatProfileSaveSwitchPopup : CheatPopupBase
 
     void Offer(string file) => Add(Path.GetFileName(file), () => SwitchSave(file).Forget());
 
-    static async Task SwitchSave(string file) => await RemoteSaveManager.Instance!.SwitchTo(await File.ReadAllBytesAsync(file));
+    async Task SwitchSave(string file)
+    {
+        Object.Active = false;
+        CheatsWindow.Close();
+        await RemoteSaveManager.Instance!.SwitchTo(await File.ReadAllBytesAsync(file));
+    }
 }
