@@ -32,6 +32,20 @@ public sealed class LevelFlowTests : IDisposable
     }
 
     [Fact]
+    public void While_energy_is_free_a_level_names_and_takes_no_price()
+    {
+        PlayerProfile.Instance.BonusModel.AddBonus(UserBonusConfigStorage.Instance.Data.First(bonus => bonus.BonusType == BonusType.infinite_energy));
+        var energy = Energy.CurEnergy;
+        Press("[hud_play]");
+        var play = Find("[win_level_play]")!;
+        Assert.Contains(play.Object.All<Text>(asleepToo: false), text => text.Content == "0");
+        Game.Tap(play);
+        Assert.Equal((energy, 1), (Energy.CurEnergy, Levels.CurUserActiveSpotId));
+        WaitForPlace();
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
     public void Who_has_no_energy_for_the_next_level_is_asked_and_can_go_home()
     {
         _played.GoTo(2);

@@ -34,6 +34,9 @@ public sealed class EnergyManager : BaseManager<EnergyManager>
         EventObserversDisposer.ClearEventObservers(this);
     }
 
+    /// <summary>What it takes to begin a level now.</summary>
+    public static int CostOf(int level) => PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy) ? 0 : LevelSettingsStorage.Instance.GetEnergyCost(level);
+
     /// <summary>False when there is too little to spend, or no room for a gain. Who has more than the maximum keeps it.</summary>
     public bool ChangeEnergy(int count, bool auto)
     {

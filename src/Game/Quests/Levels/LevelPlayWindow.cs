@@ -53,15 +53,13 @@ public sealed partial class LevelPlayWindow : Window
     // Who cannot go on can always go home.
     void ShowEnergy()
     {
-        _neededEnergy = LevelSettingsStorage.Instance.GetEnergyCost(_curLevelId);
-        _isEnoughtEnergy = IsFree || EnergyManager.Instance!.CurEnergy >= _neededEnergy;
+        _neededEnergy = EnergyManager.CostOf(_curLevelId);
+        _isEnoughtEnergy = EnergyManager.Instance!.CurEnergy >= _neededEnergy;
         _energyCost.Content = $"{_neededEnergy}";
         var hasWayHome = !GameLevelManager.IsCamp() && (OnboardingController.IsCampButtonAvailable || !_isEnoughtEnergy);
         _playFarmButton.Object.Active = hasWayHome;
         _descriptionText.Content = Localization.Translate(!_isEnoughtEnergy ? "[level_play_window_no_energy]" : hasWayHome ? "[level_play_window_play_next]" : "[level_play_window_play]");
     }
-
-    static bool IsFree => PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy);
 
     IEnumerator<Wait> Present()
     {
@@ -77,7 +75,9 @@ public sealed partial class LevelPlayWindow : Window
             if (loading != null) loading.OnFinishAction = OnPlayButton;
             return;
         }
-        if (!IsFree && !EnergyManager.Instance!.ChangeEnergy(-_neededEnergy, auto: false)) return;
+        // Free energy may have ended since the window opened.
+        _neededEnergy = EnergyManager.CostOf(_curLevelId);
+        if (_neededEnergy > 0 && !EnergyManager.Instance!.ChangeEnergy(-_neededEnergy, auto: false)) return;
         _isPaid = true;
         _energyLoseAnimation.Play(_neededEnergy);
         // What is paid for opens, even if the game ends on the way there.

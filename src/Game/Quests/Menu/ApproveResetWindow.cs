@@ -6,15 +6,11 @@ public sealed partial class ApproveResetWindow : Window
 {
     [Inject] internal SaveListenerBase _saveListener = null!;
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;
-    int _energyCost;
     bool _isExiting;
 
-    protected override void OnCreated()
-    {
-        _resetButton.Click += OnResetButtonClick;
-        _energyCost = LevelSettingsStorage.Instance.GetEnergyCost(GameLevelManager.CurLevelID);
-        _energyLabel.Content = $"{_energyCost}";
-    }
+    public override void UpdateWindow() => _energyLabel.Content = $"{EnergyManager.CostOf(GameLevelManager.CurLevelID)}";
+
+    protected override void OnCreated() => _resetButton.Click += OnResetButtonClick;
 
     protected internal override Standstill Stops => Standstill.Time;
 
@@ -23,7 +19,7 @@ public sealed partial class ApproveResetWindow : Window
         if (_isExiting) return;
         (_isExiting, _saveListener.IsDisabled) = (true, true);
         TimeController.ResumeTime();
-        if (!PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy) && !EnergyManager.Instance!.ChangeEnergy(-_energyCost, auto: false))
+        if (EnergyManager.CostOf(GameLevelManager.CurLevelID) is > 0 and var cost && !EnergyManager.Instance!.ChangeEnergy(-cost, auto: false))
         {
             (_isExiting, _saveListener.IsDisabled) = (false, false);
             return;

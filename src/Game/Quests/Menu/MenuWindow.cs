@@ -23,6 +23,7 @@ public sealed partial class MenuWindow : Window
     {
         DisableAllStates();
         (GameLevelManager.IsCampOrInGameActivity() ? _campState : _levelState).SetState(true);
+        _energyLabel.Content = $"{EnergyManager.CostOf(GameLevelManager.CurLevelID)}";
     }
 
     protected override void OnCreated()
@@ -31,7 +32,6 @@ public sealed partial class MenuWindow : Window
         _campState.Init(this);
         _exitButton.Click += OnExitButtonClick;
         _resetButton.Click += OnResetButtonClick;
-        _energyLabel.Content = $"{LevelSettingsStorage.Instance.GetEnergyCost(GameLevelManager.CurLevelID)}";
     }
 
     protected internal override Standstill Stops => Standstill.Time;
