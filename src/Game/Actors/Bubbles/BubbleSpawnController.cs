@@ -3,6 +3,9 @@ namespace Qel.Vo;
 /// <summary>Gives a bubble of water for merges that led to others.</summary>
 public sealed class BubbleSpawnController : Component
 {
+    // The last merge is often cheered at the same place.
+    const float AboveOtherCheer = 1.2f;
+
     [Inject] internal IPlaygroundLayersContainer _core = null!;
     [Inject] internal ICellConverter _cellConverter = null!;
     [Inject] internal GameplayHints? _gameplayHints;
@@ -10,7 +13,7 @@ public sealed class BubbleSpawnController : Component
     public void OnChainMerge(ChainMergeEvent e)
     {
         var place = _cellConverter.CellToWorld(e.ChainStartPosition);
-        _gameplayHints?.ShowStylizedHint("[hint_bonus]", place, HintStyle.Green);
+        _gameplayHints?.ShowStylizedHint("[hint_bonus]", place + new Vector3(0, AboveOtherCheer, 0), HintStyle.Green);
         var bubble = LayersUtility.CreateBubbleData(place);
         for (var left = GetWaterCount(e.ChainCount); left > 0; left--) bubble.AddToSpawn(ActorStaticType.water_1);
         bubble.UseSpawnListOnTap = true;
