@@ -32,8 +32,8 @@ sealed class Hands : Budget
             hands.Restock();
             hands.Play(MovesBetweenLooks);
             hands.Rest();
-            // They have won, and tapped on until they were at home, or even in the same place again.
-            if (GameLevelManager.CurLevelID != level) game.GoTo(level);
+            // They have won, and everything stands still, or they tapped on until they were at home, or even in the same place again.
+            if (GameLevelManager.CurLevelID != level || GameplayLockController.IsLocked(GameLock.Gameplay)) game.GoTo(level);
             if (FieldHost.Field != field)
             {
                 ledger.Dispose();
