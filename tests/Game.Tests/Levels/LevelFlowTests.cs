@@ -61,6 +61,26 @@ public sealed class LevelFlowTests : IDisposable
     }
 
     [Fact]
+    public void The_next_level_cannot_be_waved_away_while_the_player_goes_home()
+    {
+        _played.GoTo(2);
+        UIManager.Instance.HideAll();
+        UIManager.Instance.Show<LevelPlayWindow>(new LevelPlayWindowArg(3));
+        Game.Run(1);
+        UIManager.Instance.Show<EnergyWindow>();
+        Game.Run(1);
+        GameLevelManager.SetLevel(LevelsCatalog.Instance!.GetLevel(GameLevelManager.CampLevelID)!.LoadLevelPreset());
+        for (var i = 0; i < 2; i++)
+        {
+            Game.Type(ConsoleKey.Escape);
+            Game.Run(1);
+        }
+        var window = UIManager.Instance.GetWindow<LevelPlayWindow>();
+        Assert.Equal((true, null), (window.IsShown, window.Object.FindBelow<CloseButton>(asleepToo: false)));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
     public void A_won_level_leads_over_its_prizes_to_the_next_one_and_sends_home_what_was_not_opened()
     {
         Levels.SetCompletedCount(3);

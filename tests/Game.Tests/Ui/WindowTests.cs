@@ -20,6 +20,7 @@ public sealed class WindowTests : IDisposable
         List<Toast>();
         List<Springing>();
         List<Broken>();
+        List<Closable>();
         _game = new(() => _windows.Object);
         EventObserversDisposer.BindGameEventObserver<WindowShowEvent>(this, e => _told.Add($"{e.Window.GetType().Name}{(e.Window.Arguments as Args)?.Text}"));
         EventObserversDisposer.BindGameEventObserver<WindowHideEvent>(this, e => _told.Add($"-{e.Window.GetType().Name}{(e.IsClosed ? "" : "~")}"));
@@ -147,6 +148,20 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void Escape_closes_what_is_on_top_but_not_the_last_window()
+    {
+        _windows.Show<Closable>();
+        _windows.Show<Closable>();
+        _game.Run(1);
+        for (var i = 0; i < 2; i++)
+        {
+            _game.Type(ConsoleKey.Escape);
+            _game.Run(1);
+        }
+        Assert.Equal((1, true), (_windows.Stack.Size, _windows.IsWindowShown<Closable>()));
+    }
+
+    [Fact]
     public void A_window_that_springs_in_answers_and_closes_at_once()
     {
         _windows.Show<Hud>();
@@ -206,6 +221,12 @@ public sealed class WindowTests : IDisposable
     [Window("Test/MostUrgent", WindowType.Window, 5)] sealed class MostUrgent : Window;
     [Window("Test/Question", WindowType.Popup, 0)] sealed class Question : Window;
     [Window("Test/Toast", WindowType.Widget, 0)] sealed class Toast : Window;
+
+    [Window("Test/Closable", WindowType.Window, 0)]
+    sealed class Closable : Window
+    {
+        public Closable() => Build(Layers([new Button().With(new CloseButton())]));
+    }
 
     [Window("Test/Broken", WindowType.Window, 0)]
     sealed class Broken : Window

@@ -15,7 +15,6 @@ public sealed partial class LevelPlayWindow : Window
     public override void UpdateWindow()
     {
         (_curLevelId, _isPaid) = (((LevelPlayWindowArg)Arguments!).LevelId, false);
-        _closeButton.Active = GameLevelManager.IsCamp();
         _levelName.Content = Localization.Translate(LevelKey, $"{_curLevelId}");
         _bubble.Configurate(false);
         foreach (var state in _windowStates)
@@ -31,6 +30,8 @@ public sealed partial class LevelPlayWindow : Window
 
     protected override void OnCreated()
     {
+        // Once: on the way home the camp is the current place before this window has gone.
+        _closeButton.Active = GameLevelManager.IsCamp();
         _windowStates = [.. Object.Components.ToArray().OfType<ILevelPlayWindowState>()];
         _playLevelButton.Click += OnPlayButton;
         _playFarmButton.Click += OnFarmButton;

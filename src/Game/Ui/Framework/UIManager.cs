@@ -23,6 +23,9 @@ public sealed partial class UIManager : Component, IFrame
     public UiFilter UiFilter { get; } = new();
     public UIStack Stack { get; } = new();
 
+    // Nothing lies below it that could come back.
+    bool IsLastOpen => Stack.Size == 1 && Stack.CurrentWindow!.Stack.Size == 0;
+
     public void Show<T>(IWindowArgs? args = null) where T : Window
     {
         if (!UiFilter.CanCreateCommand(typeof(T))) return;
@@ -66,7 +69,7 @@ public sealed partial class UIManager : Component, IFrame
     public void Hide()
     {
         Log.Info("[UiManager] Hide");
-        if (Stack.Size == 1 && Stack.CurrentWindow!.Stack.Size == 0)
+        if (IsLastOpen)
         {
             Log.Error("ui manager :: can not hide last window in stack through a method without parameters, use hide<T>");
             return;
@@ -112,7 +115,7 @@ public sealed partial class UIManager : Component, IFrame
         Block(_isManualLock || (_locker is not { IsLocked: true } && (Stack.IsBusy() || Stack.HasWork)));
         if (Input.IsTyping || _blockPanel.Object.Active || _locker is { IsLocked: true } || LevelLoadingScreen.Instance is { IsLocked: true }) return;
         if (IsWindowShown<ProcessLockWidget>() || GetTopWindow() is not { } top) return;
-        if (Input.WentDown(ConsoleKey.Escape)) Close(top);
+        if (Input.WentDown(ConsoleKey.Escape) && !IsLastOpen) Close(top);
         else if (Input.WentUp(ConsoleKey.Spacebar) && top is GameSceneUI) Explain();
     }
 
