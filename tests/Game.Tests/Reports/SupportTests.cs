@@ -20,6 +20,7 @@ public sealed class SupportTests : IDisposable
 
     static SupportWindow? Form => Scene.First<SupportWindow>();
     static ReportSendingPanel? Panel => Scene.First<ReportSendingPanel>();
+    static ButtonWidget Send => Form!.Object.All<ButtonWidget>().Find(button => button.Object.FindBelow<Text>() != null)!;
     static string Said => Panel!.Object.FindBelow<Text>()!.Content;
 
     public void Dispose()
@@ -35,7 +36,7 @@ public sealed class SupportTests : IDisposable
         _game.Tap(_button.Object.FindBelow<Button>()!);
         _game.Run(.5f);
         _game.Type(text);
-        _game.Tap(Form!.Object.All<ButtonWidget>().Find(button => button.Object.FindBelow<Text>() != null)!);
+        _game.Tap(Send);
         _game.Run();
     }
 
@@ -88,6 +89,20 @@ public sealed class SupportTests : IDisposable
     }
 
     [Fact]
+    public void A_second_press_on_send_sends_nothing_and_touches_nothing_below()
+    {
+        var pressed = 0;
+        var below = new Button();
+        below.Click += () => pressed++;
+        _button.Object.Parent!.Add(below.Fill());
+        UserReportingController.OpenSupportWindow();
+        _game.Run(.5f);
+        for (var i = 0; i < 2; i++) _game.Tap(Send);
+        _game.Run(.5f);
+        Assert.Equal((1, 0, true), (_makers.Reports.Count, pressed, Form == null));
+    }
+
+    [Fact]
     public void Escape_closes_the_form_and_forgets_what_was_written()
     {
         GameInitializationInstaller.IsGameStarted = true;
@@ -95,6 +110,7 @@ public sealed class SupportTests : IDisposable
         _game.Run(.5f);
         _game.Type("Hm");
         _game.Type(ConsoleKey.Escape);
+        _game.Run(.5f);
         Assert.Null(Form);
         UserReportingController.OpenSupportWindow();
         _game.Run(.5f);

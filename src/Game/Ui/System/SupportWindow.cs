@@ -7,9 +7,9 @@ public sealed partial class SupportWindow : Component, IFrame
 {
     const int SummaryLength = 20;
 
+    // None as soon as it was sent or given up.
     UserReport? _userReport;
     ReportSendingPanel _sendingPanel = null!;
-    bool _isSendingNow;
 
     public void Configurate(UserReportingController controller)
     {
@@ -21,15 +21,17 @@ public sealed partial class SupportWindow : Component, IFrame
     public void OpenWindow(UserReport report)
     {
         TellStart(Step.SupportReportSendWindowOpened);
-        (_userReport, _isSendingNow) = (report, false);
+        _userReport = report;
         Object.Active = true;
         Run(_animation.AnimationIn());
     }
 
     public void CloseWindow()
     {
-        Object.Active = false;
+        if (_userReport == null) return;
         _userReport = null;
+        StopRoutines();
+        Run(Leave());
     }
 
     /// <summary>The first words, for a list.</summary>
@@ -44,11 +46,17 @@ public sealed partial class SupportWindow : Component, IFrame
 
     protected override void OnDisabled() => _inputField.Content = "";
 
+    // Until it has gone it keeps a second press from what lies below.
+    IEnumerator<Wait> Leave()
+    {
+        yield return Wait.For(_animation.AnimationOut());
+        Object.Active = false;
+    }
+
     async Task Send()
     {
-        if (_isSendingNow || _userReport is not { } report) return;
+        if (_userReport is not { } report) return;
         TellStart(Step.SupportReportSendStart);
-        _isSendingNow = true;
         report.Fields["Description"] = _inputField.Content;
         report.Summary = SummaryOf(_inputField.Content);
         _sendingPanel.StartSend();
