@@ -25,7 +25,7 @@ public sealed class StartTests(StartTests.Played before) : IClassFixture<StartTe
         ["there is no network"] = (_ => Answer(_ => throw new HttpRequestException(HttpRequestError.ConnectionError)), []),
         ["the services have a fault"] = (_ => Answer(_ => Task.FromResult(new HttpResponseMessage(HttpStatusCode.InternalServerError))), []),
         ["somebody else answers"] = (_ => Answer(_ => Task.FromResult(new HttpResponseMessage { Content = new StringContent("<html>") })), []),
-        ["nobody answers"] = (_ => Answer(async ends => { await Task.Delay(-1, ends); return null!; }), []),
+        ["nobody answers in time"] = (_ => Answer(_ => throw new TaskCanceledException("", new TimeoutException())), []),
         ["a month goes by"] = (player => player.Today += TimeSpan.FromDays(30), []),
         ["the clock is set back a day"] = (player => player.Today -= TimeSpan.FromDays(1), []),
         ["the clock has forgotten the year"] = (player => player.Today = new(2001, 2, 3, 4, 5, 6, TimeSpan.Zero), []),

@@ -8,6 +8,7 @@ public sealed class CameraAnimationBehaviour(CameraBehaviour camera) : SceneLook
 
     Vector3? _startupPos;
     Vector3 _startCameraPotion;
+    Vector3? _goal;
     float? _startZoomFactor;
 
     static LevelData? Level => GameLevelManager.CurLevelInstance?.LevelData;
@@ -17,6 +18,9 @@ public sealed class CameraAnimationBehaviour(CameraBehaviour camera) : SceneLook
         _startupPos = pos;
         Place();
     }
+
+    /// <summary>What it goes to while it comes close.</summary>
+    public void SetGoal(Vector3 goal) => _goal = goal;
 
     /// <summary>How close it comes from now on.</summary>
     public void SetStartupZoomFactor(float factor) => _startZoomFactor = factor;
@@ -48,6 +52,7 @@ public sealed class CameraAnimationBehaviour(CameraBehaviour camera) : SceneLook
         var size = _startZoomFactor ?? LevelSettingsStorage.Instance.GetLevelSettings(GameLevelManager.CurLevelID)?.Params.GetParam("camera_zoom_in")?.FloatValue
             ?? GeneralConfigStorage.Instance.GetGeneralParam("camera_zoom_in")?.FloatValue ?? camera.Camera.Size;
         SizeTo(size, zoomInAnimTime).Id("ZoomIn");
+        if (_goal is { } goal) camera.FocusAtPosition(goal, zoomInAnimTime, 0);
         yield return Wait.Seconds(zoomInAnimTime);
         new LevelBecamePlayableEvent(isClearStart).Invoke();
         CullingManager.Instance?.ForceUpdate();

@@ -78,7 +78,8 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
 
     void Appear()
     {
-        _letters = -(BubbleDelay + BubbleSeconds) * LettersASecond;
+        // The first letters come while the bubble still grows: an empty one looks forgotten.
+        _letters = -(BubbleDelay + BubbleSeconds / 2) * LettersASecond;
         GlobalEnums.OneShotSoundType.QuestAppear.Play();
         Grow(_speaker, 0, AppearSeconds);
         Grow(_bubble, BubbleDelay, BubbleSeconds);

@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>A window in the dark over one thing. A press there does what the lesson wants, or else what the thing does.</summary>
 public sealed class TutorialClickMask : TutorialMaskBase, ILateFrame
 {
-    const float Margin = 8, LineWidth = 6;
+    const float LineWidth = 6;
 
     readonly ButtonWidget _maskButton = Touch([]);
     readonly Shape _line = new() { LetsTouchesThrough = true };
@@ -20,9 +20,12 @@ public sealed class TutorialClickMask : TutorialMaskBase, ILateFrame
 
     // What stands close to the lower edge of the screen has its line there too.
     internal override Box? Opening => TutorialTarget.AreaOf(_target()) is { } area
-        ? new(Vector2.Min(area.Min, Vector2.Max(area.Min - new Vector2(Margin), new(LineWidth / 2 * Screen.Scale))), area.Max + new Vector2(Margin))
+        ? new(Vector2.Min(area.Min, Vector2.Max(area.Min - Margin, new(LineWidth / 2 * Screen.Scale))), area.Max + Margin)
         : null;
     internal override bool IsCut => true;
+
+    // What stands on the field is small: some land is shown with it.
+    Vector2 Margin => new(_target() is Actor ? 28 * Screen.Scale : 8);
 
     public void SetTarget(Func<Component?> target, Action? onClick)
     {

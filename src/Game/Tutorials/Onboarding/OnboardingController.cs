@@ -16,6 +16,12 @@ public sealed partial class OnboardingController : IDisposable
 
     bool IsQuiet => !_tutorialManager.IsAnyTutorialNow && _tutorialManager.IsPlayerFree && !UIManager.Instance.Stack.IsBusy() && !UIManager.Instance.Stack.HasWishes && UIManager.Instance.GetTopWindow() is GameSceneUI;
 
+    /// <summary>Beside home there are still clouds: a new player's view goes on to the land that is his.</summary>
+    public void InitCameraPosition(CameraAnimationBehaviour cameraAnimation)
+    {
+        if (!IsLearned(OnboardingZone1)) cameraAnimation.SetGoal(OnboardingTutorialZone1.Middle);
+    }
+
     public void CampOnboardingConfigurate()
     {
         EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, _ => new OnboardingUIConditionUpdateEvent(false).Invoke());

@@ -3,12 +3,17 @@ namespace Qel.Vo;
 /// <summary>Three eggs become a bird, and the bird opens the first piece of land.</summary>
 public sealed class OnboardingTutorialZone1 : OnboardingTutorial
 {
+    /// <summary>From here all of it is seen: the eggs, the first land and its sign.</summary>
+    internal static readonly Vector3 Middle = new(9.4f, -6.3f, 0);
+
     static readonly Cell _from = new(-1, -9), _to = new(-1, -8), _left = new(-2, -8), _right = new(0, -8);
 
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>
     [
         If(() => Stands(ActorStaticType.chicken_egg1, _from, _left, _right), Together(Light(_from, _to, _left, _right), Drag(_from, _to), SayBeside(24), Spawned(ActorDynamicType.chicken1))),
+        // The first bird is born in full light, and nobody speaks meanwhile.
+        Pause(1.4f),
         If(() => Bird() != null, Together(Light(Bird), Say(25))),
-        Together(Press(TutorialTarget.ReadySign, OpenZone), SayBeside(26)),
+        If(() => TutorialTarget.ReadySign() != null, Together(Press(TutorialTarget.ReadySign, OpenZone), SayBeside(26))),
     ];
 }

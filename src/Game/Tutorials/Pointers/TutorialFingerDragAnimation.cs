@@ -1,11 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>Drags from one cell to another, again and again, but not while the player does it or a window is open.</summary>
+/// <summary>Drags from one cell to another, again and again, but not while the player does it, when he has done it, or while a window is open.</summary>
 public sealed class TutorialFingerDragAnimation : TutorialFinger, ILateFrame
 {
     const float PressSeconds = .25f, MoveSeconds = 1.1f, ReleaseSeconds = .3f, RestSeconds = .4f;
 
     [Inject] internal ScreenPointConverter _screenPointConverter = null!;
+    [Inject] internal IPlaygroundLayersContainer _playgroundLayers = null!;
     Cell _from, _to;
     float _way;
 
@@ -20,7 +21,7 @@ public sealed class TutorialFingerDragAnimation : TutorialFinger, ILateFrame
     // The view may still be on its way there.
     void Follow()
     {
-        _finger.Object.Active = Input.Touches.IsEmpty && UIManager.Instance.GetTopWindow() is GameSceneUI;
+        _finger.Object.Active = Input.Touches.IsEmpty && _playgroundLayers.ActorsLayer.GetStaticActorAt(_from) != null && UIManager.Instance.GetTopWindow() is GameSceneUI;
         _place.WorldPosition = new(Vector2.Lerp(_screenPointConverter.TileToScreen(_from), _screenPointConverter.TileToScreen(_to), _way), 0);
     }
 
