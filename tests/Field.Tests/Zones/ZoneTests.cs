@@ -79,6 +79,11 @@ public sealed class ZoneTests : IDisposable
         Assert.True(Ground.IsAvailableToAction(new Cell(3, -8)) || Ground.GetTileData(new(3, -8))!.IsCanBeHealed());
         Game.Run(4);
         Assert.Equal((Daylight.Things, 1), (picture.Material, picture.Alpha));
+
+        // Corners that wait for carvings leave the next land its mist.
+        Open(2, 3, 4, 5, 6, 7, 8, 9, 10);
+        Game.Run(8);
+        Assert.Equal("11 13 14", Misted());
         Assert.Empty(Game.Errors);
 
         static string Misted() => string.Join(" ", Clouds.AllZones.Where(id => Zone(id).CloudsObjects.Any(cloud => cloud.IsAlive() && cloud.IsMisted)).Order());
