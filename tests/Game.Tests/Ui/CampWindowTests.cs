@@ -50,6 +50,25 @@ public sealed class CampWindowTests : IDisposable
     }
 
     [Fact]
+    public void Each_goal_of_the_camp_explains_itself()
+    {
+        Config.Tests.Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
+        var factory = Scene.AllOpen[0].Container.Get<QuestsFactory>();
+        var goals = QuestConfigsStorage.Instance.GetLevelThreadQuests(GameLevelManager.CampLevelID, -1);
+        Assert.Equal(60, goals.Count);
+        foreach (var goal in goals)
+        {
+            UIManager.Instance.Show<QuestWindow>(new QuestWindowArgs(factory.CreateQuest(goal)));
+            Game.Run(2);
+            if (Scene.All<QuestLibrarySteps>().SingleOrDefault() is { } steps) Assert.True(steps.List.IsInView(steps.Items.Single(item => item.IsTarget)), $"{goal.ID}");
+            else Assert.NotEqual("", Scene.All<QuestWindowStateDescription>().Single().Object.FindBelow<Text>()!.Content);
+            UIManager.Instance.Hide<QuestWindow>();
+            Game.Run(1);
+        }
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
     public void The_chosen_egg_hatches_for_the_time_that_is_left()
     {
         var basket = (IncubatorActor)Put(ActorStaticType.Incubator);

@@ -98,7 +98,7 @@ public sealed partial class TrophyRoadWindow : Window
         {
             if (step.FreeConfig.points <= from || from >= to) continue;
             from = Math.Min(to, step.FreeConfig.points);
-            if (!IsInView(cards[i])) yield return _scrollRect.ScrollTo(cards[i], ScrollSeconds);
+            if (!_scrollRect.IsInView(cards[i])) yield return _scrollRect.ScrollTo(cards[i], ScrollSeconds);
             GlobalEnums.OneShotSoundType.TrophyBarMove.Play();
             yield return _progressBar.FillTo(WayTo(from, road), FillSeconds).Unscaled();
             if (from < step.FreeConfig.points) break;
@@ -107,11 +107,9 @@ public sealed partial class TrophyRoadWindow : Window
         }
         if (!IsRoadOver) yield break;
         var last = cards[Math.Max(0, Trip.ReachedSteps - 1)];
-        if (!IsInView(last)) yield return _scrollRect.ScrollTo(last, ScrollSeconds);
+        if (!_scrollRect.IsInView(last)) yield return _scrollRect.ScrollTo(last, ScrollSeconds);
         UIManager.Instance.Show<IngameActivityEndWindow>(new IngameActivityEndWindowArgs(Trip, () => Run(CompleteIngameActivity())));
     }
-
-    bool IsInView(TrophyRoadWindowCard card) => _scrollRect.Object.Rect.WorldArea.Contains(card.Object.Rect.WorldArea.Centre);
 
     void ReportStep()
     {

@@ -6,7 +6,10 @@ public static class EngineTypeExtensions
     /// <summary>Brings a part of a list into view at once.</summary>
     public static void SnapTo(this Scroll scroll, IPart target) => scroll.Place = scroll.PlaceOf(target);
 
-    /// <summary>The same on the way; it goes on while game time stands still.</summary>
+    /// <summary>Whether a part of a list can be seen, at least its middle.</summary>
+    public static bool IsInView(this Scroll scroll, IPart target) => scroll.Object.Rect.WorldArea.Contains(target.Object.Rect.WorldArea.Centre);
+
+    /// <summary>Brings it into view little by little; it goes on while game time stands still.</summary>
     public static Tween ScrollTo(this Scroll scroll, IPart target, float duration)
     {
         Vector2 from = default, to = default;

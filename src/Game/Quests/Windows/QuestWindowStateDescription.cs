@@ -15,6 +15,7 @@ public sealed class QuestWindowStateDescription : QuestWindowStateBase
         _descriptionText.Content = quest.QuestConfig.cond switch
         {
             heal => Translate("[quest_description_heal]"),
+            merge_any or merge_any_5 => Translate("[quest_description_merge_any]"),
             score => Translate("[quest_description_score]"),
             tap_dynamic => Translate("[quest_description_tap_dynamic]"),
             spend_resources => Translate("[quest_description_spend_resources]"),
