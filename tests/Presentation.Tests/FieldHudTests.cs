@@ -50,6 +50,24 @@ public sealed class FieldHudTests() : FieldTest("......", "......", "......", ".
         static HudArrow Seen() => Assert.Single(Scene.All<HudArrow>(), arrow => arrow.CanvasGroup.Alpha > 0);
     }
 
+    [Fact]
+    public void An_arrow_waits_until_words_at_its_place_are_read()
+    {
+        var thing = Put(Stone_1, 1, 1);
+        var arrow = Widgets.GetHudWidget<HudArrow>();
+        arrow.SetLabel("[ui_tap_tap_label]");
+        arrow.Configurate(thing);
+        var hints = Scene.First<GameplayHints>()!;
+        hints.ShowStylizedHint("[hint_too_tired]", thing.TransformPosition + new Vector3(4, 0, 0), HintStyle.Red);
+        Game.Run(.3f);
+        Assert.Equal(1, arrow.CanvasGroup.Alpha);
+        hints.ShowStylizedHint("[hint_too_tired]", thing.TransformPosition, HintStyle.Red);
+        Game.Run(.1f);
+        Assert.Equal(0, arrow.CanvasGroup.Alpha);
+        Game.Run(2);
+        Assert.Equal(1, arrow.CanvasGroup.Alpha);
+    }
+
     [Theory]
     [InlineData("press yes", true)]
     [InlineData("lift it", true)]

@@ -8,14 +8,12 @@ public sealed class FieldHudContainer : Component, ILateFrame
     // Under everything that stands round the field.
     const int Order = -10;
 
-    // Of an arrow with its words.
-    const float ArrowWidth = 130, ArrowHeight = 92;
-
     readonly HudPoolSpawnStrategy _spawnStrategy;
     readonly Dictionary<Type, SceneObjectStackPool<HudItem>> _hudPools = [];
     readonly List<HudItem> _activeWidgets = [];
-    readonly List<Vector2> _arrowPlaces = [];
+    readonly List<Box> _taken = [];
     [Inject] internal ScreenPointConverter _screenPointConverter = null!;
+    [Inject] internal GameplayHints? _gameplayHints;
 
     public FieldHudContainer(HudPoolSpawnStrategy spawnStrategy)
     {
@@ -55,7 +53,7 @@ public sealed class FieldHudContainer : Component, ILateFrame
     }
 
     /// <summary>Whether an arrow at this place of the field would lie over one that is shown.</summary>
-    public bool IsArrowNear(Vector3 place) => IsArrowNear(_screenPointConverter.WorldToScreen(place));
+    public bool IsArrowNear(Vector3 place) => IsTaken(HudArrow.SpaceAt(_screenPointConverter.WorldToScreen(place)));
 
     void ILateFrame.OnLateFrame()
     {
@@ -67,25 +65,27 @@ public sealed class FieldHudContainer : Component, ILateFrame
         ShowArrows();
     }
 
-    // One that would lie over another waits until that is gone.
+    // One that would lie over another, or over words that are gone in a moment, waits.
     void ShowArrows()
     {
-        _arrowPlaces.Clear();
+        _taken.Clear();
+        if (_gameplayHints != null)
+            foreach (var sentence in _gameplayHints.Sentences) _taken.Add(OnScreen(sentence.Text.Bounds));
         foreach (var widget in _activeWidgets)
         {
             if (widget is not HudArrow arrow) continue;
-            // Where it stands, which is not always over its thing.
-            var place = arrow.Object.WorldPosition.AsVector2();
-            var isShown = !arrow.IsHeldBack && !arrow.HasNothingToShow && !IsArrowNear(place);
+            var space = arrow.Space;
+            var isShown = !arrow.IsHeldBack && !arrow.HasNothingToShow && !IsTaken(space);
             arrow.CanvasGroup.Alpha = isShown ? 1 : 0;
-            if (isShown) _arrowPlaces.Add(place);
+            if (isShown) _taken.Add(space);
         }
     }
 
-    bool IsArrowNear(Vector2 place)
+    Box OnScreen(Box world) => new(_screenPointConverter.WorldToScreen(new(world.Min, 0)), _screenPointConverter.WorldToScreen(new(world.Max, 0)));
+
+    bool IsTaken(Box space)
     {
-        foreach (var other in _arrowPlaces)
-            if (Math.Abs(other.X - place.X) < ArrowWidth * Screen.Scale && Math.Abs(other.Y - place.Y) < ArrowHeight * Screen.Scale) return true;
+        foreach (var other in _taken) if (other.Overlaps(space)) return true;
         return false;
     }
 }

@@ -4,9 +4,20 @@ namespace Qel.Vo;
 public sealed class GameplayHints : Component
 {
     readonly PredefinedHintStyles _hintStylesLibrary = new();
+    readonly List<TextAnimation> _sentences = [];
 
     // Of no size of its own, so that no hint moves another.
     public GameplayHints() => Object.Size(0, 0).With(new WorldCanvas(), new AutoGameplayHints(this));
+
+    /// <summary>What the player should have time to read. Counts are not among it.</summary>
+    internal List<TextAnimation> Sentences
+    {
+        get
+        {
+            _sentences.RemoveAll(static sentence => !sentence.IsAlive());
+            return _sentences;
+        }
+    }
 
     public void ShowStylizedHint(string localizationKey, Vector3 worldPosition, HintStyle style) =>
         ShowStylizedHint(localizationKey, worldPosition, _hintStylesLibrary.GetStyle(style));
@@ -16,6 +27,7 @@ public sealed class GameplayHints : Component
         var hint = _hintStylesLibrary.TextAnimationTemplate();
         (hint.Text.Material, hint.Text.Letters) = (style.Material, style.GetGradientData());
         Show(hint, LocalizationManager.Instance.Translate(localizationKey), worldPosition);
+        Sentences.Add(hint);
     }
 
     public void ShowGameplayContextHint(string hintContent, Vector3 worldPosition, GameplayContextHintType type, Material? fontMaterial = null)

@@ -4,7 +4,7 @@ namespace Qel.Vo;
 [Path("Prefabs/UI/ActorHudItems/ActorHudArrow")]
 public sealed partial class HudArrow : HudItem
 {
-    const float Bob = 9, BobSeconds = .45f, Counters = 80, Gap = 24, Names = 40;
+    const float Bob = 9, BobSeconds = .45f, Counters = 80, Gap = 24, Names = 40, LeastWidth = 130;
 
     readonly Picture _arrow;
     Text _arrowText;
@@ -19,6 +19,16 @@ public sealed partial class HudArrow : HudItem
 
     /// <summary>Its thing has not landed yet, or is out of sight: then its word would stand between the names of the buttons.</summary>
     internal bool HasNothingToShow => Target is Actor { Object.Active: false } || Object.WorldPosition.Y < Names * Screen.Scale;
+
+    /// <summary>What it takes up of the window, wherever it bobs.</summary>
+    internal Box Space => SpaceAt(Object.WorldPosition.AsVector2(), Math.Max(LeastWidth, _arrowText.Measure().X));
+
+    /// <summary>The same for one with a short word that would stand here.</summary>
+    internal static Box SpaceAt(Vector2 foot, float width = LeastWidth)
+    {
+        var side = new Vector2(width / 2, 0) * Screen.Scale;
+        return new(foot - side, foot + side + new Vector2(0, Height + Bob) * Screen.Scale);
+    }
 
     public void SetLabel(string? key)
     {
