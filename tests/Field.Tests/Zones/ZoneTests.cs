@@ -64,6 +64,15 @@ public sealed class ZoneTests : IDisposable
     }
 
     [Fact]
+    public void The_player_is_led_to_the_land_that_he_opens()
+    {
+        Camp.BirdPointModel.BirdPoints = 1;
+        Zone(1).OnClick();
+        Game.Run(1);
+        Assert.Equal(default, Vector3.Distance(Zone(1).GroupCenterPosition, Camera.Main!.Object.WorldPosition with { Z = 0 }), .001f);
+    }
+
+    [Fact]
     public void Through_mist_the_next_land_is_seen_in_grey_and_gets_its_colours_back()
     {
         Assert.Equal("1", Misted());

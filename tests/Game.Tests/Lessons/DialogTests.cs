@@ -34,6 +34,19 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void A_notice_makes_room_for_a_lesson()
+    {
+        PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
+        Game.Run(2);
+        BirdsSleepPanelController.Show();
+        Game.Run(.5f);
+        Assert.True(UIManager.Instance.IsWindowShown<MainInfoPanelWindow>());
+        Scene.First<TutorialManager>()!.StartTutorial(new TutorialSimpleDialog(-1, 11));
+        Game.Run(.6f);
+        Assert.Equal((false, true), (UIManager.Instance.IsWindowShown<MainInfoPanelWindow>(), Scene.First<TutorialDialog>() != null));
+    }
+
+    [Fact]
     public void Every_picture_that_a_line_names_is_there()
     {
         var lines = Array.FindAll(TutorialDialogConfigStorage.Instance.Data, line => line.icon_tag + line.animation_tag != "");

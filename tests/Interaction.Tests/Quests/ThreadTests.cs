@@ -79,6 +79,8 @@ public sealed class ThreadTests : TapTest
 
         // Reached with a button, so the player is asked to take the reward.
         new OnMergeAnyActorsEvent().Invoke();
+        Game.Run(.8f);
+        Assert.True(UIManager.Instance.IsWindowShown<GameSceneUI>() && UIManager.Instance.IsWindowActiveOrBuffered<QuestCompleteWindow>(true));
         Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<QuestCompleteWindow>()));
         Game.Run(2);
         var done = UIManager.Instance.GetWindow<QuestCompleteWindow>();

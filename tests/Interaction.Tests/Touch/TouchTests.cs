@@ -32,7 +32,7 @@ public sealed class TouchTests : TapTest
         Game.Run(1);
     }
 
-    // The hill waits for a second tap, the coins don't.
+    // The burrow waits for a second tap, the coins don't.
     [Theory]
     [InlineData(.05f)]
     [InlineData(.1f)]
@@ -40,18 +40,19 @@ public sealed class TouchTests : TapTest
     [InlineData(.25f)]
     [InlineData(.3f)]
     [InlineData(.4f)]
+    [InlineData(.6f)]
     public void Each_of_two_quick_presses_on_two_things_counts_once(float pause)
     {
-        Put(Weather_hill, 0, 2);
+        Put(Deep_cave_1, 0, 2);
         Put(Coin_4, 3, 1);
-        Put(Weather_hill, 4, 2);
+        Put(Deep_cave_1, 4, 2);
         foreach (var cell in (Cell[])[new(0, 2), new(3, 1), new(4, 2)])
         {
             Press(cell, .02f);
             Game.Run(pause - .04f);
         }
         Game.Run(1);
-        Assert.Equal([(Weather_hill, 1), (Coin_4, 1), (Weather_hill, 1)], _taps);
+        Assert.Equal([(Deep_cave_1, 1), (Coin_4, 1), (Deep_cave_1, 1)], _taps);
         Assert.Empty(Game.Errors);
     }
 
@@ -107,17 +108,30 @@ public sealed class TouchTests : TapTest
     [Fact]
     public void A_second_press_on_the_same_thing_is_a_double_tap_and_a_long_one_uses_nothing()
     {
-        Put(Weather_hill, 2, 2);
+        Put(Deep_cave_1, 2, 2);
         var coin = Put(Coin_4, 4, 1);
         Press(new(2, 2));
+        Game.Run(.4f);
         Press(new(2, 2));
-        Assert.Equal((Weather_hill, 2), _taps[0]);
+        Assert.Equal((Deep_cave_1, 2), _taps[0]);
         _taps.Clear();
         Game.Run(1);
         Press(new(4, 1), held: .6f);
         Game.Run(1);
         Assert.Empty(_taps);
         Assert.True(coin.IsAlive() && !coin.IsUserInteracted);
+    }
+
+    [Fact]
+    public void Where_birds_have_nothing_to_do_each_tap_counts_at_once()
+    {
+        Put(Weather_hill, 2, 2);
+        for (var i = 1; i <= 3; i++)
+        {
+            Press(new(2, 2));
+            Game.Run();
+            Assert.Equal(Enumerable.Repeat(((Enum)Weather_hill, 1), i), _taps);
+        }
     }
 
     [Fact]

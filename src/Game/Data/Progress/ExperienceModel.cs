@@ -13,13 +13,7 @@ public sealed class ExperienceModel : IPlayerModel
     public bool IsMaxLevelReached => _curLevel >= ProfileLevelConfigStorage.Instance.MaxLevel;
 
     /// <summary>While it plays, the level-up screen waits.</summary>
-    public static Sequence GetLevelUpAnimation()
-    {
-        var (filters, noLevelUp) = (UIManager.Instance.UiFilter, new UiWindowFilterSkipWindows(typeof(LevelUpScreen)));
-        filters.AddProcessFilter(noLevelUp);
-        // Also when the flight is cut short: otherwise the screen would never come.
-        return (AnimationBuilder.Instance?.NewAnimationSequence() ?? new()).OnEnd(() => filters.RemoveProcessFilter(noLevelUp));
-    }
+    public static Sequence GetLevelUpAnimation() => UIManager.Instance.UiFilter.HoldBack(AnimationBuilder.Instance?.NewAnimationSequence() ?? new(), typeof(LevelUpScreen));
 
     public void Init(bool isNewCreatedObject) => _curLevel = Math.Max(_curLevel, 1);
 

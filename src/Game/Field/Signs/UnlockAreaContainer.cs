@@ -4,6 +4,7 @@ namespace Qel.Vo;
 public sealed partial class UnlockAreaContainer : Component
 {
     const string IsLockedParamKey = CampSettings.IsLocked;
+    const float LookSeconds = .8f;
 
     // Up and down, less and less, .8 s in all.
     static readonly (float Size, float Frames)[] _pulse = [(1.1f, 18), (.95247f, 17), (1.0504f, 11), (.97f, 10), (.98478f, 4), (1, 16)];
@@ -12,6 +13,7 @@ public sealed partial class UnlockAreaContainer : Component
     internal Sprite _compassIco = Art.icon_bird_points;
     [Inject] internal BirdPointModel _birdPointModel = null!;
     [Inject] internal SaveListenerBase _saveListener = null!;
+    [Inject] internal CameraBehaviour _cameraBehaviour = null!;
     [Inject] internal ArrowCompassController _compassController = null!;
     CloudTilesGroup _tileGroup = null!;
     bool _pulseAnimationStarted, _isCompleteShakeAnimation = true;
@@ -97,6 +99,7 @@ public sealed partial class UnlockAreaContainer : Component
             ShowOffer();
             return;
         }
+        _cameraBehaviour.FocusAtPosition(_tileGroup.GroupCenterPosition, LookSeconds, 0);
         _tileGroup.ApplyTransition<CloudGroupTransitToOpened>();
         PlayerProfile.Instance.ExperienceModel.AddExperienceAnimated(Row.experience, Camera.Main?.ToScreen(Object.WorldPosition) ?? default, false);
         Object.Active = false;

@@ -107,14 +107,11 @@ public sealed partial class CloudTilesGroup : Component
     /// <summary>Butterflies rise from the new land when half its clouds are gone, and only when all are do its goals and a new level lie over it.</summary>
     internal void CelebrateOpening()
     {
-        var (windows, parting) = (UIManager.Instance.UiFilter, _cloudsObjects.Count * CloudAnimationUnlocking.Step);
-        var landFirst = new LandFirstFilter();
-        windows.AddProcessFilter(landFirst);
-        new Sequence(this)
+        var parting = _cloudsObjects.Count * CloudAnimationUnlocking.Step;
+        UIManager.Instance.UiFilter.HoldBack(new(this), typeof(QuestGettingWindow), typeof(LevelUpScreen))
             .Wait(CloudAnimationUnlocking.Billow + parting / 2)
             .Call(() => VFXStorage.InstantiateVFX(VFXStorage.Instance.ZoneOpened, GroupCenterPosition))
-            .Wait(parting / 2 + CloudSceneObject.SwellSeconds + CloudAnimationUnlocking.Flight)
-            .OnEnd(() => windows.RemoveProcessFilter(landFirst));
+            .Wait(parting / 2 + CloudSceneObject.SwellSeconds + CloudAnimationUnlocking.Flight);
     }
 
     CloudSceneObject InstantiateCloud(Cell cell)

@@ -10,7 +10,9 @@ public sealed class ActorStaticInputHandler : BaseActorInputHandler
 
     public ActorStatic? TargetStatic => CurrentActor as ActorStatic;
 
-    public override bool IsHaveDoubleTap => TargetStatic.IsAlive() && !TargetStatic.OnTapActions.Any(action => action.IsDoubleTapLock);
+    // A second tap calls birds. Where they find nothing to do, the first need not wait for it.
+    public override bool IsHaveDoubleTap => TargetStatic.IsAlive() && !TargetStatic.OnTapActions.Any(action => action.IsDoubleTapLock)
+        && BaseAnimalController.Instance?.IsDoubleTapInteractionPossible(TargetStatic) == true;
 
     DragAndDropProcessStatic Process => (DragAndDropProcessStatic)DropProcess;
 

@@ -7,7 +7,7 @@ public sealed class GameInputController : Component, IFrame
 {
     // Pixels at 1280 × 720: a hand trembles the same at every zoom.
     internal float _dragThreshold = 6;
-    internal float _doubleTapDuration = .3f;
+    internal float _doubleTapDuration = .5f;
     internal float _longTapDelay = .4f;
 
     [Inject] internal CustomInputProcessFactory _processFactory = null!;

@@ -56,7 +56,7 @@ public sealed class LevelQuestModule(Container container) : QuestModuleBase
     public override void ProcessComplete(QuestBase quest)
     {
         if (_completeOnLoad.Contains(quest.ID) || quest.QuestSave.IsRewarded) return;
-        if (!quest.QuestConfig.is_win_condition) UIManager.Instance.Show<QuestCompleteWindow>(new QuestCompleteWindowArgs(quest));
+        if (!quest.QuestConfig.is_win_condition) OfferReward(quest);
         if (quest.IsTimer) Scene.First<CountdownTimeItem>()?.Stop();
         else OnMissionComplete(quest);
     }

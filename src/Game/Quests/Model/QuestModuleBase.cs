@@ -3,6 +3,9 @@ namespace Qel.Vo.Quests;
 /// <summary>The goals of one place: which there are, and what happens when one is reached.</summary>
 public abstract class QuestModuleBase : IDisposable
 {
+    // Long enough for a merge, what comes out of it, and its cheer.
+    const float LookSeconds = 1;
+
     [Inject] internal QuestsFactory _questsFactory = null!;
 
     public List<QuestBase> AllMissions { get; } = [];
@@ -44,6 +47,13 @@ public abstract class QuestModuleBase : IDisposable
         GenerateNewQuests();
         // Only now: whether a level is won depends on all of its goals.
         foreach (var quest in AllMissions.Where(quest => quest is { IsComplete: true, IsTimer: false }).ToArray()) ProcessComplete(quest);
+    }
+
+    /// <summary>First the player sees what has reached the goal.</summary>
+    protected static void OfferReward(QuestBase quest)
+    {
+        UIManager.Instance.UiFilter.HoldBack(new Sequence().Wait(LookSeconds).Unscaled(), typeof(QuestCompleteWindow));
+        UIManager.Instance.Show<QuestCompleteWindow>(new QuestCompleteWindowArgs(quest));
     }
 
     protected bool TryRemoveMission(QuestBase quest)

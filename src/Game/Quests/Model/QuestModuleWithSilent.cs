@@ -43,7 +43,7 @@ public class QuestModuleWithSilent(List<int> completedQuestsList) : QuestModuleB
         if (!quest.IsSilent)
         {
             GlobalEnums.OneShotSoundType.quest_complete.Play();
-            UIManager.Instance.Show<QuestCompleteWindow>(new QuestCompleteWindowArgs(quest));
+            OfferReward(quest);
         }
         new OnQuestProgressEvent(quest.ID, true).Invoke();
     }

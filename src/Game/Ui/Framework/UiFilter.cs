@@ -14,6 +14,14 @@ public sealed class UiFilter
         AddProcessFilter(commandFilter);
     }
 
+    /// <summary>Lets these windows wait until something was seen, also when it is cut short.</summary>
+    public Sequence HoldBack(Sequence seen, params Type[] windows)
+    {
+        var filter = new UiWindowFilterSkipWindows(windows);
+        AddProcessFilter(filter);
+        return seen.OnEnd(() => RemoveProcessFilter(filter));
+    }
+
     public void AddCreateFilter(IUiWindowFilter commandFilter) => _comandShowFilters.Add(commandFilter);
 
     public void AddProcessFilter(IUiWindowFilter commandFilter)

@@ -24,6 +24,15 @@ public sealed partial class MainInfoPanelWindow : Window
         Tween.KillAll(_panel);
     }
 
+    // One message at a time: what nobody waits for makes room for a lesson.
+    protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<TutorDialogEvent>(this, e =>
+    {
+        if (!e.IsShowing || !IsShown || Arguments is not MainPanelWindowArgs { OnComplete: null } told) return;
+        _showingRoutine?.Stop();
+        Tween.KillAll(_panel);
+        Leave(told, 0);
+    });
+
     IEnumerator<Wait> ShowTexts(MainPanelWindowArgs told)
     {
         while (told.Texts is [var text, ..])
@@ -32,10 +41,12 @@ public sealed partial class MainInfoPanelWindow : Window
             told.Texts.RemoveAt(0);
             yield return Wait.RealSeconds(told.TextDelay);
         }
-        _panel.MoveTo(new(0, Hidden, 0), _animTime).Delay(told.Delay).Ease(Ease.InBack).Unscaled().OnComplete(() =>
-        {
-            told.OnComplete?.Invoke();
-            UIManager.Instance.Hide<MainInfoPanelWindow>();
-        });
+        Leave(told, told.Delay);
     }
+
+    void Leave(MainPanelWindowArgs told, float delay) => _panel.MoveTo(new(0, Hidden, 0), _animTime).Delay(delay).Ease(Ease.InBack).Unscaled().OnComplete(() =>
+    {
+        told.OnComplete?.Invoke();
+        UIManager.Instance.Hide<MainInfoPanelWindow>();
+    });
 }
