@@ -29,10 +29,10 @@ partial class RewardCard
                 shine,
                 Column(0, [_nameText, subtitle]).Size(144, 66).At(Top, 0, 148),
                 chest.At(Bottom, 0, 14), collect.At(Bottom, 0, 14), buy.Size(140, 50).At(Bottom, 0, 14), cancel.Size(140, 50).At(Bottom, 0, 14).Hidden(),
-                check,
             ]).Fill().With(GlowEffect),
             _recommendedFlag = Sticker(Art.ui_flag, "[win_rewards_recommended]").At(Top, 0, -24).Hidden(),
-            _bestValueFlag = Sticker(PlumFlag, "[win_rewards_best]").At(Top, 0, -24).Hidden()]),
+            _bestValueFlag = Sticker(PlumFlag, "[win_rewards_best]").At(Top, 0, -24).Hidden(),
+            check]),
             _back = Framed(Art.ui_twin_back, 24, [Icon(Art.icon_bird_points, 76).At(Centre)]).Fill().Hidden(),
         ]).Size(164, 280).With(_canvasGroup));
         _collectedState = new() { _bg = face, _checkIcon = check, _cancelButton = cancel, _shine = shine };

@@ -22,7 +22,11 @@ public sealed class TutorialFingerTap : TutorialFinger, ILateFrame
     {
         var area = TutorialTarget.AreaOf(_target());
         _group.Alpha = area == null ? 0 : 1;
-        if (area is { Centre: var centre }) _place.WorldPosition = new(centre, 0);
+        if (area is not { Centre: var centre }) return;
+        _place.WorldPosition = new(centre, 0);
+        // From the other side where it would leave the picture.
+        var room = _finger.Object.Rect.Size * Screen.Scale;
+        _place.Scale = new(centre.X + room.X > Screen.Size.X ? -1 : 1, centre.Y < room.Y ? -1 : 1, 1);
     }
 
     protected override IEnumerator<Wait> Show()
