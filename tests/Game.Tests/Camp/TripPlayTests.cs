@@ -81,7 +81,13 @@ public sealed class TripPlayTests : IDisposable
         Assert.Equal(7, coast.Count);
         Assert.All(FieldHost.Field.ActorsLayer.StaticActors, thing => Assert.NotNull(thing.Object.FindBelow<UnderwaterItem>()));
         Assert.Equal(7, FieldHost.Field.GroundLayer.GetFreeAliveTiles(coast).Count);
-        waves.CurrentWave.SetTime(1);
+        // None comes while a window hides the field.
+        UIManager.Instance.Show<WaveInformationWindow>();
+        Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<WaveInformationWindow>()));
+        waves.CurrentWave.SetTime(0);
+        Game.Run(8);
+        Assert.Equal(0, waves.WaveCount);
+        UIManager.Instance.Hide();
         Assert.True(Game.RunUntil(() => waves.WaveCount == 1, 30));
         Assert.Contains(coast, tile => FieldHost.Field.ActorsLayer.GetStaticActorAt(tile.position) != null);
         Assert.InRange(waves.CurrentWave.WaveTime, 290, 480);

@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>A coast that waves roll onto once its zone is open.</summary>
 public sealed class IngameActivityWave : Component
 {
-    const float SecondsToNeighbour = .1f;
+    const float SecondsToNeighbour = .1f, SecondsToRipple = 3, RippleSize = .4f;
 
     // How large each one is, and how long it comes after the last.
     static readonly (float Size, float Seconds)[] _swells = [(.6f, .4f), (.8f, 1.8f), (1.2f, 2.2f)];
@@ -41,6 +41,16 @@ public sealed class IngameActivityWave : Component
     {
         var drop = DropAPStorage.Instance.GetDropID(Number("drop_ap_id"), animalPower, DropApConfig.SourceType.ATWave);
         return drop == 0 ? [] : [.. DropConfigStorage.Instance.GetDropsWithEachChance(drop).SelectMany(row => row.GetStaticsDropCount())];
+    }
+
+    /// <summary>The sea grows restless until the wave comes.</summary>
+    public IEnumerator<Wait> Stir()
+    {
+        while (WaveTime > 0)
+        {
+            Run(Break(RippleSize));
+            yield return Wait.Seconds(SecondsToRipple);
+        }
     }
 
     /// <summary>Two small ones come before the great one.</summary>

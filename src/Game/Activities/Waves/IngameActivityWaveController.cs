@@ -54,7 +54,8 @@ public sealed class IngameActivityWaveController : Component
             if (wave.WaveTime < _waveWarningTime && !_waveWarning) Warn(wave);
             wave.UpdateWaveTime(seconds);
         }
-        else if (!_waveIsComing)
+        // Nobody misses one behind a window.
+        else if (!_waveIsComing && UIManager.Instance.GetTopWindow() is GameSceneUI)
         {
             Run(SendWave(wave));
             NextWave ??= GetNextWave();
@@ -75,8 +76,9 @@ public sealed class IngameActivityWaveController : Component
     void Warn(IngameActivityWave wave)
     {
         _waveWarning = true;
+        Run(wave.Stir());
         GlobalEnums.OneShotSoundType.AtlantisWaveRynda.Play();
-        _compassController.RegisterTarget(wave.Object, GlobalEnums.ArrowCompassType.atlantis_wave)?.SetIco(Art.fx_wave_2);
+        _compassController.RegisterTarget(wave.Object, GlobalEnums.ArrowCompassType.atlantis_wave)?.SetIco(Art.icon_wave);
     }
 
     IEnumerator<Wait> SendWave(IngameActivityWave wave)

@@ -11,7 +11,7 @@ public sealed class WaveIconButton : Component
 
     internal WaveIconButton()
     {
-        var button = SmallPlate(Art.fx_wave_2);
+        var button = SmallPlate(Art.icon_wave);
         button.Click += () => UIManager.Instance.Show<WaveInformationWindow>();
         Build(new SceneObject(null, [_root = Layers([button.At(Top), _timerText.At(Bottom).Size(90, 26)]).Size(90, 94)]).Size(90, 94));
         _root.Active = false;
