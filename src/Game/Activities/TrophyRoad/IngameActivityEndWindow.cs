@@ -39,6 +39,7 @@ public sealed class IngameActivityEndWindow : Window
         _title.Content = Localization.Translate(isDone ? "[win_trip_end_title_complete]" : "[win_trip_end_title]");
         _text.Content = Localization.Translate(isDone ? type.GetIngameAcitvityEndCompleteText() : type.GetIngameAcitvityEndNotCompleteText());
         _stage.IsFestive = isDone;
+        _stage.Birds = type == IngameActivityType.Atlantis ? (Art.octavia, Art.seahorse_4) : (Art.zuri, Art.parrot_4);
     }
 
     protected override void OnCreated() => _homeButton.Click += () =>

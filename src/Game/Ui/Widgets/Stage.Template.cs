@@ -8,6 +8,7 @@ partial class Stage
     readonly Shape _rays = Piece(new Shape { Points = [.. Enumerable.Range(0, Rays).SelectMany(Ray)], Colour = 0x2C8DCE, Alpha = .42f }).Size(Reach, Reach);
     readonly SceneObject[] _bunting = [Bunting().At(TopLeft, -40, -12), Layers([Bunting().At(Top).Mirrored()]).Size(412, 118).At(TopRight, -40, -12)];
     readonly CanvasGroup _group = new();
+    readonly Picture? _leftBird, _rightBird;
     readonly SceneObject _left, _right;
 
     /// <summary>Of what stands between the birds in the corners; they leave when there is no room for them.</summary>
@@ -16,7 +17,8 @@ partial class Stage
     /// <summary>With a bird on an islet at each side, if there are any; they stand in the corners, or so far from the middle.</summary>
     internal Stage(Sprite? left = null, Sprite? right = null, float fromMiddle = 0)
     {
-        (_left, _right) = (Bird(left, isMirrored: false), Bird(right, isMirrored: true));
+        (_leftBird, _rightBird) = (Large(left), Large(right));
+        (_left, _right) = (OnIslet(_leftBird, isMirrored: false), OnIslet(_rightBird, isMirrored: true));
         if (fromMiddle > 0) (_left, _right) = (_left.At(Bottom, -fromMiddle, 46), _right.At(Bottom, fromMiddle, 46));
         else (_left, _right) = (_left.At(BottomLeft, 8, 46), _right.At(BottomRight, 8, 46));
         Build(Layers([
@@ -38,10 +40,8 @@ partial class Stage
 
     static Picture Bunting() => Piece(new Picture { Sprite = Art.ui_bunting }).Size(412, 118);
 
-    static SceneObject Bird(Sprite? bird, bool isMirrored)
-    {
-        if (bird is not { } seen) return Layers([]);
-        var picture = Icon(seen, 190).At(Bottom, 0, 40);
-        return Layers([Piece(new Picture { Sprite = Art.ui_islet }).Size(188, 74).At(Bottom), isMirrored ? picture.Mirrored() : picture]).Size(188, 230);
-    }
+    static Picture? Large(Sprite? bird) => bird is { } seen ? Icon(seen, 190).At(Bottom, 0, 40) : null;
+
+    static SceneObject OnIslet(Picture? bird, bool isMirrored) => bird == null ? Layers([])
+        : Layers([Piece(new Picture { Sprite = Art.ui_islet }).Size(188, 74).At(Bottom), isMirrored ? bird.Mirrored() : bird]).Size(188, 230);
 }

@@ -13,6 +13,9 @@ public sealed partial class Stage : Component, IFrame
     /// <summary>Bunting hangs at both sides.</summary>
     internal bool IsFestive { set { foreach (var bunting in _bunting) bunting.Active = value; } }
 
+    /// <summary>Others than it was made with.</summary>
+    internal (Sprite Left, Sprite Right) Birds { set => (_leftBird!.Sprite, _rightBird!.Sprite) = value; }
+
     // One stage after another turns on.
     public void OnFrame() => _rays.Object.Angles = new(0, 0, (float)(Clock.RealSeconds * DegreesASecond % 360));
 
