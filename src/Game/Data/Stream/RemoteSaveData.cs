@@ -13,13 +13,16 @@ public sealed class RemoteSaveData
     Dictionary<int, byte[]> _levelSaves = [];
     CampaingData _campaingData = new();
 
+    // Read once for all who ask at the start.
+    [NonSerialized] Task<PlayerProfile?>? _profile;
+
     public bool IsProfileNotInited => _profileBinary is null or [];
     public CampaingData CampaingData { set => _campaingData = value; }
 
     public async Task<PlayerProfile?> ParsePlayerProfile()
     {
         await TryJsonToBinaryMigrate();
-        return IsProfileNotInited ? null : await _saver.LoadData<PlayerProfile>(_profileBinary);
+        return IsProfileNotInited ? null : await (_profile ??= _saver.LoadData<PlayerProfile>(_profileBinary));
     }
 
     /// <summary>The oldest saves hold the profile as text.</summary>
@@ -51,6 +54,7 @@ public sealed class RemoteSaveData
     {
         SaveTimestamp = TimeController.Timestamp;
         if (profile != null) _profileBinary = await _saver.SaveDataAsync(profile) ?? _profileBinary;
+        _profile = null;
         return _profileBinary;
     }
 
