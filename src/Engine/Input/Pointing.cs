@@ -28,7 +28,8 @@ sealed class Pointing
         // Whoever pans the field holds a thing that moves along, and doesn't mean it.
         _field.Follow(hint, touch != null, !_hasMoved);
 
-        if (wheel != 0 && _isOverScreen) Dragged(_under, new(0, wheel))?.OnWheel(wheel);
+        // Where nothing goes up and down, it turns what goes sideways.
+        if (wheel != 0 && _isOverScreen) (Dragged(_under, new(0, wheel)) ?? Dragged(_under, new(wheel, 0)))?.OnWheel(wheel);
         return wheel != 0 && _isOverScreen;
     }
 

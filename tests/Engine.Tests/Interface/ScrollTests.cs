@@ -117,6 +117,17 @@ public sealed class ScrollTests
     }
 
     [Fact]
+    public void The_wheel_turns_a_row_too()
+    {
+        var row = Scroll(Row(0, [.. Enumerable.Range(0, 9).Select(_ => new Picture().Size(100, 100).Object)])).Size(300, 100);
+        using var game = new HeadlessHost(() => new Canvas().Holding([row]));
+        game.Point(Screen.Size / 2, false);
+        game.Pinch(1 / 1.1f);
+        game.Run(1);
+        Assert.InRange(row.Content.Position.X, -140, -60);
+    }
+
+    [Fact]
     public void Between_the_lines_it_can_be_dragged_too()
     {
         _scroll.Content.Find<Stack>()!.Gap = 40;
