@@ -153,6 +153,32 @@ public sealed class WorkTests : IDisposable
     }
 
     [Fact]
+    public void On_green_land_it_leaves_alone_what_lies_about_in_plenty_unless_it_is_sent()
+    {
+        var (field, dry) = (FieldHost.Field, Map.Tiles.Single(tile => tile.TileType == GlobalEnums.TileType.locked));
+        ActorStatic Drop() => field.ActorsLayer.SpawnNewStaticActor(water_1, field.GroundLayer.GetNearestFreeAliveTile(default)!.position, SpawnCause.Undefined)!;
+        ActorStatic[] drops = [Drop(), Drop(), Drop(), Drop(), Drop()];
+        WorkUntil(() => _harvests == 1 && Items == 6);
+
+        // What is dry under the clouds can wait.
+        dry.SetClouded(true);
+        for (var i = 0; i < 300; i++)
+        {
+            _mind.OnUpdate();
+            _game.Run();
+        }
+        Assert.Equal((1, false), (_harvests, IsDoing<CollectingMove>()));
+
+        _bird.TargetTile = _plant.CurrentTileData;
+        var sent = new CollectingMoveSpecificTile(_bird, 1, "sent");
+        sent.Visit();
+        Assert.True(_game.RunUntil(() => sent.State == NodeStates.SUCCESS));
+
+        foreach (var drop in drops[..3]) field.ActorsLayer.DestroyActor(drop, 0);
+        WorkUntil(() => _harvests == 2);
+    }
+
+    [Fact]
     public void A_place_that_is_left_keeps_in_its_record_what_a_bird_carries()
     {
         Begin("carry");

@@ -5,7 +5,10 @@ public class CollectingMove(ActorAnimal animal, float tileCenterOffset, string a
 {
     const int HintSpawnDelay = 4;
 
-    bool _isHintSpawned;
+    // Five merge best. What can't be merged is kept for the next land, on one in so many tiles.
+    const int EnoughToMerge = 5, TilesToKeepOne = 4;
+
+    bool _isHintSpawned, _isAllGreen;
     int _lastHintTime;
 
     protected override void Execute()
@@ -17,7 +20,7 @@ public class CollectingMove(ActorAnimal animal, float tileCenterOffset, string a
     /// <summary>It may have been taken, emptied or claimed by others on the way.</summary>
     protected override void OnCompleted()
     {
-        if (CollectingActionCheck.IsCollectingPossible(_dynamicActor, Actors.GetStaticActorAt(_nextTargetTile!.position))) base.OnCompleted();
+        if (IsWorthwhile(Actors.GetStaticActorAt(_nextTargetTile!.position))) base.OnCompleted();
         else Stop();
     }
 
@@ -30,7 +33,8 @@ public class CollectingMove(ActorAnimal animal, float tileCenterOffset, string a
         }
         _isHintSpawned = false;
         if (GameLevelManager.IsCampOrInGameActivity() && (!_dynamicActor.IsEnoughEnergy || !IsLandThirsty())) return null;
-        return Choose(actor => CollectingActionCheck.IsCollectingPossible(_dynamicActor, actor));
+        _isAllGreen = GameLevelManager.IsCampOrInGameActivity() && Ground.IsNoLockedTilesAmongOpen();
+        return Choose(IsWorthwhile);
     }
 
     protected static float SpeedOf(GlobalEnums.BehaviourSequence sequence) =>
@@ -40,6 +44,17 @@ public class CollectingMove(ActorAnimal animal, float tileCenterOffset, string a
     {
         foreach (var tile in GameLevelManager.CurrentMapData!.Tiles) if (tile.TileType == GlobalEnums.TileType.locked) return true;
         return false;
+    }
+
+    bool IsWorthwhile(ActorStatic? plant) => CollectingActionCheck.IsCollectingPossible(_dynamicActor, plant) && !(_isAllGreen && IsThereEnoughOf(plant!));
+
+    // Of what it mostly gives. Once all open land is green, more would soon cover the whole field.
+    bool IsThereEnoughOf(ActorStatic plant)
+    {
+        if (DropConfigStorage.Instance.GetDropsByObjId(GlobalEnums.EventType.harvest, (int)plant.StaticData!.ObjectType) is not [{ StaticDrop: var fruit }, ..]) return false;
+        var missing = ActorConfigStorage.Instance.GetStaticObject(fruit) is { CanBeMerged: true } ? EnoughToMerge : Ground.GetTilesWithRule(Ground.IsAvailableToAction).Count / TilesToKeepOne;
+        foreach (var thing in Actors.StaticActors) if (thing.StaticData?.ObjectType == fruit && thing.IsAvailableToAction()) missing--;
+        return missing <= 0;
     }
 
     void AskForSpace()
