@@ -33,7 +33,7 @@ sealed class MonthPlayer : IDisposable
     /// <summary>So long he waits in the camp before he goes to a level.</summary>
     const float Patience = 10;
 
-    const int LevelsADay = 3, CoinStores = 18, BrickStores = 19;
+    const int LevelsADay = 3, Coins = 2, CoinStores = 18, BrickStores = 19;
 
     readonly string _name;
     readonly Random _luck;
@@ -41,7 +41,7 @@ sealed class MonthPlayer : IDisposable
     HeadlessHost? _game;
     DateTimeOffset _today = new(2026, 1, 1, 18, 0, 0, TimeSpan.Zero);
     bool _isPlayable;
-    int _coins, _cards;
+    int _coins, _found, _cards;
     float _idle, _eggMoney = 48;                    // the first lesson of the shop sells a goose
     DateTimeOffset _nextShopping, _nextLesson;
     readonly Dictionary<string, int> _spent = [];
@@ -70,8 +70,8 @@ sealed class MonthPlayer : IDisposable
     static ActorsLayer Actors => FieldHost.Field.ActorsLayer;
     static GroundLayer Ground => FieldHost.Field.GroundLayer;
 
-    /// <summary>Starts the game, plays for so long and ends it. Returns the coins of the day, and the points and zones at its end.</summary>
-    public (int Coins, int Points, int Zones) PlayDay(float seconds)
+    /// <summary>Starts the game, plays for so long and ends it. Returns the coins of the day, those that lay on new land, and the points and zones at its end.</summary>
+    public (int Coins, int Found, int Points, int Zones) PlayDay(float seconds)
     {
         Begin();
         var (start, levels) = (_game!.Now, 0);
@@ -89,8 +89,8 @@ sealed class MonthPlayer : IDisposable
             }
         }
         Report();
-        var day = (_coins, Points, Camp.OpenedTileGroups.Count);
-        _coins = 0;
+        var day = (_coins, _found, Points, Camp.OpenedTileGroups.Count);
+        _coins = _found = 0;
         End();
         _today = _today.AddDays(1);
         return day;
@@ -214,8 +214,16 @@ sealed class MonthPlayer : IDisposable
     bool TryOpenZone()
     {
         if (CampCloudsModule.Instance?.GetAllInteractableGroups().Find(group => !group.IsPrimeGroup && group.UnlockAreaContainer!.IsAbleToUnlock) is not { } zone) return false;
+        _found += CoinsOn(zone.GroupId);
         zone.OnClick();
         return Do("zones", 3);
+    }
+
+    static int CoinsOn(int zone)
+    {
+        var map = GameLevelManager.CurrentMapData!;
+        var cells = map.Tiles.Where(tile => tile.TileGroup == zone).Select(tile => tile.position).ToHashSet();
+        return map.StaticObjects.Where(thing => cells.Contains(thing.currentPosition)).Sum(thing => ActorConfigStorage.Instance.GetStaticObject(thing.ObjectType) is { Merge_chain_id: Coins } coin ? coin.Activation_1 : 0);
     }
 
     static List<QuestBase> Goals => Scene.First<SceneContext>()!.Object.Scene!.Container.Get<QuestModuleBase>().AllMissions;
@@ -455,7 +463,8 @@ sealed class MonthPlayer : IDisposable
         var start = _game!.Now;
         var last = start.AddMinutes(6);
         var isWon = false;
-        while (_game.Now < last && !(isWon = Goals.Exists(goal => goal.QuestConfig.is_win_condition && goal.IsComplete)))
+        // Who loses is led home.
+        while (GameLevelManager.CurLevelID == level && _game.Now < last && !(isWon = Goals.Exists(goal => goal.QuestConfig.is_win_condition && goal.IsComplete)))
             if (!TryAct()) Pass(1);
         LevelSeconds = (_game.Now - start).TotalSeconds;
         Count(isWon ? "levels won" : $"level {level} lost");
@@ -492,7 +501,7 @@ sealed class MonthPlayer : IDisposable
         var plant = things.Where(thing => thing.GetConfig()!.Merge_chain_id == 1).Select(thing => thing.GetConfig()!.Level).DefaultIfEmpty().Max();
         var dry = GameLevelManager.CurrentMapData!.Tiles.Count(tile => !tile.IsUnderClouds && tile.TileType == GlobalEnums.TileType.locked);
         Console.Error.WriteLine($"""
-            {_name}, {_today:MMMM d}: {Points} points, {_coins} coins earned, coins {Fill(ResourceType.Coin)}, bricks {Fill(ResourceType.Stone)}, {Purse[ResourceType.Crystal]} crystals, level {PlayerProfile.Instance.ExperienceModel.CurLevel}, quest {Goals.FirstOrDefault()?.ID}, plant {plant}, zones {string.Join(',', Camp.OpenedTileGroups)}, {dry} dry, {Ground.GetFreeAliveTiles().Count} free, idle {LongestIdle}, errors {_game!.Errors.Count}
+            {_name}, {_today:MMMM d}: {Points} points, {_coins} coins earned, {_found} of them found, coins {Fill(ResourceType.Coin)}, bricks {Fill(ResourceType.Stone)}, {Purse[ResourceType.Crystal]} crystals, level {PlayerProfile.Instance.ExperienceModel.CurLevel}, quest {Goals.FirstOrDefault()?.ID}, plant {plant}, zones {string.Join(',', Camp.OpenedTileGroups)}, {dry} dry, {Ground.GetFreeAliveTiles().Count} free, idle {LongestIdle}, errors {_game!.Errors.Count}
                did {List(Did)}
                spent {List(_spent)}
                birds {List(Actors.DynamicActors.OfType<ActorAnimal>().CountBy(bird => $"{bird.Data!.CurType}"))}

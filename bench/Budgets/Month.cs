@@ -37,14 +37,15 @@ sealed class Month : Budget
         for (var day = 1; day <= days; day++)
         {
             var errors = player.Errors.Count;
-            var (coins, points, zones) = player.PlayDay(20 * 60);
-            Console.WriteLine(FormattableString.Invariant($"{coins} {points} {zones} {player.LongestIdle:0} {player.Errors.Count - errors}"));
+            var (coins, found, points, zones) = player.PlayDay(20 * 60);
+            // What lies on new land comes only once. The first day's is among what it is expected to bring.
+            Console.WriteLine(FormattableString.Invariant($"{(day == 1 ? coins : coins - found)} {points} {zones} {player.LongestIdle:0} {player.Errors.Count - errors}"));
         }
         foreach (var error in player.Errors.Distinct().Take(10)) Console.Error.WriteLine(error);
         return 0;
     }
 
-    // One lucky chest makes a day: those before and after count too. What the first day finds comes only once.
+    // One lucky chest makes a day: those before and after count too.
     static double Coins(List<double[]> days, int day) => day == 1 ? days[0][0] : days.Skip(day - 2).Take(3).Average(one => one[0]);
 
     static List<double[]> Days(int seed, int days)
