@@ -22,8 +22,9 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
         (_text.Content, _text.Shown, _letters) = (line.Text, 0, 0);
         ShowBeside(line);
         (_nextStepButton.Object.Active, _standstill.Enabled, _goOn.Active) = (isClickEnabled, isClickEnabled, false);
-        // What the view goes to will be in the middle.
-        var isLeft = Context.Opening is { } thing && thing.Centre.X < Screen.Size.X * LeftThings && Scene.First<CameraBehaviour>() is not { IsTravelling: true };
+        // What the view goes to will be in the middle, unless it lies in a window.
+        var willMove = UIManager.Instance.GetTopWindow() is GameSceneUI && Scene.First<CameraBehaviour>() is { IsTravelling: true };
+        var isLeft = Context.Opening is { } thing && thing.Centre.X < Screen.Size.X * LeftThings && !willMove;
         Arrange(isRight: isLeft, isClickEnabled);
         // Who has just spoken is still there.
         if (Clock.RealSeconds - _lastSeen > StillThere) Appear();
