@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Bench.Budgets;
 
-/// <summary>Twenty minutes a day for thirty days: coins, bird points and zones beside what the world is made for. None may be more than a third off. Three players at once, since luck differs; they count together.</summary>
+/// <summary>Twenty minutes a day for thirty days: coins, bird points and zones beside what the world is made for. None may be more than a third off. Several players at once, since luck differs; they count together.</summary>
 sealed class Month : Budget
 {
-    const int Players = 3;
+    const int Players = 6;
 
     // Coins that a day brings, points and zones at its end. The first day's are 95 from birds, a Coin Roll and a Fat Purse.
     static readonly Dictionary<int, int[]> _expected = new()
