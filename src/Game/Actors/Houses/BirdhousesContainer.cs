@@ -32,7 +32,7 @@ public sealed class BirdhousesContainer : Component
     {
         var seconds = 0;
         foreach (var house in _allBirdhouses.GetValueOrDefault(ingameActivityType, []))
-            if (house.HaveBirds) seconds = Math.Max(seconds, house.SecondsToFreeBird + house.RestSeconds * (house.Animals.Count - 1));
+            if (house.IsAlive() && house.HaveBirds) seconds = Math.Max(seconds, house.SecondsToFreeBird + house.RestSeconds * (house.Animals.Count - 1));
         return seconds;
     }
 
