@@ -4,6 +4,7 @@ using LocalServices.Analytics;
 using LocalServices.Cloud;
 using LocalServices.Windows;
 using Qel.Vo;
+using Qel.Vo.Configs;
 
 namespace LocalServices.Device;
 
@@ -28,6 +29,7 @@ public sealed class ThisComputer(string cloud, CountedEvents events) : IDevice
             case ApplicationWrapper.PrivacyPolicyLink: await ShowMessage(PrivacyPolicyLocalization.PrivacyPolicyLabel, PrivacyPolicyLocalization.PrivacyPolicyPage); return true;
             case ApplicationWrapper.PartnersListLink: await ShowMessage(PrivacyPolicyLocalization.PartnersLabel, PrivacyPolicyLocalization.PartnersPage); return true;
             case ApplicationWrapper.PrivacySettingsLink: await ShowChoices(HttpUtility.ParseQueryString(address.Query)["user_id"] ?? ""); return true;
+            case var page when page == GeneralConfigStorage.ApplicationStoreLink: await ShowMessage("Wrenfield", LocalizationManager.Instance.Translate("[win_rate_thanks]")); return true;
             default: return false;
         }
     }

@@ -41,16 +41,24 @@ public sealed class WidgetTests
     [Theory]
     [InlineData("the field", 1)]
     [InlineData("a picture behind it", 1)]
+    [InlineData("a lower canvas", 1)]
     [InlineData("a cover that came meanwhile", 0)]
+    [InlineData("a window that came meanwhile", 0)]
     public void A_press_on_the_edge_clicks_though_the_button_shrinks_away_from_it(string shown, int expected)
     {
         var clicks = 0;
         var (button, picture) = (new Button { HeldSize = .8f }.Size(200, 60), new Picture().Fill());
         button.Click += () => clicks++;
-        using var game = new HeadlessHost(() => new Canvas().Holding(shown == "a picture behind it" ? [picture, button] : [button, picture.Hidden()]));
+        using var game = new HeadlessHost(() => shown switch
+        {
+            "a picture behind it" => new Canvas().Holding([picture, button]),
+            "a lower canvas" => Layers([new Canvas { Order = 1 }.Holding([button]), new Canvas().Holding([picture])]),
+            "a window that came meanwhile" => Layers([new Canvas { Order = 1 }.Holding([picture.Hidden()]), new Canvas().Holding([button])]),
+            _ => new Canvas().Holding([button, picture.Hidden()]),
+        });
         var edge = Screen.Size / 2 - new Vector2(98, 0);
         for (var i = 0; i < 20; i++) game.Point(edge, true);
-        if (shown == "a cover that came meanwhile") picture.Object.Active = true;
+        if (expected == 0) picture.Object.Active = true;
         game.Point(edge, false);
         Assert.Equal(expected, clicks);
     }

@@ -51,10 +51,16 @@ public sealed class CampLessonsTests : LessonTest
         Assert.Equal((0, 1), (Count(ActorDynamicType.chicken1), Count(ActorDynamicType.chicken2)));
     }
 
-    [Fact]
-    public void A_purse_pays_for_the_piggy_bank_that_a_bird_builds()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_purse_pays_for_the_piggy_bank_that_a_bird_builds(bool isTired)
     {
-        Teach(ContextTutors.OnboardingBuildCoinStorage, zones: 4, level: 1, () => Spawn(ActorDynamicType.chicken1, 1));
+        Teach(ContextTutors.OnboardingBuildCoinStorage, zones: 4, level: 1, () =>
+        {
+            Spawn(ActorDynamicType.chicken1, 1);
+            if (isTired) foreach (var bird in Actors.DynamicActors.OfType<ActorAnimal>()) bird.DataAnimal!.CurrentEnergy = 0;
+        });
         Assert.True(Game.RunUntil(() => Count(Coin_storage_1) == 1, 120));
     }
 

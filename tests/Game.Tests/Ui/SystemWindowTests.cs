@@ -128,8 +128,13 @@ public sealed class SystemWindowTests : IDisposable
         Game.Run(3);
         Assert.IsType<GameSceneUI>(Windows.GetTopWindow());
 
+        // A gift is seen first.
+        EnergyManager.Instance!.CurEnergy = 1;
+        EnergyManager.Instance.ChangeEnergy(2, auto: false);
         player.CampModel.BirdPointModel.BirdPoints++;
-        Game.Run(2);
+        Game.Run(.5f);
+        Assert.IsType<GameSceneUI>(Windows.GetTopWindow());
+        Game.Run(3);
         Assert.IsType<RateUsWindow>(Windows.GetTopWindow());
         Windows.Hide();
         Game.Run(2);

@@ -135,6 +135,32 @@ public sealed class TouchTests : TapTest
     }
 
     [Fact]
+    public void What_drifts_by_is_tapped_but_a_pull_takes_what_lies_below()
+    {
+        var egg = Put(chicken_egg1, 2, 2);
+        var fluff = Layer.SpawnNewDynamicActor(ActorDynamicType.fly_fluff, egg.WorldPosition, false, false)!;
+        fluff.DataDynamic!.IsMovingOnPath = true;
+        Game.Run();
+        Assert.Same(fluff, Scene.First<GameInputController>()!._processFactory.GetActorOnInput(At(new(2, 2))));
+        Drag(new(2, 2), new(4, 2));
+        Assert.Equal(new Cell(4, 2), egg.TilePosition);
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void News_waits_until_the_hand_is_free()
+    {
+        var stone = Put(Stone_1, 1, 2);
+        Drag(new(1, 2), new(4, 2), isHeld: true);
+        UIManager.Instance.Show<LevelUpScreen>();
+        Game.Run(1);
+        Assert.True(stone.IsDragged && !UIManager.Instance.IsWindowShown<LevelUpScreen>());
+        Game.Point(At(new(4, 2)), false);
+        Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<LevelUpScreen>(), 2));
+        Assert.Equal(new Cell(4, 2), stone.TilePosition);
+    }
+
+    [Fact]
     public void A_thing_hangs_under_the_pointer_in_the_same_frame_and_stays_where_it_is_let_go()
     {
         var stone = Put(Stone_1, 1, 2);

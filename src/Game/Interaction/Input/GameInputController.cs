@@ -14,6 +14,9 @@ public sealed class GameInputController : Component, IFrame
     [Inject] internal ScreenPointConverter _screenPointConverter = null!;
     [Inject] internal ActorSelectionController _selectionController = null!;
 
+    // What only brings news doesn't take anything out of the player's hand.
+    readonly UiWindowFilterSkipWindows _news = new(typeof(LevelUpScreen), typeof(OfferWindow), typeof(QuestCompleteWindow), typeof(QuestGettingWindow), typeof(RateUsWindow));
+
     InputWaiter _doubleTapWaiter = null!;
     InputLongTapWaiter _longTapWaiter = null!;
     InputProcess? _curInputProcess, _prevInputProcess;
@@ -121,6 +124,7 @@ public sealed class GameInputController : Component, IFrame
             if (Vector2.Distance(_startScreenPos, screenPos) < _dragThreshold * Screen.Scale) return;
             process.MarkAsDrag();
             _longTapWaiter.StopWaiter();
+            UIManager.Instance.UiFilter.AddProcessFilter(_news);
         }
         _doubleTapWaiter.StopWaiter();
         process.Drag(_screenPointConverter.ScreenToWorld(screenPos));
@@ -130,6 +134,7 @@ public sealed class GameInputController : Component, IFrame
     {
         _lastScreenPos = null;
         _longTapWaiter.StopWaiter();
+        LetNewsCome();
         if (_curInputProcess is { IsDraggingNow: true } && IsOverWindow(screenPos))
         {
             DropTouch();
@@ -169,8 +174,14 @@ public sealed class GameInputController : Component, IFrame
         _curInputProcess?.CurInputHandler?.Release(isUiRelease);
     }
 
+    void LetNewsCome()
+    {
+        if (_curInputProcess is { IsDraggingNow: true }) UIManager.Instance.UiFilter.RemoveProcessFilter(_news);
+    }
+
     void DropTouch()
     {
+        LetNewsCome();
         ResetProcesses(isUiRelease: true);
         _curInputProcess = null;
     }

@@ -39,7 +39,12 @@ public sealed class InputProcess
 
     public Actor? GetActorByRaycast(Vector2 screenPosition) => TryFindActor(screenPosition, out var actor) ? actor : null;
 
-    public void MarkAsDrag() => IsDraggingNow = true;
+    public void MarkAsDrag()
+    {
+        IsDraggingNow = true;
+        // What drifts by is there to be tapped.
+        if (CurInputHandler is ActorDynamicInputHandler { CurActorDynamic.DataDynamic.IsMovingOnPath: true } && FindBehind(isUsable: false) is { } thing) PassOnTo(thing);
+    }
 
     public void MarkAsLongTap() => _isLongTap = true;
 
@@ -52,7 +57,7 @@ public sealed class InputProcess
             CurInputHandler?.HandleEndDrag(worldPosition);
             return;
         }
-        if (!_isLongTap && CurInputHandler is ActorDynamicInputHandler { CurActorDynamic: ActorAnimal } && FindUsable() is { } thing) PassOnTo(thing);
+        if (!_isLongTap && CurInputHandler is ActorDynamicInputHandler { CurActorDynamic: ActorAnimal } && FindBehind(isUsable: true) is { } thing) PassOnTo(thing);
         CurInputHandler?.OnTap(worldPosition, _isLongTap);
     }
 
@@ -68,10 +73,10 @@ public sealed class InputProcess
         CurInputHandler.HandleBeginDrag(StartPosition);
     }
 
-    ActorStatic? FindUsable()
+    ActorStatic? FindBehind(bool isUsable)
     {
         foreach (ref readonly var hit in Input.HitsAt(_pressedAt))
-            if (hit.Canvas == null && hit.Object.FindUp<ActorStatic>() is { IsGone: false, IsTapActionEnabled: true } thing && thing.HaveTapAction() && IsInMiddle(hit.Object, _pressedAt)) return thing;
+            if (hit.Canvas == null && hit.Object.FindUp<ActorStatic>() is { IsGone: false } thing && (!isUsable || thing is { IsTapActionEnabled: true } && thing.HaveTapAction()) && IsInMiddle(hit.Object, _pressedAt)) return thing;
         return null;
     }
 

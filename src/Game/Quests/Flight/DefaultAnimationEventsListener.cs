@@ -12,6 +12,7 @@ public sealed class DefaultAnimationEventsListener : Component
     static void OnEnergyChanged(OnEnergyChanged e)
     {
         if (e.Auto || e.PrevEnergy >= e.EnergyCount || AnimationBuilder.Instance is not { } flights) return;
-        flights.NewAnimationSequence().Append(flights.AnimateResource(new(ResourceType.Energy)));
+        // No question hides a gift.
+        UIManager.Instance.UiFilter.HoldBack(flights.NewAnimationSequence(), typeof(RateUsWindow)).Append(flights.AnimateResource(new(ResourceType.Energy)));
     }
 }

@@ -15,7 +15,8 @@ public sealed class QuestWindowStateDescription : QuestWindowStateBase
         _descriptionText.Content = quest.QuestConfig.cond switch
         {
             heal => Translate("[quest_description_heal]"),
-            merge_any or merge_any_5 => Translate("[quest_description_merge_any]"),
+            merge_any => Translate("[quest_description_merge_any]"),
+            merge_any_5 => Translate("[quest_description_merge_any_5]"),
             score => Translate("[quest_description_score]"),
             tap_dynamic => Translate("[quest_description_tap_dynamic]"),
             spend_resources => Translate("[quest_description_spend_resources]"),

@@ -39,13 +39,19 @@ public sealed class OnboardingTutorialBuildCoinStorage : OnboardingTutorial
     {
         var site = Site();
         _tutorialController.NextStep();
-        if (site == null) return;
-        if (BaseAnimalController.Instance?.IsAnyAnimalActive() == true) BaseAnimalController.Instance.OnDoubleTap(site);
-        else if (Actors.StaticActors.OfType<ActorBirdhouse>().Select(house => (House: house, Bird: Actors.DynamicActors.OfType<ActorAnimal>().FirstOrDefault(house.ContainAnimal))).FirstOrDefault(pair => pair.Bird != null) is ({ } house, { } bird))
-        {
-            house.ReleaseAnimalFullRefilled(bird);
-            bird.TargetTile = site.CurrentTileData;
-            bird.AI.Switcher.SwitchToSequence(typeof(SpecificBuildingBehaviours), true);
-        }
+        if (site?.CurrentTileData is not { } tile) return;
+        if (BaseAnimalController.Instance?.TryToInteractWithSpecificTile(tile) != true) Rouse(tile);
+        site.OnActorDoubleTap(true);
+    }
+
+    // Whoever calls a bird for the first time is not to wait until one has slept.
+    void Rouse(TileData site)
+    {
+        var houses = Actors.StaticActors.OfType<ActorBirdhouse>().ToList();
+        if ((Birds().FirstOrDefault(bird => houses.Exists(house => house.ContainAnimal(bird))) ?? Bird()) is not { } bird) return;
+        if (houses.Find(house => house.ContainAnimal(bird)) is { } home) home.ReleaseAnimalFullRefilled(bird);
+        else if (!bird.IsEnoughEnergy) bird.DataAnimal!.CurrentEnergy = bird.DataAnimal.MaxEnergy;
+        bird.TargetTile = site;
+        bird.AI.Switcher.SwitchToSequence(typeof(SpecificBuildingBehaviours), true);
     }
 }
