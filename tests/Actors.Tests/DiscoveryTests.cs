@@ -64,7 +64,7 @@ public sealed class DiscoveryTests : IDisposable
         Assert.False(ActorsHelpers.IsEgg(ActorDynamicType.chicken1));
         Assert.True(ActorsHelpers.IsNest(Chicken_nest));
         Assert.False(ActorsHelpers.IsNest(ActorDynamicType.chicken1));
-        Assert.Equal("", ActorsHelpers.GetActorLevelString(chicken_egg1, true));
+        Assert.Equal([Plant_1], new Enum[] { chicken_egg1, Chicken_nest, Plant_1 }.Where(type => ActorsHelpers.GetActorLevelString(type, true) != ""));
         Assert.Equal("", ActorsHelpers.GetLocalizedDescription(ActorDynamicType.chicken1));
         Assert.False(ActorsHelpers.IsTopLevelOnMerge(ActorConfigStorage.Instance.GetActorConfig(Plant_1)!));
         Assert.True(ActorsHelpers.IsTopLevelOnMerge(ActorConfigStorage.Instance.GetActorConfig(Plant_2)!));

@@ -25,8 +25,9 @@ public static class ActorsHelpers
 
     public static string GetLocalizedDynamicName(int type) => Translate($"[dynamic_object_id_{type}]");
 
+    /// <summary>Chests, nests and stars have only one, and tell none.</summary>
     public static string GetActorLevelString(Enum actorType, bool isFullLabel) =>
-        RowOf(actorType) is { Level: > 0 and var level } ? LocalizationManager.Instance.Translate(isFullLabel ? "[level]" : "[label_lvl]", level) : "";
+        RowOf(actorType) is { Level: > 0 and var level } row && (level > 1 || row.Merge_chain_id != 0) ? LocalizationManager.Instance.Translate(isFullLabel ? "[level]" : "[label_lvl]", level) : "";
 
     public static bool IsLevelZero(Enum actorType) => RowOf(actorType) is { Level: 0 };
 
