@@ -35,6 +35,8 @@ static partial class DrawnPlaces
             Number(zone, "id"), zone.Groups["lock"].Success ? Number(zone, "lock") : 0, zone.Groups["leader"].Success ? CellOf(zone.Groups["leader"].Value) : null));
         var map = Land(GameLevelManager.CampLevelID, drawing, -15, GlobalEnums.TileSubType.CampGrass, letter => zones[letter]);
         map.PathLevelData = Path(5, [.. CampPath.Matches(drawing).Select(path => (CellOf(path.Groups["from"].Value), CellOf(path.Groups["to"].Value)))]);
+        // They stay for minutes, and the land is small at first.
+        map.PathLevelData.PerSpawnMax = 1;
         Place(map, Between(drawing, "\nOBJECTS", "\nSCENERY"));
         Dress(map, [.. AnyCell.Matches(Between(drawing, "\nSCENERY", "\nPATHS")).Select(cell => CellOf(cell.Value))]);
         return new()

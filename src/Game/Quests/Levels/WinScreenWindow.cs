@@ -19,7 +19,7 @@ public sealed partial class WinScreenWindow : Window
         GameplayLockController.ActivateLock(GameLock.AnimationOnField);
         LevelLoadingScreen.Instance?.UnlockScreen(true);
         Run(WinSoundWithDelay(SoundDelay));
-        _starsHolder.Object.Active = _questModule.HasSideQuest || IsChallenge;
+        _starsHolder.Object.Active = _questModule.HasSideQuest;
         _starsHolder.ShowStars(CalculateStarsCount());
         _questTargetUI.SetMission(_questModule.AllMissions[0]);
     }
