@@ -14,8 +14,12 @@ public sealed class HintTests() : FieldTest("...", "...", "...")
         new ResourceTapEvent(coin, ResourceType.Coin, 0).Invoke();
         new BirdPowerTextEffectEvent(default, 3).Invoke();
         new BirdPowerTextEffectEvent(default, -1).Invoke();
-        new OnMerge5ActorsEvent(default, Plant_1).Invoke();
-        new OnSpawnBonusActor(default).Invoke();
+        // One merge can give several.
+        for (var i = 0; i < 2; i++)
+        {
+            new OnMerge5ActorsEvent(default, Plant_1).Invoke();
+            new OnSpawnBonusActor(default).Invoke();
+        }
         const string Wing = "<sprite=\"wing_icon\" index=0> ";
         Assert.Equal(["+0", $"{Wing}+3", $"{Wing}-1", Text("[effect_merge_x5]"), Text("[effect_merge_bonus]")], Seen);
         Game.Run(3);

@@ -20,7 +20,7 @@ partial class AutoMergeWindow
         _scrollRectTransform = Scroll(_itemPool.Parent.Fill(21, 12, 21, 0)).Fill(-21, -12, -21, 0);
         _itemPool.Parent.Get<Grid>().Align = Top;
         _emptyMergeSign = Column(10, [Icon(Art.trailer, 190), Heading("[win_auto_merge_empty]")]).Hidden();
-        Build(Popup("[win_auto_merge_title]", 940, 604, [
+        Build(Popup("[win_auto_merge_title]", 940, 632, [
             Row(14, [_simpleMergeTab, _bonusMergeTab, Layers([]).Grow(), _infoButton]).Height(74),
             Layers([_scrollRectTransform, _emptyMergeSign]).Grow(),
             Row(20, [Icon(Art.trailer, 100).With(_trailerIcon), Note("[win_road_help_3]").Aligned(Left).Grow(), _stateMergeButton.Size(374, 78)]).Height(92),

@@ -10,6 +10,8 @@ public sealed class AutoGameplayHints(GameplayHints _gameplayHints) : Component
     // More may be told of the same merge.
     const float AboveOthers = 2.6f;
 
+    readonly Dictionary<GameplayContextHintType, double> _cheered = [];
+
     [Inject] internal VFXPool _vfxPool = null!;
 
     /// <summary>Names the pictures that hints can hold.</summary>
@@ -23,7 +25,13 @@ public sealed class AutoGameplayHints(GameplayHints _gameplayHints) : Component
         EventObserversDisposer.BindGameEventObserver<BirdPowerTextEffectEvent>(this, OnBirdPower);
     }
 
-    void Cheer(string key, Vector3 place, GameplayContextHintType type) => _gameplayHints.ShowGameplayContextHint(LocalizationManager.Instance.Translate(key), place, type);
+    // A merge that gives many things is cheered once.
+    void Cheer(string key, Vector3 place, GameplayContextHintType type)
+    {
+        if (_cheered.TryGetValue(type, out var last) && last == Clock.Seconds) return;
+        _cheered[type] = Clock.Seconds;
+        _gameplayHints.ShowGameplayContextHint(LocalizationManager.Instance.Translate(key), place, type);
+    }
 
     void OnResourceTap(ResourceTapEvent e) => _gameplayHints.ShowGameplayContextHint(
         $"+{e.RewardAmount}", e.Actor.TransformPosition, GameplayContextHintType.ResourceCount, UIStorage.Instance.ResourceFonts.GetValueOrDefault(e.Type));
