@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>Tells on the library's button that gifts wait there.</summary>
+/// <summary>Tells on the library's button how many gifts wait there.</summary>
 public sealed class DiscoveryButton : Component, ILateFrame
 {
-    internal SceneObject _notification = null!;
+    internal NotificationCounter _notification = null!;
     bool _isChanged;
 
     // At the end of a frame in which many things came.
@@ -23,6 +23,6 @@ public sealed class DiscoveryButton : Component, ILateFrame
     void UpdateNotification()
     {
         _isChanged = false;
-        _notification.Active = PlayerProfile.Instance.StatisticsModel.ActosDatabase.GetUnclaimedActors().Count > 0;
+        _notification.SetValue(PlayerProfile.Instance.StatisticsModel.ActosDatabase.GetUnclaimedActors().Count);
     }
 }
