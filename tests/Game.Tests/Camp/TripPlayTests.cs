@@ -44,8 +44,18 @@ public sealed class TripPlayTests : IDisposable
         Assert.True(Trip.IsTradeDone());
         Assert.True(Game.RunUntil(() => Scene.First<IngameActivityContext>() != null && Scene.First<SaveListenerBase>() is { IsDisabled: false }, 60));
 
-        // Nothing is lost when the program ends there, and the time runs on without it.
+        // Who buys the ticket late is shown the prizes it opens, though he has passed them.
         Player.ResourcesModel.AddResource(new(ResourceType.MadagascarProgress, Trip.Road[1].FreeConfig.points));
+        Trip.TrophyRoadItem.TakeRewardFreeCount = 2;
+        var road = Show<TrophyRoadWindow>(new TrophyRoadWindowArgs(Trip)).Object.FindBelow<Scroll>()!;
+        Assert.True(road.Place.X > 0);
+        Trip.IsPremiumActivated = true;
+        UIManager.Instance.GetWindow<TrophyRoadWindow>().UpdateWindow();
+        Assert.Equal(0, road.Place.X);
+        UIManager.Instance.Hide();
+        (Trip.IsPremiumActivated, Trip.TrophyRoadItem.TakeRewardFreeCount) = (false, 0);
+
+        // Nothing is lost when the program ends there, and the time runs on without it.
         _played.Restart();
         Assert.Equal(2, Trip.GetAvailableRewardCount());
         _played.Kill(TimeSpan.FromDays(4));

@@ -16,8 +16,8 @@ public sealed class IngameActivityStateWindow : Window
             Framed(Art.ui_slot, 24, [_view, _vehicle]).Width(246),
             Column(8, [
                 _text.Grow(),
-                _timer = Column(2, [Note("[win_trip_timer]").Height(22), Row(6, [Icon(Art.icon_clock, 40), _timerText.Grow()]).Height(44)]).Height(68),
-                _needPower = Row(6, [Icon(Art.icon_bird_points, 40), _birdPowerText.Grow()]).Height(48),
+                _timer = Column(2, [Note("[win_trip_timer]").Height(22), Row(6, [Icon(Art.icon_clock, 40), _timerText.Size(130, 44)]).Height(44)]).Height(68),
+                _needPower = Row(6, [Icon(Art.icon_bird_points, 40), _birdPowerText.Size(130, 48)]).Height(48),
             ]).Grow(),
         ]).Height(254),
         Row(14, [_helpButton, Layers([_goButton.Fill(), _closeButton.Fill()]).Grow()]).Height(74),

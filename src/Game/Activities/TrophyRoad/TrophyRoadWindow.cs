@@ -27,6 +27,9 @@ public sealed partial class TrophyRoadWindow : Window
     bool IsRoadOver => Trip.IsOver || Trip.IsRoadComplete;
     TrophyRoadWindowCard[] Cards => [.. _trophyRoadItemsPool.ActiveElements()];
 
+    // Who buys the ticket late has passed prizes that are his now.
+    int StepsFetched => Trip.IsPremiumActivated ? Math.Min(Trip.TrophyRoadItem.TakeRewardFreeCount, Trip.TrophyRoadItem.TakeRewardPremiumCount) : Trip.TrophyRoadItem.TakeRewardFreeCount;
+
     public override void UpdateWindow()
     {
         if (_isEnding) return;
@@ -144,6 +147,8 @@ public sealed partial class TrophyRoadWindow : Window
 
     IEnumerator<Wait> UnlockPremium()
     {
+        var first = Cards[Math.Min(StepsFetched, Trip.Road.Count - 1)];
+        if (!_scrollRect.IsInView(first)) yield return _scrollRect.ScrollTo(first, ScrollSeconds);
         yield return Wait.For([.. Cards.Select(card => card.UnlockPremium())]);
         foreach (var card in Cards) card.UpdateState(Trip.ReachedSteps >= card.Step);
     }
@@ -169,6 +174,6 @@ public sealed partial class TrophyRoadWindow : Window
         var (rewards, road) = (new TrophyRoadRewards(Trip), Trip.Road);
         foreach (var (i, step) in road.Index()) _trophyRoadItemsPool.GetNext().Setup(rewards, step, i + 1);
         _trophyRoadItemsPool.DeactNonActive();
-        _scrollRect.Place = new(Math.Clamp(Trip.TrophyRoadItem.TakeRewardFreeCount / (float)Math.Max(1, road.Count - InView), 0, 1), 0);
+        _scrollRect.Place = new(Math.Clamp(StepsFetched / (float)Math.Max(1, road.Count - InView), 0, 1), 0);
     }
 }
