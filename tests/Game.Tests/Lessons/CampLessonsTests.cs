@@ -83,6 +83,27 @@ public sealed class CampLessonsTests : LessonTest
     });
 
     [Fact]
+    public void The_player_lets_a_bird_out_that_waits_inside_unless_it_got_out_by_itself()
+    {
+        ActorBirdhouse house = null!;
+        Teach(ContextTutors.BirdOnFieldLimitReached, zones: 3, level: 1, () =>
+        {
+            CloseWindows();
+            house = Actors.StaticActors.OfType<ActorBirdhouse>().First();
+            Spawn(ActorDynamicType.chicken1, 1);
+            var bird = Actors.DynamicActors.OfType<ActorAnimal>().First();
+            UIManager.Instance.Show<SettingsWindow>();
+            Game.Run(1);
+            house.OnAnimalEnterHouse(bird.AI);
+            house.ReleaseNextAnimal();
+            CloseWindows();
+            Assert.False(Lessons.IsAnyTutorialNow);
+            house.OnAnimalEnterHouse(bird.AI);
+        });
+        Assert.False(house.IsHaveWaitAnimals);
+    }
+
+    [Fact]
     public void Who_has_no_energy_for_levels_is_told_what_to_do() => Teach(ContextTutors.PlayCampWhileNoEnergy, zones: 3, level: 2, () =>
     {
         EnergyManager.Instance!.CurEnergy = 0;

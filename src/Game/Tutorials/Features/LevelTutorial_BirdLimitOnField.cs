@@ -1,9 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>Where birds wait while the field is full.</summary>
+/// <summary>Where birds wait while the field is full, and how one more gets out.</summary>
 public sealed class LevelTutorial_BirdLimitOnField : FieldTutorial
 {
-    public override IReadOnlyList<TutorialStepBase> GetSteps() => [Opened<GameSceneUI>(), Present(House, Say(14))];
+    // Whoever waited may have found room meanwhile.
+    public override bool IsTimely => House() != null;
+
+    public override IReadOnlyList<TutorialStepBase> GetSteps() => [Together(Use(House), SayBeside(14))];
 
     ActorBirdhouse? House() => Actors.StaticActors.OfType<ActorBirdhouse>().FirstOrDefault(house => house.IsHaveWaitAnimals);
 }

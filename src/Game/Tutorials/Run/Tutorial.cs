@@ -17,6 +17,9 @@ public abstract partial class Tutorial
     /// <summary>The player may leave it at any time.</summary>
     public virtual bool IsSkippable => false;
 
+    /// <summary>False when what it is about is over. Then it is left for the next occasion.</summary>
+    public virtual bool IsTimely => true;
+
     public virtual void Configurate(TutorialManager manager, TutorialController controller) => (_tutorialManager, _tutorialController) = (manager, controller);
 
     public virtual IReadOnlyList<TutorialStepBase> GetSteps() => [];

@@ -27,7 +27,7 @@ public sealed class TutorialManager : Component, IFrame, IDisposable
     /// <summary>At once, or when its turn has come.</summary>
     public void StartTutorial(Tutorial? tutorial)
     {
-        if (tutorial == null) return;
+        if (tutorial is not { IsTimely: true }) return;
         if (!CanStartTutorial(tutorial))
         {
             Log.Info($"[TutorialManager] {tutorial.GetType().Name} waits");
