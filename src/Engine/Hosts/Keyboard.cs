@@ -13,6 +13,11 @@ static class Keyboard
         var with = Modifiers();
         while ((KeyboardKey)Raylib.GetKeyPressed() is var pressed and not KeyboardKey.Null)
         {
+            if (FillsScreen(pressed))
+            {
+                Window.SwitchFull();
+                continue;
+            }
             if (Key(pressed) == ConsoleKey.None) continue;
             _held.Add(pressed);
             Hands.Strokes.Add(new(Key(pressed), KeyMove.Down, with));
@@ -35,6 +40,9 @@ static class Keyboard
         foreach (var key in _held) Hands.Strokes.Add(new(Key(key), KeyMove.Up, ConsoleModifiers.None));
         _held.Clear();
     }
+
+    static bool FillsScreen(KeyboardKey key) =>
+        key == KeyboardKey.F11 || Key(key) == ConsoleKey.Enter && (Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt));
 
     static ConsoleModifiers Modifiers()
     {

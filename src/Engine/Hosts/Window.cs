@@ -6,22 +6,24 @@ namespace Engine;
 /// <summary>The window on the player's screen: its size, the hands on it, and what the system tells it.</summary>
 static class Window
 {
-    static readonly Vector2 Smallest = new(960, 600);
-
     static bool _hadKeys;
+    static string? _file;
+    static long _looked;
+    static WindowPlace _place = new(0, 0, 0, 0), _seen = _place;
 
-    /// <summary>False when the system gives none.</summary>
-    internal static bool Open(string title)
+    /// <summary>False when the system gives none. It stands as the file says, which keeps how the player leaves it.</summary>
+    internal static bool Open(string title, string? file = null)
     {
         KeepMemory();
         PictureDrawer.Begin();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow);
         Raylib.InitWindow(1280, 720, title);
         if (!Raylib.IsWindowReady()) return false;
         Raylib.SetExitKey(KeyboardKey.Null);
-        Raylib.SetWindowMinSize((int)Smallest.X, (int)Smallest.Y);
-        Grow();
+        Raylib.SetWindowMinSize((int)WindowPlace.Smallest.X, (int)WindowPlace.Smallest.Y);
+        _file = file;
+        Stand(WindowPlace.On([.. Enumerable.Range(0, Raylib.GetMonitorCount()).Select(Monitor)], file == null ? null : WindowPlace.Read(file)));
         _hadKeys = true;
         Screen.HasWindow = true;
         Screen.Resize(new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
@@ -46,9 +48,18 @@ static class Window
         Keyboard.Read();
     }
 
+    /// <summary>Fills the screen that it stands on, or goes back to its place.</summary>
+    internal static void SwitchFull()
+    {
+        var place = Look();
+        Keep(place with { IsFull = !place.IsFull });
+        ApplyFull();
+    }
+
     /// <summary>Tells the game what has changed, at the start of a frame.</summary>
     internal static void Tell()
     {
+        Remember();
         var size = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         if (size != Screen.Size && size.X > 0 && size.Y > 0)
         {
@@ -63,7 +74,12 @@ static class Window
     }
 
     /// <summary>For the player it is closed; a save may still run.</summary>
-    internal static void Hide() => Raylib.SetWindowState(ConfigFlags.HiddenWindow);
+    internal static void Hide()
+    {
+        Keep(Look());
+        _file = null;
+        Raylib.SetWindowState(ConfigFlags.HiddenWindow);
+    }
 
     internal static void Close()
     {
@@ -80,17 +96,74 @@ static class Window
             ((delegate* unmanaged<int, int, int>)set)(TrimThreshold, Kept);
     }
 
-    // On a large screen it opens larger, in steps at which pictures stay sharp; a small one it fills, or its edges would lie outside.
-    static void Grow()
+    static Box Monitor(int number)
     {
-        var monitor = Raylib.GetCurrentMonitor();
-        var room = MathF.Min(Raylib.GetMonitorWidth(monitor) / 1280f, Raylib.GetMonitorHeight(monitor) / 720f);
-        if (room < 1.1f) Raylib.MaximizeWindow();
-        var scale = MathF.Floor(.8f * room * 2) / 2;
-        if (scale <= 1) return;
-        var size = new Vector2(1280, 720) * scale;
-        Raylib.SetWindowSize((int)size.X, (int)size.Y);
-        var corner = Raylib.GetMonitorPosition(monitor) + (new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor)) - size) / 2;
-        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+        var corner = Raylib.GetMonitorPosition(number);
+        return new(corner, corner + new Vector2(Raylib.GetMonitorWidth(number), Raylib.GetMonitorHeight(number)));
+    }
+
+    static void Stand(WindowPlace place)
+    {
+        _place = _seen = place;
+        Place(place);
+        if (place.IsMaximised) Raylib.MaximizeWindow();
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        if (place.IsFull) ApplyFull();
+    }
+
+    static void Place(WindowPlace place)
+    {
+        Raylib.SetWindowSize(place.Width, place.Height);
+        Raylib.SetWindowPosition(place.X, place.Y);
+    }
+
+    // Linux has desktops on which a window that only loses its borders never comes back; on Windows the other way keeps it above all others.
+    static void ApplyFull()
+    {
+        if (OperatingSystem.IsWindows()) SwitchBorders();
+        else SwitchScreen();
+    }
+
+    // The task bar would stay above a maximised window.
+    static void SwitchBorders()
+    {
+        if (_place.IsFull) Raylib.RestoreWindow();
+        Raylib.ToggleBorderlessWindowed();
+        Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
+        if (_place is { IsFull: false, IsMaximised: true }) Raylib.MaximizeWindow();
+    }
+
+    // The screen takes on the window's size, so the window takes on the screen's first.
+    static void SwitchScreen()
+    {
+        var size = Monitor(Raylib.GetCurrentMonitor()).Size;
+        if (_place.IsFull) Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        Raylib.ToggleFullscreen();
+        if (_place is { IsFull: false, IsMaximised: false }) Place(_place);
+    }
+
+    // A program that is killed cannot do it at its end. What does not last is only on the way to another place.
+    static void Remember()
+    {
+        if (_file == null || Environment.TickCount64 - _looked < 1000) return;
+        _looked = Environment.TickCount64;
+        var now = Look();
+        if (now == _seen) Keep(now);
+        _seen = now;
+    }
+
+    static WindowPlace Look()
+    {
+        if (_place.IsFull || IsMinimised) return _place;
+        if (Raylib.IsWindowMaximized()) return _place with { IsMaximised = true };
+        var corner = Raylib.GetWindowPosition();
+        return new((int)corner.X, (int)corner.Y, Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+    }
+
+    static void Keep(WindowPlace place)
+    {
+        if (place == _place) return;
+        _place = place;
+        if (_file != null) place.Write(_file);
     }
 }
