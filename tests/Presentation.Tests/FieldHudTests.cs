@@ -64,7 +64,7 @@ public sealed class FieldHudTests() : FieldTest("......", "......", "......", ".
         hints.ShowStylizedHint("[hint_too_tired]", thing.TransformPosition, HintStyle.Red);
         Game.Run(.1f);
         Assert.Equal(0, arrow.CanvasGroup.Alpha);
-        Game.Run(2);
+        Game.Run(3);
         Assert.Equal(1, arrow.CanvasGroup.Alpha);
     }
 

@@ -6,8 +6,8 @@ public sealed class GameplayHints : Component
     readonly PredefinedHintStyles _hintStylesLibrary = new();
     readonly List<TextAnimation> _sentences = [];
 
-    // Of no size of its own, so that no hint moves another.
-    public GameplayHints() => Object.Size(0, 0).With(new WorldCanvas(), new AutoGameplayHints(this));
+    // Before the bars of birds, and of no size of its own, so that no hint moves another.
+    public GameplayHints() => Object.Size(0, 0).With(new WorldCanvas { Order = 1 }, new AutoGameplayHints(this));
 
     /// <summary>What the player should have time to read. Counts are not among it.</summary>
     internal List<TextAnimation> Sentences

@@ -29,7 +29,8 @@ public sealed class PredefinedHintStyles
         };
     }
 
-    public Func<TextAnimation> TextAnimationTemplate => () => Rising(26, HintStyle.Default);
+    /// <summary>For sentences, which take longer to read than a count.</summary>
+    public Func<TextAnimation> TextAnimationTemplate => () => Rising(26, HintStyle.Default, seconds: 2.2f);
 
     public HintStyleData GetStyle(HintStyle style)
     {
@@ -48,8 +49,8 @@ public sealed class PredefinedHintStyles
     static HintStyleData Style(string name, Colour top, Colour bottom, Colour ink) => new(top, bottom, new($"hint {name}") { Outline = ink, Shadow = ink });
 
     // Begins small, so that the words pop up before they rise.
-    TextAnimation Rising(float size, HintStyle style) =>
-        Template(new TextAnimation { _animationTime = 1.3f, _distance = .7f, _timeBeforeFadeout = .9f, _shiftPosition = new(0, .9f, 0) }, size, style, .6f);
+    TextAnimation Rising(float size, HintStyle style, float seconds = 1.3f) =>
+        Template(new TextAnimation { _animationTime = seconds, _distance = .7f, _timeBeforeFadeout = seconds - .4f, _shiftPosition = new(0, .9f, 0) }, size, style, .6f);
 
     // Both cheers come at once, from the same tile.
     TextAnimation Cheer(HintStyle style, float height) =>
