@@ -29,7 +29,8 @@ public sealed class ThisComputer(string cloud, CountedEvents events) : IDevice
             case ApplicationWrapper.PrivacyPolicyLink: await ShowMessage(PrivacyPolicyLocalization.PrivacyPolicyLabel, PrivacyPolicyLocalization.PrivacyPolicyPage); return true;
             case ApplicationWrapper.PartnersListLink: await ShowMessage(PrivacyPolicyLocalization.PartnersLabel, PrivacyPolicyLocalization.PartnersPage); return true;
             case ApplicationWrapper.PrivacySettingsLink: await ShowChoices(HttpUtility.ParseQueryString(address.Query)["user_id"] ?? ""); return true;
-            case var page when page == GeneralConfigStorage.ApplicationStoreLink: await ShowMessage("Wrenfield", LocalizationManager.Instance.Translate("[win_rate_thanks]")); return true;
+            // There is no store here.
+            case var page when page == GeneralConfigStorage.ApplicationStoreLink: return true;
             default: return false;
         }
     }

@@ -178,7 +178,7 @@ public sealed class CampLessonsTests : LessonTest
     public void After_the_first_levels_there_is_a_way_home()
     {
         while (Player.LevelsModel.CurrentLevel < 4) Player.LevelsModel.OpenNextLevel();
-        _played.GoTo(3);
+        _played.GoTo(8);
         UIManager.Instance.Show<LevelPlayWindow>(new LevelPlayWindowArg(4));
         Game.Run(2);
         Assert.True(Lessons.HaveActiveTutorial<OnboardingTutorialLevelPlayWindowCampButtonPresentation>());

@@ -70,6 +70,8 @@ public sealed class LevelLessonsTests : LessonTest
     public void The_television_leads_to_the_goal_as_often_as_one_likes()
     {
         Enter(3);
+        Assert.NotNull(Scene.First<TutorialDialog>());
+        Press();
         for (var i = 0; i < 2; i++)
         {
             Game.Tap(Scene.First<TVButton>()!.Object.Find<Button>()!);

@@ -125,6 +125,23 @@ public sealed class GiftWindowTests : IDisposable
     }
 
     [Fact]
+    public void A_goal_is_rewarded_before_the_next_level_is_celebrated()
+    {
+        PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(3);
+        new ZoneOpenedEvent(3).Invoke();
+        Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<QuestGettingWindow>()));
+        UIManager.Instance.GetWindow<QuestGettingWindow>().OnHidePressed();
+        Game.Run(3);
+        var quest = Scene.AllOpen[0].Container.Get<QuestModuleBase>().AllMissions[0];
+        quest.AddProgress(quest.NeedProgress);
+        PlayerProfile.Instance.ExperienceModel.TryAddExperience(20);
+        Assert.True(Game.RunUntil(() => UIManager.Instance.GetTopWindow() is LevelUpScreen or QuestCompleteWindow));
+        Assert.IsType<QuestCompleteWindow>(UIManager.Instance.GetTopWindow());
+        UIManager.Instance.Hide<QuestCompleteWindow>();
+        Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<LevelUpScreen>()));
+    }
+
+    [Fact]
     public void Who_was_away_for_days_gets_a_gift_once_even_when_the_game_ends_before_it_is_taken()
     {
         Field.SpawnNewDynamicActor(ActorDynamicType.chicken4, default, false, false);

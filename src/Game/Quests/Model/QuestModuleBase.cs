@@ -4,7 +4,7 @@ namespace Qel.Vo.Quests;
 public abstract class QuestModuleBase : IDisposable
 {
     // Long enough for a merge, what comes out of it, and its cheer.
-    const float LookSeconds = 1;
+    const float LookSeconds = 1, LaterSeconds = .1f;
 
     [Inject] internal QuestsFactory _questsFactory = null!;
 
@@ -49,10 +49,12 @@ public abstract class QuestModuleBase : IDisposable
         foreach (var quest in AllMissions.Where(quest => quest is { IsComplete: true, IsTimer: false }).ToArray()) ProcessComplete(quest);
     }
 
-    /// <summary>First the player sees what has reached the goal.</summary>
+    /// <summary>First the player sees what has reached the goal. A new level that it brought comes after the reward, which would push it away.</summary>
     protected static void OfferReward(QuestBase quest)
     {
-        UIManager.Instance.UiFilter.HoldBack(new Sequence().Wait(LookSeconds).Unscaled(), typeof(QuestCompleteWindow));
+        var filter = UIManager.Instance.UiFilter;
+        filter.HoldBack(new Sequence().Wait(LookSeconds).Unscaled(), typeof(QuestCompleteWindow));
+        filter.HoldBack(new Sequence().Wait(LookSeconds + LaterSeconds).Unscaled(), typeof(LevelUpScreen));
         UIManager.Instance.Show<QuestCompleteWindow>(new QuestCompleteWindowArgs(quest));
     }
 

@@ -1,14 +1,17 @@
 namespace Qel.Vo;
 
-/// <summary>The first ducks.</summary>
+/// <summary>The first goals that pay stars, and the first ducks.</summary>
 public sealed class LevelTutorial_3() : LevelTutorial(3)
 {
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>
     [
+        Together(Point(SideQuests, direction: TutorialPointerDir.Right), Tell(2)),
         Until(() => Duck() != null),
         Opened<GameSceneUI>(),
         Present(Duck, Tell(3)),
     ];
+
+    static IEnumerable<Component> SideQuests() => Scene.All<StarButtonSideQuest>().Select(quest => quest.Object.FindBelow<Button>()!);
 
     ActorDynamic? Duck() => Moving(ActorDynamicType.duck1).FirstOrDefault();
 }

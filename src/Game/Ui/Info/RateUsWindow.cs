@@ -32,5 +32,6 @@ public sealed partial class RateUsWindow : Window
         Model.IsRated = true;
         LinksOpener.Open(GeneralConfigStorage.ApplicationStoreLink);
         UIManager.Instance.Hide();
+        InfoWidget.Tell("[win_rate_thanks]");
     }
 }
