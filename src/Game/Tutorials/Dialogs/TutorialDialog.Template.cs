@@ -30,13 +30,14 @@ partial class TutorialDialog
         Object.Attach(_standstill);
     }
 
-    void Arrange(bool isRight, bool hasNext)
+    void Arrange(bool isRight)
     {
+        _isRight = isRight;
         var (side, mirror) = (isRight ? BottomRight : BottomLeft, new Vector3(isRight ? -1 : 1, 1, 1));
         // No wider than its lines, which are about equally long.
         var said = _text.Measure(LineLength - _besideWidth);
         while (_text.Measure(said.X - Narrower) is var narrow && narrow.Y == said.Y) said = narrow;
-        var next = hasNext ? GoOn : 0;
+        var next = _hasNext ? GoOn : 0;
         _text.Fill(Edge, 8, next + Edge / 2 + _besideWidth, 16);
         _beside.Fill(Edge, 8, next + Edge / 2, 16);
         _speaker.At(side, 10, 12).Size(302, 264);

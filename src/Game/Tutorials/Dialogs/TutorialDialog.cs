@@ -9,11 +9,14 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
     TutorialController _tutorialController = null!;
     float _letters;
     double _skipDelay;
+    bool _isRight, _hasNext;
     double _lastSeen = double.NegativeInfinity;
 
     internal override bool IsDimming => true;
 
     bool IsTextAnimActive => _text.Shown < _text.Length;
+
+    bool IsThingLeft() => Context.Opening is { } thing && thing.Centre.X < Screen.Size.X * LeftThings && !Context.IsOpeningMoving;
 
     /// <summary>Without clicks, the player can use the game while he reads.</summary>
     public void SetDialogText(TutorialController controller, TutorialDialogStep line, bool isClickEnabled)
@@ -22,10 +25,8 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
         (_text.Content, _text.Shown, _letters) = (line.Text, 0, 0);
         ShowBeside(line);
         (_nextStepButton.Object.Active, _standstill.Enabled, _goOn.Active) = (isClickEnabled, isClickEnabled, false);
-        // What the view goes to will be in the middle, unless it lies in a window.
-        var willMove = UIManager.Instance.GetTopWindow() is GameSceneUI && Scene.First<CameraBehaviour>() is { IsTravelling: true };
-        var isLeft = Context.Opening is { } thing && thing.Centre.X < Screen.Size.X * LeftThings && !willMove;
-        Arrange(isRight: isLeft, isClickEnabled);
+        _hasNext = isClickEnabled;
+        Arrange(isRight: IsThingLeft());
         // Who has just spoken is still there.
         if (Clock.RealSeconds - _lastSeen > StillThere) Appear();
     }
@@ -40,6 +41,8 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
 
     void ILateFrame.OnLateFrame()
     {
+        // A window may find its places only while the first letter is on its way.
+        if (_letters <= 0 && IsThingLeft() != _isRight) Arrange(!_isRight);
         if (Context.Opening is { } thing) KeepBelow(thing);
     }
 

@@ -22,6 +22,7 @@ public sealed class TutorialClickMask : TutorialMaskBase, ILateFrame
     internal override Box? Opening => TutorialTarget.AreaOf(_target()) is { } area
         ? new(Vector2.Min(area.Min, Vector2.Max(area.Min - Margin, new(LineWidth / 2 * Screen.Scale))), area.Max + Margin)
         : null;
+    internal override bool IsOnField => _target()?.Object.FindUp<Canvas>() is null or WorldCanvas;
     internal override bool IsCut => true;
 
     // What stands on the field is small: some land is shown with it.

@@ -14,6 +14,8 @@ public sealed class TutorialFieldMask : TutorialMaskBase, IFrame
     [Inject] internal TutorialActorSortingOverrider _actorSortingOverrider = null!;
     [Inject] internal IPlaygroundLayersContainer _playgroundLayers = null!;
 
+    internal override bool IsOnField => true;
+
     internal override Box? Opening
     {
         get

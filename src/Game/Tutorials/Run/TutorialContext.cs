@@ -21,6 +21,9 @@ public sealed class TutorialContext : Component, ILateFrame
     /// <summary>Where the thing is that the lesson talks about.</summary>
     internal Box? Opening => Shown.Select(shown => shown.Opening).FirstOrDefault(opening => opening != null);
 
+    /// <summary>That is on its way to the middle of the screen.</summary>
+    internal bool IsOpeningMoving => Scene.First<CameraBehaviour>() is { IsTravelling: true } && Shown.Any(shown => shown.IsOnField);
+
     IEnumerable<TutorialContextObject> Shown => _contextObjects.Values.Where(shown => shown.Object.Active);
 
     public T GetTutorContext<T>() where T : TutorialContextObject, new()

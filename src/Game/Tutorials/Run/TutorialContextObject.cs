@@ -12,6 +12,9 @@ public abstract class TutorialContextObject : Component
     /// <summary>The only part of the screen that can be touched; nothing: all of it.</summary>
     internal virtual Box? Opening => null;
 
+    /// <summary>The opening moves with the view.</summary>
+    internal virtual bool IsOnField => false;
+
     /// <summary>The opening is not dimmed.</summary>
     internal virtual bool IsCut => false;
 }
