@@ -282,8 +282,12 @@ sealed class MonthPlayer : IDisposable
         return false;
     }
 
+    // Three at work bring more than a better one, where no bird is asked for.
+    static bool AreBirdsNeeded => !GameLevelManager.IsCampOrInGameActivity() && !Goals.Exists(goal => goal.QuestConfig is { is_win_condition: true, cond: GlobalEnums.Conditions.get_dynamic_object });
+
     bool TryMergeBirds()
     {
+        if (AreBirdsNeeded) return false;
         foreach (var kind in Actors.DynamicActors.OfType<ActorAnimal>().Where(bird => bird.GetConfig() is { CanBeMerged: true }).GroupBy(bird => bird.DataDynamic!.ObjectType))
         {
             if (kind.Count() < 3) continue;
@@ -312,7 +316,7 @@ sealed class MonthPlayer : IDisposable
     // Only those that stand near each other merge; in the camp the book of birds does it.
     bool TryGatherBirds()
     {
-        if (GameLevelManager.IsCamp()) return false;
+        if (GameLevelManager.IsCamp() || AreBirdsNeeded) return false;
         var birds = Actors.DynamicActors.OfType<ActorAnimal>().Where(bird => bird.GetConfig() is { CanBeMerged: true }).GroupBy(bird => bird.DataDynamic!.ObjectType).FirstOrDefault(kind => kind.Count() >= 3)?.Take(3).ToList();
         if (birds == null) return false;
         foreach (var bird in birds)
