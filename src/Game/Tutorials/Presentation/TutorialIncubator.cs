@@ -11,18 +11,21 @@ public sealed class TutorialIncubator : FieldTutorial
         Together(LookAtThing(Basket), Light(Basket), Say(51)),
         Do(() => Basket()?.OpenIncubatorWindow()),
         Opened<IncubatorWindow>(),
-        If(() => Basket()?.IsEmpty == true, Say(67)),
-        If(() => Basket()?.IsEmpty == true, Click(() => Scene.First<IncubatorWindowStateSelect>()?._selectButton)),
+        If(() => Basket()?.IsEmpty == true, Together(Light(Select), Say(67))),
+        If(() => Basket()?.IsEmpty == true, Click(Select)),
         If(() => Basket()?.IsEmpty == true, Opened<IncubatorEggSelectionWindow>()),
         If(() => Basket()?.IsEmpty == true, Click(() => Scene.First<IncubatorEggSelectionWindow>()?._selectButton)),
         Opened<IncubatorWindow>(),
-        Say(68),
-        Click(() => Scene.First<IncubatorWindowStateProcessing>()?._freeForceFinishButton),
+        Together(Light(Finish), Say(68)),
+        Click(Finish),
     ];
 
     /// <summary>There is a hatchery, and an egg in it or for it.</summary>
     internal static bool IsPossible(ActorsLayer actors) => FindBasket(actors) is { } basket
         && (!basket.IsEmpty || actors.StaticActors.Exists(egg => ActorsHelpers.IsEgg(egg.StaticData!.ObjectType) && egg.IsAvailableToAction()));
+
+    static Button? Select() => Scene.First<IncubatorWindowStateSelect>()?._selectButton;
+    static Button? Finish() => Scene.First<IncubatorWindowStateProcessing>()?._freeForceFinishButton;
 
     static IncubatorActor? FindBasket(ActorsLayer actors) =>
         actors.StaticActors.OfType<IncubatorActor>().FirstOrDefault(basket => basket.StaticData!.ObjectType == ActorStaticType.Incubator && basket.IsAvailableToAction());
