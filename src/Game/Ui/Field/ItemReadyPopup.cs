@@ -8,6 +8,8 @@ public sealed partial class ItemReadyPopup : Component
     readonly ActorUI _actorUi;
     readonly Button _button;
 
+    internal float Top => _button.Object.Rect.WorldArea.Max.Y;
+
     public void Configurate(Action onPopupClick)
     {
         _button.Click += onPopupClick;

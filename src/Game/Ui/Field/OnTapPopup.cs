@@ -15,6 +15,8 @@ public sealed partial class OnTapPopup : Component, IFrame
     public void Show(Actor actor, Enum objectType, int seconds)
     {
         var top = actor.ActorVisual?.Bounds is { } seen ? new Vector3(seen.Centre.X, seen.Max.Y, 0) : actor.TransformPosition;
+        // Over what the thing thinks of, too.
+        if (actor.Object.FindBelow<ItemReadyPopup>(asleepToo: false) is { } thought) top.Y = Math.Max(top.Y, thought.Top);
         Object.WorldPosition = top + new Vector3(0, Gap, 0);
         _nameText.Content = ActorsHelpers.GetLocalizedName(objectType);
         _actorUI.SetActorAsync(objectType, true).Forget();
