@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playing;
 
 namespace Game.Tests.Ui;
@@ -89,6 +90,26 @@ public sealed class HudTests : IDisposable
         }
         Assert.InRange(before, 0, width);
         Assert.True(Hud.IsShown);
+    }
+
+    [Fact]
+    public void A_thing_can_be_put_down_where_the_strip_about_it_lies()
+    {
+        var (actors, view) = (FieldHost.Field.ActorsLayer, Camera.Main!);
+        var egg = actors.StaticActors.Find(thing => thing.Data!.CurType is ActorStaticType.chicken_egg1 && thing.IsAvailableToAction())!;
+        var place = FieldHost.Field.GroundLayer.GetFreeAliveTiles().MinBy(tile => view.ToScreen(actors.CellConverter.CellToWorld(tile.position)).Y)!.position;
+        var low = new Vector2(Screen.Size.X / 2, 60);
+        Scene.First<CameraBehaviour>()!.Object.WorldPosition += actors.CellConverter.CellToWorld(place) - view.ToWorld(low);
+        Game.Run(.1f);
+
+        var (from, to) = (view.ToScreen(actors.CellConverter.CellToWorld(egg.TilePosition)), view.ToScreen(actors.CellConverter.CellToWorld(place)));
+        Game.Point(from, true);
+        Game.Run(.6f);
+        Assert.NotNull(Scene.First<BottomInfoPanel>()!.Object.FindBelow<ActorUI>(asleepToo: false));
+        for (var i = 1; i <= 10; i++) Game.Point(Vector2.Lerp(from, to, i / 10f), true);
+        Game.Point(to, false);
+        Game.Run(1);
+        Assert.Equal(place, egg.TilePosition);
     }
 
     [Fact]

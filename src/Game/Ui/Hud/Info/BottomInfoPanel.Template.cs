@@ -8,6 +8,7 @@ partial class BottomInfoPanel
     readonly ButtonWidget _infoItemButton = RoundButton(Art.icon_info), _deleteButton = RoundButton(Art.icon_bin), _sellButton;
     readonly Picture _priceTag, _padlock = Icon(Art.icon_lock, 34);
     readonly SceneObject _background;
+    readonly CanvasGroup _group = new();
     readonly BottomPanelTextResizer _words = new();
 
     internal BottomInfoPanel()
@@ -18,7 +19,7 @@ partial class BottomInfoPanel
             _background = Strip([
                 new SceneObject(new Stack { Gap = 10 }, [Column(2, [_nameLevelText, _descriptionText, _birdsInfo]).With(_words), _infoItemButton, _deleteButton, _sellButton]).Fill(106, 9, 18, 15),
                 _picture.At(BottomLeft, 8, 10),
-            ]).At(Bottom, 0, BottomPanelTextResizer.FromEdge),
+            ]).With(_group).At(Bottom, 0, BottomPanelTextResizer.FromEdge),
         ]));
         (_words._strip, _words._bird, _words._name, _words._description) = (_background, _birdsInfo, _nameLevelText, _descriptionText);
     }

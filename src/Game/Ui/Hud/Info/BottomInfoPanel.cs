@@ -1,7 +1,7 @@
 namespace Qel.Vo;
 
 /// <summary>Tells about the thing that was touched last, and sells it.</summary>
-public sealed partial class BottomInfoPanel : Component
+public sealed partial class BottomInfoPanel : Component, IFrame
 {
     const string NAME_LEVEL_FORMAT_STRING = "{0} - {1}";
 
@@ -42,6 +42,13 @@ public sealed partial class BottomInfoPanel : Component
     internal static int GetSellPrice(ActorItemData data) => data.CurType is ActorDynamicType.Big_bubble
         ? data is DynamicBubbleItemData { Actors: [var first, ..] } ? PriceOf(first.CurType) : 0
         : PriceOf(data.CurType);
+
+    // What is carried may be put down where the strip lies.
+    void IFrame.OnFrame()
+    {
+        _group.BlocksTouches = _lastActorClicked is not { IsUserInteracted: true };
+        _group.Alpha = _lastActorClicked is ActorStatic { IsDragged: true } ? 0 : 1;
+    }
 
     protected override void OnCreated()
     {
