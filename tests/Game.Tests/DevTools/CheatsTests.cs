@@ -75,14 +75,15 @@ public sealed class CheatsTests
         var before = Crystals;
         Press("Keep");
         PlayerProfile.Instance.ResourcesModel.SubtractResource(ResourceType.Crystal, 10);
-        played.Host.Run(1);
+        Assert.True(played.Host.RunUntil(() => Find("Level 1") != null));
 
         Press("Level 1");
         Assert.True(played.Host.RunUntil(() => Scene.First<PlaygroundParallelogram>() == null, 20));
         played.Restart();
         Assert.Equal(before, Crystals);
 
-        void Press(string name) => list.All<ButtonWidget>().First(button => button.Object.FindBelow<Text>()?.Content.StartsWith(name, StringComparison.Ordinal) == true).Press();
+        ButtonWidget? Find(string name) => list.All<ButtonWidget>().FirstOrDefault(button => button.Object.FindBelow<Text>()?.Content.StartsWith(name, StringComparison.Ordinal) == true);
+        void Press(string name) => Find(name)!.Press();
     }
 
     static int Crystals => PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal];
