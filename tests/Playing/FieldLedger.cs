@@ -55,23 +55,30 @@ public sealed class FieldLedger : IDisposable
     static MapData Map => GameLevelManager.CurrentMapData!;
     static IEnumerable<ActorItemData> Records => Map.StaticObjects.Concat<ActorItemData>(Map.DynamicObjects);
 
-    /// <summary>Birds end what they have begun, then the window is closed and the game starts again: what was there before and after.</summary>
-    public static (SortedDictionary<string, int> Before, SortedDictionary<string, int> After) StockAcrossRestart(PlayedGame game)
+    /// <summary>Birds end what they have begun, then the window is closed and the game starts again: what there is more or less of. Nobody works in between, however long saving and loading take.</summary>
+    public static IEnumerable<string> ChangedByRestart(PlayedGame game)
     {
         TimeController.IsGameplayPaused = true;
         game.Host.Run(15);
         var before = Stock();
-        TimeController.IsGameplayPaused = false;
+        AnalyticLoadFlowEvent.Begins = step => TimeController.IsGameplayPaused |= step == AnalyticLoadFlowEvent.Step.GameplayObjectsLoading;
         game.Restart();
-        return (before, Stock());
+        AnalyticLoadFlowEvent.Begins = null;
+        var after = Stock();
+        // The wind brings more of them at any time.
+        var fluffs = $"{ActorDynamicType.fly_fluff}";
+        if (after.GetValueOrDefault(fluffs) > before.GetValueOrDefault(fluffs)) after[fluffs] = before.GetValueOrDefault(fluffs);
+        TimeController.IsGameplayPaused = false;
+        return before.Keys.Union(after.Keys).Where(type => before.GetValueOrDefault(type) != after.GetValueOrDefault(type))
+            .Select(type => $"{type}: {before.GetValueOrDefault(type)} before, {after.GetValueOrDefault(type)} after");
     }
 
-    /// <summary>How many of each type the player has, wherever they are.</summary>
-    public static SortedDictionary<string, int> Stock()
+    // How many of each type the player has, wherever they are.
+    static Dictionary<string, int> Stock()
     {
         var types = Records.SelectMany(WithContents).Where(record => record is not DynamicBubbleItemData).Select(record => record.CurType)
             .Concat(Map.DynamicObjects.OfType<AnimalItemData>().Select(bird => bird.DraggedActorType?.CurType).OfType<Enum>());
-        return new(types.CountBy(type => $"{type}").ToDictionary());
+        return types.CountBy(type => $"{type}").ToDictionary();
     }
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);

@@ -28,8 +28,7 @@ public sealed class AloneTests
         Assert.All(Birds, bird => Assert.Contains(bird.DataAnimal!.Id, active));
         Assert.Empty(ledger.Faults());
 
-        var (before, after) = FieldLedger.StockAcrossRestart(game);
-        Assert.Equal(before, after);
+        Assert.Empty(FieldLedger.ChangedByRestart(game));
         Assert.Empty(game.Errors);
     }
 

@@ -51,8 +51,7 @@ public sealed class KindsTests : IDisposable
         var free = new Queue<Cell>(from y in Enumerable.Range(0, Side / 2) from x in Enumerable.Range(0, Side / 2) select new Cell(x * 2, y * 2));
         foreach (var type in Things) Layer.AddItemToGame(Filled(type, free.Dequeue()), SpawnCause.Undefined);
         foreach (var type in Movers) Layer.AddItemToGame(Mover(type, new((int)type % Side, (int)type % 7)), SpawnCause.Undefined);
-        var (before, after) = FieldLedger.StockAcrossRestart(_game);
-        Assert.Equal(before, after);
+        Assert.Empty(FieldLedger.ChangedByRestart(_game));
         Assert.Empty(_game.Errors);
     }
 

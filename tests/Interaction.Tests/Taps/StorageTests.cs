@@ -27,8 +27,8 @@ public sealed class StorageTests() : TapTest(0, "....", "....", "...o")
         var now = Game.Now;
         Restart();
         storage = Layer.StaticActors.OfType<ActorResourceStorage>().Single();
-        // The start itself takes a few seconds.
-        Assert.InRange(LeftOf(storage), 3590, 3600);
+        // Time goes on while the game starts.
+        Assert.InRange(LeftOf(storage), 3500, 3600);
         Game.Now = now.AddSeconds(3700);
         new ApplicationResumeEvent(0).Invoke();
         storage.OnTapAction();

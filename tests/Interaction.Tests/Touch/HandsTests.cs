@@ -19,8 +19,7 @@ public sealed class HandsTests
         Assert.Empty(ledger.Faults());
         Assert.True(game.Host.RunUntil(() => !ledger.Stuck().Any()), string.Join('\n', ledger.Stuck()));
 
-        var (before, after) = FieldLedger.StockAcrossRestart(game);
-        Assert.Equal(before, after);
+        Assert.Empty(FieldLedger.ChangedByRestart(game));
         Assert.Empty(game.Errors);
     }
 }
