@@ -65,7 +65,7 @@ sealed class Land(MapData map, Biome biome) : Component
         var borders = new BorderController();
         container.Add(borders);
         GroundLayer._borderController = borders;
-        Object.Add(new BiomeManager(), Sea.New(), places, border, borders, new SceneObject(_field, [GroundLayer, ActorsLayer]), _scenery);
+        Object.Add(new BiomeManager(), Daylight.New(), Sea.New(), places, border, borders, new SceneObject(_field, [GroundLayer, ActorsLayer]), _scenery);
         Fill().Forget();
     }
 
