@@ -113,10 +113,11 @@ public sealed partial class UIManager : Component, IFrame
     {
         // A window that still springs in answers already; once it was told to close, nothing does.
         Block(_isManualLock || (_locker is not { IsLocked: true } && (Stack.IsBusy() || Stack.HasWork)));
-        if (Input.IsTyping || _blockPanel.Object.Active || _locker is { IsLocked: true } || LevelLoadingScreen.Instance is { IsLocked: true }) return;
+        var (goesBack, asks) = (Input.WentDown(ConsoleKey.Escape), Input.WentUp(ConsoleKey.Spacebar));
+        if (!goesBack && !asks || Input.IsTyping || _blockPanel.Object.Active || _locker is { IsLocked: true } || LevelLoadingScreen.Instance is { IsLocked: true }) return;
         if (IsWindowShown<ProcessLockWidget>() || GetTopWindow() is not { } top) return;
-        if (Input.WentDown(ConsoleKey.Escape) && !IsLastOpen) Close(top);
-        else if (Input.WentUp(ConsoleKey.Spacebar) && top is GameSceneUI) Explain();
+        if (goesBack && !IsLastOpen) Close(top);
+        else if (asks && top is GameSceneUI) Explain();
     }
 
     protected override void OnCreated()
