@@ -6,7 +6,8 @@ namespace Bench.Budgets;
 /// <summary>The whole camp while water is poured again and again and land turns green.</summary>
 sealed class Water : Budget
 {
-    const int Pours = 20, FramesBetween = 60;
+    // After three rounds of more there would be no dry land left.
+    const int Pours = 6, FramesBetween = 60;
 
     public override IEnumerable<Line> Measure()
     {
