@@ -25,7 +25,7 @@ sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool
     internal Sprite Awake => Cloud.In("#shut{display:none}#open{display:inline}");
 
     /// <summary>Gold shines at night too.</summary>
-    internal Material Light => IsPremium ? Daylight.Lamps : Daylight.Things;
+    internal Material Light => IsPremium ? Daylight.Lamps : Daylight.Clouds;
     internal Sprite Mist => IsPremium ? ThinAir.In(".b{fill:#FFDF55}.c{fill:#FFFCD6}") : ThinAir;
 
     /// <summary>In the midst of others they are hills; before open land they are smaller and lie low, so that they hide nothing that stands there.</summary>

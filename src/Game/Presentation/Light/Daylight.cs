@@ -17,8 +17,10 @@ static class Daylight
         [Biome.Atlantis] = Day(night: 0x88BCF2, sunrise: 0xE4F4F4, evening: 0xF4ECE0, sunset: 0xD4C2F4),
     };
 
-    /// <summary>Worn by all that stands on the ground, so that it is seen well at night.</summary>
-    internal static Material Things { get; } = new("things in the light of day") { TintShare = .7f };
+    /// <summary>Worn by all that stands on the ground. More of the night would make cream, the white of birds and eggs, a dead grey.</summary>
+    internal static Material Things { get; } = new("things in the light of day") { TintShare = .35f };
+
+    internal static Material Clouds { get; } = new("clouds") { TintShare = .7f };
 
     /// <summary>Full of warm light when it is dark.</summary>
     internal static Material Windows { get; } = new("windows") { Flat = 0xFFD964 };
@@ -34,7 +36,7 @@ static class Daylight
     internal static SceneObject New()
     {
         var emitter = new GameTimeEmitter();
-        return new SceneObject(emitter).With(new GameTimeSimulation(emitter), new DaylightSource { sharedMaterial = [Things, Lamps] }, new DaytimeMaterialEffect { _isDayEffect = true, _targetMaterial = Windows });
+        return new SceneObject(emitter).With(new GameTimeSimulation(emitter), new DaylightSource { sharedMaterial = [Things, Clouds, Lamps] }, new DaytimeMaterialEffect { _isDayEffect = true, _targetMaterial = Windows });
     }
 
     // Most of the day things have their own colours, and the night is never too dark to play.
