@@ -18,9 +18,6 @@ partial class IncubatorActor
     /// <summary>Its picture, with the egg that is in it.</summary>
     internal Sprite Filled(Sprite picture) => picture.In(GetLook());
 
-    string GetLook() => IsEmpty ? NoEgg : ColoursOf(IncubatorData.EggType);
-
-    // The egg in the straw wears the colours of the one that was put in.
-    static string ColoursOf(ActorStaticType egg) =>
-        ActorsStorage.Instance.GetStorageData(egg)?.GetIcon()?.Palette?.Replace(".shell{", ".cream{").Replace(".dots{", ".berry{") ?? "";
+    // The egg in it is drawn like all others, and wears the colours of the one that was put in.
+    string GetLook() => IsEmpty ? NoEgg : ActorsStorage.Instance.GetStorageData(IncubatorData.EggType)?.GetIcon()?.Palette ?? "";
 }
