@@ -96,6 +96,24 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
+    public void The_library_opens_at_the_first_gift()
+    {
+        var finds = PlayerProfile.Instance.StatisticsModel.ActosDatabase;
+        PlayerProfile.Instance.ExperienceModel.ConfirmLevelUp(2);
+        UIManager.Instance.Show<DiscoveryWindow>();
+        Game.Run(2);
+        var items = Scene.First<DiscoveryWindow>()!.Object.All<DiscoveryWindowItem>(asleepToo: false);
+        UIManager.Instance.Hide<DiscoveryWindow>();
+        Game.Run(2);
+        foreach (var item in (DiscoveryWindowItem[])[items[0], items[^1]]) finds.TryAddActor((ActorStaticType)item.ActorType, SpawnCause.Undefined);
+        UIManager.Instance.Show<DiscoveryWindow>();
+        Game.Run(2);
+        Game.Tap(items[0]);
+        Game.Run(1);
+        Assert.Equal((true, false), (finds.GetNotificationForItem(items[0].ActorType)!.IsCollected, finds.GetNotificationForItem(items[^1].ActorType)!.IsCollected));
+    }
+
+    [Fact]
     public void A_merge_chain_pays_once_for_opening_what_was_found()
     {
         var finds = PlayerProfile.Instance.StatisticsModel.ActosDatabase;

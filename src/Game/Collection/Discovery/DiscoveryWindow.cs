@@ -48,7 +48,7 @@ public sealed partial class DiscoveryWindow : Window
         if (tab != DiscoveryTabType.Undefined) _currentActiveTab = _tabs[(int)tab - 1];
     }
 
-    // It opens at what was asked about, or else at the last gift.
+    // It opens at what was asked about, or else at the first gift.
     void ShowSections()
     {
         var asked = CurrentArguments?.TargetActor is { } actor && actor.IsAlive() ? actor.Data?.CurType : null;
@@ -58,7 +58,7 @@ public sealed partial class DiscoveryWindow : Window
             var section = _sectionsPool.GetNext();
             section.Init(this, title, rows, _bubble);
             found ??= section.Items.FirstOrDefault(item => item.ActorType.Equals(asked));
-            gift = section.Items.FirstOrDefault(item => item.IsUnclaimed) ?? gift;
+            gift ??= section.Items.FirstOrDefault(item => item.IsUnclaimed);
         }
         _sectionsPool.DeactNonActive();
         _scroll.Place = new(0, 1);
