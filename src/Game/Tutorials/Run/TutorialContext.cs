@@ -9,7 +9,7 @@ public sealed class TutorialContext : Component, ILateFrame
 
     internal TutorialContext(TutorialController controller)
     {
-        var skip = Button("[tutorial_skip]").At(TopRight, 12, 10).Size(154, 72);
+        var skip = Button("[tutorial_skip]").At(TopRight, 12, 10).Size(128, 62);
         skip.Click += controller.Finish;
         _skip = new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.Tutorial, 9), [skip]).Hidden();
         Controller = controller;
