@@ -29,7 +29,7 @@ public sealed class OnboardingMarketPresentation : OnboardingTutorial
         Opened<GameSceneUI>(),
         Together(Click(TutorialTarget.ShopButton), SayBeside(36)),
         Opened<ShopWindow>(),
-        If(CanBuyMore, Press(() => Card()?.BuyButton, Buy)),
+        If(CanBuyMore, PressCard(Card, Buy)),
     ];
 
     ActorStatic? Chest() => Things(Chest_silver_2).FirstOrDefault();

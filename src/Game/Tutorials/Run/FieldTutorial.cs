@@ -61,7 +61,7 @@ public abstract class FieldTutorial : Tutorial
         Click(TutorialTarget.ShopButton),
         Opened<ShopWindow>(),
         Do(() => Scene.First<ShopWindow>()?.OnTabPressed(ShopItemConfig.ItemType.buildings)),
-        Press(() => TutorialTarget.ShopCard(building)?.BuyButton, () =>
+        PressCard(() => TutorialTarget.ShopCard(building), () =>
         {
             TutorialTarget.ShopCard(building)?.BuyButton.Press();
             _tutorialController.NextStep();
@@ -69,6 +69,10 @@ public abstract class FieldTutorial : Tutorial
         }),
         Opened<GameSceneUI>(),
     ];
+
+    /// <summary>All of a card in the shop is lit, so that it can be read.</summary>
+    protected static TutorialChain PressCard(Func<ShopWindowCardUnlocked?> card, Action onClick) =>
+        Together(new TutorialClickMaskStep(card, onClick), new TutorialFingerTapStep(() => card()?.BuyButton, false));
 
     /// <summary>Where birds are to build something.</summary>
     protected ActorConstruction? Site(ActorStaticType building) => Actors.StaticActors.OfType<ActorConstruction>().FirstOrDefault(site => site.SiteData.ConstructingBuilding == building && site.IsAvailableToAction());
