@@ -4,6 +4,7 @@ namespace Qel.Vo;
 public sealed partial class BottomInfoPanel : Component, IFrame
 {
     const string NAME_LEVEL_FORMAT_STRING = "{0} - {1}";
+    const float FadeSeconds = .15f;
 
     [Inject] internal AnimalFieldLimitManager? _animalFieldLimitManager;
     [Inject] internal TutorialManager _tutorialManager = null!;
@@ -47,7 +48,7 @@ public sealed partial class BottomInfoPanel : Component, IFrame
     void IFrame.OnFrame()
     {
         _group.BlocksTouches = _lastActorClicked is not { IsUserInteracted: true };
-        _group.Alpha = _lastActorClicked is ActorStatic { IsDragged: true } ? 0 : 1;
+        _group.Alpha = _lastActorClicked is ActorStatic { IsDragged: true } ? Math.Max(0, _group.Alpha - Clock.RealDelta / FadeSeconds) : 1;
     }
 
     protected override void OnCreated()
