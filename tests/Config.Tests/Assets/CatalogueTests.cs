@@ -83,6 +83,8 @@ public sealed class CatalogueTests
         Assert.Same(piece, lazy.GetResource());
         Assert.Equal([false, false, true, true], new[] { (GameLock.AnimationOnField, true), (GameLock.Gameplay, false), (GameLock.AnimationOnField, false), (GameLock.Gameplay, true) }
             .Select(change => Lock(change.Item1, change.Item2)));
+        piece.Object.Active = false;
+        Assert.Equal([false, false], new[] { true, false }.Select(isLocked => Lock(GameLock.AnimationOnField, isLocked)));
         piece.Object.Destroy();
         game.Run();
         Lock(GameLock.AnimationOnField, true);
@@ -92,7 +94,7 @@ public sealed class CatalogueTests
         bool Lock(GameLock which, bool isLocked)
         {
             new GameLockUpdateEvent().Invoke(which, isLocked);
-            return piece?.Object.Active == true;
+            return piece?.Object.IsAwake == true;
         }
     }
 }

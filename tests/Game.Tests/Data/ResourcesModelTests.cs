@@ -87,20 +87,6 @@ public sealed class ResourcesModelTests : PlayerTests
     }
 
     [Fact]
-    public void A_full_storage_is_explained_once_and_not_during_a_level()
-    {
-        Purse.ResolveDepending(new() { TutorialsFactory = new() { _diContainer = new() } });
-        GoTo(4);
-        Purse.AddResource(new(Stone, 101));
-        Assert.False(Player.TutorialModel.IsContextTutorDone(ContextTutors.StonesLimitReached));
-        GoTo(GameLevelManager.CampLevelID);
-        Purse.AddResource(new(Coin, 101));
-        Assert.False(Player.TutorialModel.IsContextTutorDone(ContextTutors.CoinsLimitReached));
-        Purse.AddResource(new(Stone, 1));
-        Assert.True(Player.TutorialModel.IsContextTutorDone(ContextTutors.StonesLimitReached));
-    }
-
-    [Fact]
     public void What_is_no_money_has_no_amount()
     {
         Assert.Equal("Resource Birdpoints does not exist", Assert.Throws<ArgumentException>(() => Purse[Birdpoints]).Message);

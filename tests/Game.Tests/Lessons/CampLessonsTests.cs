@@ -70,11 +70,62 @@ public sealed class CampLessonsTests : LessonTest
         Teach(ContextTutors.BirdhouseBuild, zones: 3, level: 1, () =>
         {
             Player.ResourcesModel[ResourceType.Stone] = 10;
+            Spawn(ActorDynamicType.chicken1, 1);
             Lessons.StartTutorial(ContextTutors.BirdhouseBuild);
         });
         Assert.Equal(0, Player.ResourcesModel[ResourceType.Stone]);
-        Assert.Contains(Actors.StaticActors, thing => thing is ActorConstruction { SiteData.ConstructingBuilding: Birdhouse_1 });
+        Assert.True(Game.RunUntil(() => Count(Birdhouse_1) == 2, 120));
     }
+
+    [Fact]
+    public void What_is_over_when_its_turn_comes_is_left_for_the_next_time()
+    {
+        var purse = Player.ResourcesModel;
+        _played.GoTo(8);
+        purse.AddResource(new(ResourceType.Stone, 10000));
+        Assert.False(Lessons.HaveActiveTutorial<TutorialSimpleDialog>());
+        Teach(ContextTutors.StonesLimitReached, zones: 3, level: 5, () =>
+        {
+            CloseWindows();
+            UIManager.Instance.Show<SettingsWindow>();
+            Game.Run(1);
+            purse.AddResource(new(ResourceType.Stone, 10000));
+            purse[ResourceType.Stone] = 0;
+            CloseWindows();
+            Assert.False(Lessons.IsAnyTutorialNow);
+            purse.AddResource(new(ResourceType.Stone, 10000));
+        });
+    }
+
+    [Fact]
+    public void A_full_bird_box_is_shown_as_long_as_it_is_full() => Teach(ContextTutors.BirdhouseCramped, zones: 3, level: 6, () =>
+    {
+        CloseWindows();
+        Player.ResourcesModel[ResourceType.Stone] = 10;
+        Spawn(ActorDynamicType.chicken1, 4);
+        var house = Actors.StaticActors.OfType<ActorBirdhouse>().First();
+        var birds = Actors.DynamicActors.OfType<ActorAnimal>().ToList();
+        UIManager.Instance.Show<SettingsWindow>();
+        Game.Run(1);
+        GoToBed();
+        foreach (var bird in birds)
+        {
+            house.ReleaseAnimal(bird);
+            bird.DataAnimal!.CurrentEnergy = bird.DataAnimal.MaxEnergy;
+        }
+        CloseWindows();
+        Assert.False(Lessons.IsAnyTutorialNow);
+        GoToBed();
+
+        void GoToBed()
+        {
+            foreach (var bird in birds)
+            {
+                bird.DataAnimal!.CurrentEnergy = 0;
+                house.OnAnimalEnterHouse(bird.AI);
+            }
+        }
+    });
 
     [Fact]
     public void Dead_land_is_explained_when_all_other_open_land_is_green() => Teach(ContextTutors.HealDeadLand, zones: 6, level: 6, () =>

@@ -27,6 +27,7 @@ public sealed class TripLessonsTests : IDisposable
         {
             var isLit = false;
             var manager = Scene.First<TutorialManager>()!;
+            if (lesson is ContextTutors.MadagascarAllBirdsSleep or ContextTutors.AtlantisAllBirdsAsleep) BaseAnimalController.Instance!.AnimalAiList.Clear();
             manager.StartTutorial(lesson);
             Assert.True(Game.RunUntil(() =>
             {

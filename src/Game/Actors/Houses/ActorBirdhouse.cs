@@ -19,6 +19,7 @@ public sealed partial class ActorBirdhouse : ActorStatic
     public BirdhouseItemData HouseData => (BirdhouseItemData)Data!;
     public bool HaveBirds => Animals.Count > 0;
     public bool IsHaveWaitAnimals => HouseData.AnimalRecreationsIds.Count > 0;
+    public bool IsCramped => Animals.Count > CrampedBirds;
     public int SecondsToFreeBird => HaveBirds ? Animals[0].EnergyHandler.SecondsLeft : 0;
 
     /// <summary>That one bird needs.</summary>
@@ -223,10 +224,10 @@ public sealed partial class ActorBirdhouse : ActorStatic
     void TryStartTutorial()
     {
         var player = PlayerProfile.Instance;
-        if (!GameLevelManager.IsCamp() || Animals.Count <= CrampedBirds) return;
+        if (!GameLevelManager.IsCamp() || !IsCramped) return;
         if (player.ResourcesModel[ResourceType.Stone] <= CrampedStones || !player.LevelsModel.IsLevelCompleted(CrampedLevel)) return;
         _tutorialManager?.TeachOnce(ContextTutors.BirdhouseCramped);
-        if (FieldTutorial.CanBuy(ActorStaticType.Birdhouse_1)) _tutorialManager?.TeachOnce(ContextTutors.BirdhouseBuild);
+        _tutorialManager?.TeachOnce(ContextTutors.BirdhouseBuild);
     }
 
     void UpdateRefillProgress(int seconds)

@@ -52,7 +52,6 @@ public sealed partial class ActorsLayer
 
     public void OnActorStaticSpawnFail(ActorStaticSpawnFailEvent e)
     {
-        if (OnboardingController.IsTradeAvailable && PlayerProfile.Instance.TutorialModel.SetTutorCompleted(ContextTutors.StaticSpawnFailed))
-            _tutorialManager?.StartTutorial(ContextTutors.StaticSpawnFailed);
+        if (OnboardingController.IsTradeAvailable) _tutorialManager?.TeachOnce(ContextTutors.StaticSpawnFailed);
     }
 }

@@ -3,13 +3,15 @@ namespace Qel.Vo;
 /// <summary>A piece of interface that is made when it is first asked for. It hides while the field shows something.</summary>
 public sealed class ResourceLazyContainer<T>(Func<T> template) : Component where T : Component
 {
+    // Between the two, because the piece hides and shows itself for reasons of its own.
+    SceneObject? _curtain;
     T? _resourceObject;
 
     public T GetResource()
     {
         if (_resourceObject.IsAlive()) return _resourceObject;
         _resourceObject = template();
-        Object.Add(_resourceObject);
+        Object.Add(_curtain = new(null, [_resourceObject]));
         return _resourceObject;
     }
 
@@ -17,6 +19,6 @@ public sealed class ResourceLazyContainer<T>(Func<T> template) : Component where
 
     void OnLock(GameLockUpdateEvent e)
     {
-        if (e.GameLockToUpdate == GameLock.AnimationOnField && Object.IsAwake && _resourceObject.IsAlive()) _resourceObject.Object.Active = !e.IsLocked;
+        if (e.GameLockToUpdate == GameLock.AnimationOnField) _curtain?.Active = !e.IsLocked;
     }
 }

@@ -133,13 +133,10 @@ public sealed class ResourcesModel : IPlayerModel
 
         var (sum, cap) = ((long)Amount(type) + amount, GetResourceMaxValue(type));
         if (amount > 0) GetSoundByCurrencyGet(type).Play();
-        if (sum > cap)
-        {
-            new OnExtraResourceGained(type, (int)Math.Min(sum - cap, int.MaxValue), gain.Position).Invoke();
-            TellThatStorageIsFull(type);
-        }
+        if (sum > cap) new OnExtraResourceGained(type, (int)Math.Min(sum - cap, int.MaxValue), gain.Position).Invoke();
         Amount(type) = (int)Math.Max(0, Math.Min(sum, cap));
         new ResourceUpdateEvent(type, Amount(type)).Invoke();
+        if (sum > cap) TellThatStorageIsFull(type);
     }
 
     /// <summary>All or nothing.</summary>
@@ -245,9 +242,6 @@ public sealed class ResourcesModel : IPlayerModel
             ResourceType.MadagascarCoin => ContextTutors.CoinsLimitReached,
             _ => null,
         };
-        var tutorials = PlayerProfile.Instance.TutorialModel;
-        if (hint is not { } tutor || !_tutorialManager.IsAlive() || !GameLevelManager.IsCampOrInGameActivity() || tutorials.IsContextTutorDone(tutor)) return;
-        _tutorialManager.StartTutorial(tutor);
-        tutorials.SetTutorCompleted(tutor);
+        if (hint is { } lesson && _tutorialManager.IsAlive() && GameLevelManager.IsCampOrInGameActivity()) _tutorialManager.TeachOnce(lesson);
     }
 }

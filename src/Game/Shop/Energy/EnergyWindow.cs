@@ -23,7 +23,7 @@ public sealed partial class EnergyWindow : Window
     // Whoever buys none still has something to do.
     public override void Hide(bool isClosed)
     {
-        if (isClosed && !IsFree && Arguments is EnergyWindowArg { IsEnergyNotEnough: true } && !Energy.IsFull) _tutorialManager.TeachOnce(ContextTutors.PlayCampWhileNoEnergy);
+        if (isClosed && Arguments is EnergyWindowArg { IsEnergyNotEnough: true }) _tutorialManager.TeachOnce(ContextTutors.PlayCampWhileNoEnergy);
         base.Hide(isClosed);
     }
 

@@ -9,6 +9,9 @@ public sealed class FirstTotemAutoExchangeTutor : FieldTutorial
 
     public void SetTargetButton(UnlockAreaContainer container) => _targetContainer = container;
 
+    // The land may have been opened meanwhile.
+    public override bool IsTimely => _targetContainer.IsAlive() && _targetContainer.IsVisible;
+
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>
     [
         Present(() => _targetContainer.IsAlive() ? _targetContainer.NextSign : null, Say(19)),

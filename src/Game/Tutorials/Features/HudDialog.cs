@@ -1,7 +1,9 @@
 namespace Qel.Vo;
 
 /// <summary>A few words about something that stands round the field, if it is there.</summary>
-public sealed class HudDialog(int level, int group, Func<Component?> thing) : Tutorial
+public sealed class HudDialog(int level, int group, Func<Component?> thing, Func<bool>? isTimely = null) : Tutorial
 {
+    public override bool IsTimely => isTimely?.Invoke() != false;
+
     public override IReadOnlyList<TutorialStepBase> GetSteps() => [Opened<GameSceneUI>(), Together(If(() => thing() != null, Light(thing)), Say(group, level))];
 }

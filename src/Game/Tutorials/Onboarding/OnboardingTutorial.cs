@@ -22,8 +22,6 @@ public abstract class OnboardingTutorial : FieldTutorial
         }),
         Until(() => !UIManager.Instance.IsWindowActiveOrBuffered<IconPresentationWindow>(true) && Scene.First<IconPresentationTweener>() is not { IsPlaying: true }));
 
-    protected IEnumerable<ActorAnimal> Birds() => Actors.DynamicActors.OfType<ActorAnimal>();
-
     protected ActorAnimal? Bird() => Birds().FirstOrDefault();
 
     /// <summary>Ends the step, and then opens the zone whose sign is ready.</summary>

@@ -7,6 +7,9 @@ public sealed class ActorPresentationTutorial : Tutorial
     internal int tutorialDialogId;
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;
 
+    // It may have been merged meanwhile.
+    public override bool IsTimely => actorStatic.IsAlive();
+
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>
     [
         Do(() => _cameraBehaviour.FocusAtPosition(actorStatic.WorldPosition, .5f, 0)),

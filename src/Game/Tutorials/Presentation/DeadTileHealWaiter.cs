@@ -19,7 +19,6 @@ public sealed class DeadTileHealWaiter : Component
         if (player.LevelsModel.CurrentLevel > _maxLevel || player.TutorialModel.IsContextTutorDone(ContextTutors.HealDeadLand)) return;
         var open = _playgroundLayers.GroundLayer.GetTilesWithRule(tile => !tile.IsUnderClouds);
         if (open.Exists(tile => tile.IsCanBeHealed()) || !open.Exists(tile => tile.IsDeadNotHole)) return;
-        player.TutorialModel.SetTutorCompleted(ContextTutors.HealDeadLand);
-        _tutorialManager.StartTutorial(ContextTutors.HealDeadLand);
+        _tutorialManager.TeachOnce(ContextTutors.HealDeadLand);
     }
 }

@@ -29,6 +29,8 @@ public abstract class FieldTutorial : Tutorial
     /// <summary>All birds and floating things of a kind.</summary>
     protected IEnumerable<ActorDynamic> Moving(ActorDynamicType type) => Actors.DynamicActors.Where(actor => type.Equals(actor.Data?.CurType));
 
+    protected IEnumerable<ActorAnimal> Birds() => Actors.DynamicActors.OfType<ActorAnimal>();
+
     /// <summary>Without those that have an arrow already because they are new, or lie beside such a one.</summary>
     protected Func<IEnumerable<ActorStatic>> Unmarked(Func<IEnumerable<ActorStatic>> things) =>
         () => things().Where(thing => !_fieldHudContainer.TargetHaveAnyHud(thing) && !_fieldHudContainer.IsArrowNear(thing.HudItemWorldPosition));
@@ -77,6 +79,23 @@ public abstract class FieldTutorial : Tutorial
     /// <summary>Where birds are to build something.</summary>
     protected ActorConstruction? Site(ActorStaticType building) => Actors.StaticActors.OfType<ActorConstruction>().FirstOrDefault(site => site.SiteData.ConstructingBuilding == building && site.IsAvailableToAction());
 
+    /// <summary>The player calls a bird to a site, if there is one.</summary>
+    protected TutorialConditionalStep SendBuilder(ActorStaticType building, TutorialDialogSequence words)
+    {
+        return If(() => Site() != null, Together(LookAtThing(Site), Press(Site, Send, isTwice: true), words));
+
+        ActorConstruction? Site() => this.Site(building);
+
+        void Send()
+        {
+            var site = Site();
+            _tutorialController.NextStep();
+            if (site?.CurrentTileData is not { } tile) return;
+            if (BaseAnimalController.Instance?.TryToInteractWithSpecificTile(tile) != true) Rouse(tile);
+            site.OnActorDoubleTap(true);
+        }
+    }
+
     /// <summary>The player presses a button.</summary>
     protected TutorialChain Click(Func<Button?> button) => Press(button, () =>
     {
@@ -84,4 +103,15 @@ public abstract class FieldTutorial : Tutorial
         _tutorialController.NextStep();
         pressed?.Press();
     });
+
+    // Whoever calls a bird as he is told is not to wait until one has slept.
+    void Rouse(TileData site)
+    {
+        var houses = Actors.StaticActors.OfType<ActorBirdhouse>().ToList();
+        if ((Birds().FirstOrDefault(bird => houses.Exists(house => house.ContainAnimal(bird))) ?? Birds().FirstOrDefault()) is not { } bird) return;
+        if (houses.Find(house => house.ContainAnimal(bird)) is { } home) home.ReleaseAnimalFullRefilled(bird);
+        else if (!bird.IsEnoughEnergy) bird.DataAnimal!.CurrentEnergy = bird.DataAnimal.MaxEnergy;
+        bird.TargetTile = site;
+        bird.AI.Switcher.SwitchToSequence(typeof(SpecificBuildingBehaviours), true);
+    }
 }

@@ -8,19 +8,19 @@ public sealed class TutorialsFactory
     static readonly Dictionary<ContextTutors, Func<Tutorial>> _contextTutorials = new()
     {
         [FieldObjectPanel] = () => new TutorialSimpleDialog(2, 3),
-        [StaticSpawnFailed] = () => new TutorialSimpleDialog(0, 7),
-        [CoinsLimitReached] = () => new TutorialSimpleDialog(0, 8),
+        [StaticSpawnFailed] = () => new TutorialSimpleDialog(0, 7, () => Scene.First<GroundLayer>()?.HasFreeAliveTiles() == false),
+        [CoinsLimitReached] = () => new TutorialSimpleDialog(0, 8, () => Purse.IsStorageFull(ResourceType.MadagascarCoin)),
         [HealDeadLand] = () => new LevelTutorial_DeadLand(),
         [CampTrailerEmpty] = () => new TutorialSimpleDialog(0, 12),
-        [StonesLimitReached] = () => new TutorialSimpleDialog(0, 13),
+        [StonesLimitReached] = () => new TutorialSimpleDialog(0, 13, () => Purse.IsStorageFull(GameLevelManager.IsCamp() ? ResourceType.Stone : ResourceType.MadagascarStone)),
         [BirdOnFieldLimitReachedTapOnBirdhouse] = () => new TutorialSimpleDialog(0, 15),
         [MergeFruits] = () => new TutorialSimpleDialog(10000, 7),
         [AtlantisWavePresentation] = () => new TutorialSimpleDialog(20000, 5),
         [CampOpenedTutor_Camp] = () => new TutorialSimpleDialog(0, 1),
         [CampSecondEnter] = () => new TutorialSimpleDialog(0, 5),
-        [PlayCampWhileNoEnergy] = () => new HudDialog(-1, 18, Scene.First<ToCampButton>),
+        [PlayCampWhileNoEnergy] = () => new HudDialog(-1, 18, Scene.First<ToCampButton>, () => Purse[ResourceType.Energy] < EnergyManager.CostOf(PlayerProfile.Instance.LevelsModel.CurrentLevel)),
         [MinigamesUnlock] = () => new HudDialog(-1, 13, Scene.First<MinigameButton>),
-        [BirdhouseCramped] = () => new TutorialSimpleDialog(0, 6),
+        [BirdhouseCramped] = () => new LevelTutorial_BirdhouseCramped(),
         [BirdhouseBuild] = () => new LevelTutorial_BuildBirdhouse(),
         [Advertising] = () => new LevelTutorial_Advertising(),
         [BirdOnFieldLimitReached] = () => new LevelTutorial_BirdLimitOnField(),
@@ -31,12 +31,12 @@ public sealed class TutorialsFactory
         [ShowIngameActivityZone] = () => new TutorialShowIngameActivityZone(IngameActivityType.Madagascar, 17),
         [ShowAtlantisActivityZone] = () => new TutorialShowIngameActivityZone(IngameActivityType.Atlantis, 47),
         [FirstTotemExchangeAuto] = () => new FirstTotemAutoExchangeTutor(),
-        [MadagascarActivityFirstTrade] = () => new TutorialSimpleDialog(0, 18),
+        [MadagascarActivityFirstTrade] = () => new TutorialSimpleDialog(0, 18, () => PlayerProfile.Instance.IngameActivityModel.CurrentIngameActivity?.IsTradeDone() == false),
         [AtlantisGiveAllItem] = () => new TutorialAtlantisAllItemGive(),
         [FirstMadagascarOpen] = () => new TutorialSimpleDialog(10000, 1),
         [AtlantisFirstOpen] = () => new TutorialSimpleDialog(20000, 1),
-        [MadagascarAllBirdsSleep] = () => new HudDialog(10000, 5, Scene.First<TravelButton>),
-        [AtlantisAllBirdsAsleep] = () => new HudDialog(20000, 6, Scene.First<TravelButton>),
+        [MadagascarAllBirdsSleep] = () => new HudDialog(10000, 5, Scene.First<TravelButton>, AreAllBirdsAsleep),
+        [AtlantisAllBirdsAsleep] = () => new HudDialog(20000, 6, Scene.First<TravelButton>, AreAllBirdsAsleep),
         [MadagascarResources] = () => new HudDialog(10000, 6, Scene.First<ResourceCountersPanel>),
         [AtlantisResourcesAdded] = () => new HudDialog(20000, 7, Scene.First<ResourceCountersPanel>),
         [IngameActivityProgressTaken] = () => new TutorialActivityTypeProgressTaken(10000),
@@ -61,6 +61,8 @@ public sealed class TutorialsFactory
 
     [Inject] internal Container _diContainer = null!;
 
+    static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
+
     public static bool HasContextTutorial(ContextTutors tutorial) => _contextTutorials.ContainsKey(tutorial);
 
     /// <summary>Always the same one.</summary>
@@ -77,6 +79,8 @@ public sealed class TutorialsFactory
     }
 
     public T CreateTutorialInstance<T>() where T : Tutorial, new() => Filled(new T());
+
+    static bool AreAllBirdsAsleep() => BaseAnimalController.Instance?.IsAnyAnimalActive() == false;
 
     T Filled<T>(T tutorial) where T : Tutorial
     {

@@ -1,0 +1,11 @@
+namespace Qel.Vo;
+
+/// <summary>Too many birds want to rest in one house.</summary>
+public sealed class LevelTutorial_BirdhouseCramped : FieldTutorial
+{
+    public override bool IsTimely => House() != null;
+
+    public override IReadOnlyList<TutorialStepBase> GetSteps() => [Present(House, Say(6))];
+
+    ActorBirdhouse? House() => Actors.StaticActors.OfType<ActorBirdhouse>().FirstOrDefault(house => house.IsCramped);
+}
