@@ -3,12 +3,8 @@ using static Qel.Vo.GlobalEnums.Conditions;
 namespace Qel.Vo;
 
 /// <summary>What a goal is about and how far it has come. Stands on buttons and in windows.</summary>
-public sealed partial class QuestTargetUI : Component
+public sealed partial class QuestTargetUI : ShiningPicture
 {
-    const float FadeSeconds = .3f, LeastEffectSeconds = 1;
-
-    float? _needPlayEffect, _needStopEffect;
-
     /// <summary>Shows a goal.</summary>
     public void SetMission(QuestBase quest) => UpdateVisual(quest);
 
@@ -36,29 +32,6 @@ public sealed partial class QuestTargetUI : Component
         _progressTextBG.DeactivateImage();
     }
 
-    /// <summary>Begins to shine, in real seconds from now or from when it is next seen.</summary>
-    public void PlayEffect(float delay)
-    {
-        if (Object.IsAwake) Run(Play(delay));
-        else _needPlayEffect = delay;
-    }
-
-    /// <summary>Fades, after it has been seen for a moment.</summary>
-    public void StopEffect(float delay)
-    {
-        if (Object.IsAwake) Run(Stop(delay));
-        else _needStopEffect = delay;
-    }
-
-    public void SetEffectState(bool isActive) => _effect.Active = isActive;
-
-    protected override void OnEnabled()
-    {
-        if (_needPlayEffect is { } play) Run(Play(play));
-        if (_needStopEffect is { } stop) Run(Stop(stop));
-        (_needPlayEffect, _needStopEffect) = (null, null);
-    }
-
     void ShowPicture(QuestConfig row)
     {
         // What any thing will do for is better told by what to do.
@@ -66,20 +39,5 @@ public sealed partial class QuestTargetUI : Component
         (_icon.Object.Active, _actorUI.Object.Active) = (isDeed, !isDeed);
         if (isDeed) _icon.Sprite = UIStorage.Instance.GetStorageData(row.cond) ?? default;
         else if (!row.QuestItem.Equals(_actorUI.ActorType)) _actorUI.SetActorAsync(row.QuestItem, isStaticOnly: true).Forget();
-    }
-
-    IEnumerator<Wait> Play(float delay)
-    {
-        yield return Wait.RealSeconds(delay);
-        _effectCanvasGroup.Alpha = 1;
-        SetEffectState(true);
-    }
-
-    IEnumerator<Wait> Stop(float delay)
-    {
-        yield return Wait.RealSeconds(delay);
-        yield return Wait.Seconds(LeastEffectSeconds);
-        yield return _effectCanvasGroup.FadeTo(0, FadeSeconds);
-        SetEffectState(false);
     }
 }
