@@ -67,9 +67,12 @@ public sealed class TradeTests : IDisposable
         Press("[win_trader_give]");
         Assert.Equal((5, 4, 1), (Quest.GotCount, Wanted, Quest.CurrentBonusStep));
 
+        var besideTheTruck = Ground.GetNearestFreeAliveTile(Actors.CellConverter.WorldToCell(Truck.Object.WorldPosition))!.position;
         Press("[win_trader_claim]");
         Assert.False(UIManager.Instance.IsWindowShown<DailyTradeWindow>());
-        Assert.Equal([ActorStaticType.Duck_nest], Assert.Single(Bags).SpawnList);
+        var bag = Assert.Single(Bags);
+        Assert.Equal([ActorStaticType.Duck_nest], bag.SpawnList);
+        Assert.Equal(besideTheTruck, bag.currentPosition);
         _played.Kill();
         Assert.Equal((1, true, 1), (Quest.HelpedCount, Quest.IsRewardTaken, Bags.Count));
         Truck.StartTrade();

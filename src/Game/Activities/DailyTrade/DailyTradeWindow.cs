@@ -123,10 +123,12 @@ public sealed partial class DailyTradeWindow : Window
         UIManager.Instance.Hide<DailyTradeWindow>();
     }
 
+    // Beside the trader: who looks for the bag also sees when the next one comes.
     void SpawnRewardByType(ActorStaticType bag, DailyTradeItem item)
     {
-        if (Core.GroundLayer.GetFreeAliveTiles() is { Count: > 0 } free) SpawnRewardOnField(FillChest(bag, item, free.Random().position));
-        else SpawnRewardInBubble(FillChest(bag, item, default));
+        var truck = Scene.First<TradeWindowOpen>()?.Object.WorldPosition ?? default;
+        if (Core.GroundLayer.GetNearestFreeAliveTile(Core.ActorsLayer.CellConverter.WorldToCell(truck)) is { } free) SpawnRewardOnField(FillChest(bag, item, free.position));
+        else SpawnRewardInBubble(FillChest(bag, item, default), truck);
     }
 
     void SpawnRewardOnField(StaticItemData bag)
@@ -136,9 +138,8 @@ public sealed partial class DailyTradeWindow : Window
         _cameraBehaviour.FocusAtPosition(actor.WorldPosition, FocusSeconds, SecondsBeforeFocus);
     }
 
-    void SpawnRewardInBubble(StaticItemData bag)
+    void SpawnRewardInBubble(StaticItemData bag, Vector3 truck)
     {
-        var truck = Scene.First<TradeWindowOpen>()?.Object.WorldPosition ?? default;
         if (Core.ActorsLayer.SpawnNewBubbleWithDrop(TovelMathUtils.GetRandomPointOnCircle(truck), bag) is { } bubble) ActorsHelpers.AnimateScaleAppear(bubble, BubbleGrowSeconds);
     }
 
