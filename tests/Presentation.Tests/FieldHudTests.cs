@@ -69,6 +69,26 @@ public sealed class FieldHudTests() : FieldTest("......", "......", "......", ".
     }
 
     [Theory]
+    [InlineData(-1, 0)]
+    [InlineData(1, 0)]
+    [InlineData(0, 1)]
+    [InlineData(0, -.8f)]
+    public void A_question_is_seen_whole_wherever_its_thing_stands(float aside, float up)
+    {
+        var thing = Put(Stone_1, 1, 1);
+        var half = Camera.Main!.View.Size / 2;
+        Camera.Main.Object.WorldPosition = thing.TransformPosition - new Vector3(half.X * aside, half.Y * up, 0) * .95f;
+        Game.Run(.1f);
+        var question = Widgets.GetHudWidget<HudConfirmPopup>();
+        question.Configurate(thing);
+        question.WaitForConfirm(isMerge: false).Forget();
+        Game.Run(.1f);
+        var seen = question.Object.FindBelow<Button>()!.Object.Rect.WorldArea;
+        Assert.InRange(seen.Min.X, 0, Screen.Size.X - seen.Size.X);
+        Assert.InRange(seen.Min.Y, 0, Screen.Size.Y - 64 - seen.Size.Y);
+    }
+
+    [Theory]
     [InlineData("press yes", true)]
     [InlineData("lift it", true)]
     [InlineData("lift another", false)]

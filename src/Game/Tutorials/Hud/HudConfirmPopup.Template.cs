@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 partial class HudConfirmPopup
 {
-    const float Corner = 40, Width = 290, MostShift = .7f;
+    const float Corner = 40, Width = 290, Height = 104, MostShift = .7f, Counters = 70, HalfCell = 40;
 
     internal HudConfirmPopup()
     {
@@ -11,8 +11,9 @@ partial class HudConfirmPopup
                 _text = Line("Use it?").Aligned(Left).Grow(),
                 _button = LeafButton([Icon(Art.icon_check, 32)]).Size(72, 54),
             ]).Fill(22, 12, 14, 16)]).At(Bottom, 0, 20).Size(Width, 84),
-            BubbleTip(38, 26),
-        ]).At(Centre).Size(Width, 104));
+            _tip = BubbleTip(38, 26).Object,
+            _tipAbove = Picture(Art.ui_bubble_tip).At(Top, 0, -22).Size(38, 28),
+        ]).At(Centre).Size(Width, Height));
         Object.Rect.Pivot = new(.5f, 0);
     }
 }

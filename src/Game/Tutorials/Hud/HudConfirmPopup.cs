@@ -15,7 +15,7 @@ public sealed partial class HudConfirmPopup : HudItem, IFrame
     ];
 
     [Inject] internal IPlaygroundLayersContainer _core = null!;
-    SceneObject _container;
+    SceneObject _container, _tip, _tipAbove;
     Button _button;
     Text _text;
     TaskCompletionSource<bool>? _waiter;
@@ -52,6 +52,14 @@ public sealed partial class HudConfirmPopup : HudItem, IFrame
         var (half, place) = (_container.Rect.WorldArea.Size.X / 2, Object.WorldPosition.X);
         var shift = Math.Clamp(place, half, Math.Max(half, Screen.Size.X - half)) - place;
         _container.Rect.Offset = _container.Rect.Offset with { X = Math.Clamp(shift / half, -MostShift, MostShift) * Width / 2 };
+    }
+
+    // Under the counters it hangs below its thing.
+    protected override Vector2 KeepClear(Vector2 place)
+    {
+        var hangs = place.Y + (Height + Counters) * Screen.Scale > Screen.Size.Y;
+        (_tip.Active, _tipAbove.Active) = (!hangs, hangs);
+        return hangs ? _screenPointConverter.WorldToScreen(((Actor)Target!).TransformPosition) - new Vector2(0, (Height + HalfCell) * Screen.Scale) : place;
     }
 
     protected override void OnCreated()
