@@ -94,6 +94,9 @@ public sealed class CampWindowTests : IDisposable
     {
         for (var i = 0; i < 7; i++) Put(ActorStaticType.Plant_2);
         for (var i = 0; i < 3; i++) Put(ActorStaticType.Coin_silver);
+        var (merges, fives) = (0, 0);
+        EventObserversDisposer.BindGameEventObserver<OnMergeAnyActorsEvent>(Field, _ => merges++);
+        EventObserversDisposer.BindGameEventObserver<OnMerge5ActorsEvent>(Field, e => fives += e.ActorStaticType == ActorStaticType.Plant_2 ? 1 : 100);
         (PlayerProfile.Instance.GeneralModel.AutoMergeFreeCount, Purse[ResourceType.Coin]) = (0, 39);
         UIManager.Instance.Show<AutoMergeWindow>();
         Game.Run(1);
@@ -107,6 +110,15 @@ public sealed class CampWindowTests : IDisposable
         Assert.Equal((10, 4), (Purse[ResourceType.Coin], Field.StaticActors.Count));
         Assert.Equal([ActorStaticType.Plant_3, ActorStaticType.Plant_3], Camp.UnclaimedTrailerRewards.GetUncollectedWithClaim().Select(item => item.CurType).Cast<ActorStaticType>());
         Assert.Equal((false, false), (UIManager.Instance.IsWindowShown<AutoMergeWindow>(), TimeController.IsGameplayPaused));
+        Assert.Equal((2, 0), (merges, fives));
+
+        for (var i = 0; i < 9; i++) Put(ActorStaticType.Plant_2);
+        PlayerProfile.Instance.GeneralModel.AutoMergeFreeCount = 1;
+        UIManager.Instance.Show<AutoMergeWindow>();
+        Press("[win_auto_merge_five]");
+        Press("[win_auto_merge_free]");
+        Game.Run(4);
+        Assert.Equal((4, 2, 3), (merges, fives, Field.StaticActors.Count));
         Assert.Empty(Game.Errors);
     }
 

@@ -19,6 +19,7 @@ public sealed partial class AutoMergeWindow : Window
 
     public bool IsFreeMergeAvailable => General.AutoMergeFreeCount > 0;
 
+    int GroupSize => _isSimpleTab ? AutoMergeController.SimpleMergeActorsCount : AutoMergeController.BonusMergeActorsCount;
     Price CurrentPrice => Price.Of(_isSimpleTab ? "auto_merge_3" : "auto_merge_5");
     static GeneralModel General => PlayerProfile.Instance.GeneralModel;
     static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
@@ -61,7 +62,7 @@ public sealed partial class AutoMergeWindow : Window
     {
         _simpleMergeTab.SetState(!_isSimpleTab);
         _bonusMergeTab.SetState(_isSimpleTab);
-        foreach (var (type, info) in _autoMergeController.GetMergeActorsResult(_isSimpleTab ? AutoMergeController.SimpleMergeActorsCount : AutoMergeController.BonusMergeActorsCount))
+        foreach (var (type, info) in _autoMergeController.GetMergeActorsResult(GroupSize))
         {
             var item = _itemPool.GetNext();
             item.Configurate(type, info, OnMergeActorsCountChange);
@@ -116,8 +117,7 @@ public sealed partial class AutoMergeWindow : Window
         using (new SaveBlockingTransaction())
             foreach (var item in _actorsToMerge)
             {
-                foreach (var (parent, count) in item.ActorForMerge)
-                    foreach (var actor in _layersContainer.ActorsLayer.GetAvailableToTradeActors(parent).Take(count).ToList()) _layersContainer.ActorsLayer.DestroyActor(actor, 0);
+                foreach (var (parent, count) in item.ActorForMerge) Merge(parent, count);
                 for (var i = 0; i < item.Count; i++) AddReward(item);
             }
         _saveListener.StartSaveProcess(true).Forget();
@@ -125,6 +125,17 @@ public sealed partial class AutoMergeWindow : Window
         _isWindowCloseProcess = true;
         _rewardTween = ShowRewardAnimation();
         Run(CloseWindow());
+    }
+
+    // Each group counts for quests as if it had been merged by hand.
+    void Merge(ActorStaticType type, int count)
+    {
+        foreach (var group in _layersContainer.ActorsLayer.GetAvailableToTradeActors(type).Take(count).Chunk(GroupSize).ToList())
+        {
+            new OnMergeAnyActorsEvent().Invoke();
+            if (!_isSimpleTab) new OnMerge5ActorsEvent(group[0].WorldPosition, type).Invoke();
+            foreach (var actor in group) _layersContainer.ActorsLayer.DestroyActor(actor, 0);
+        }
     }
 
     void AddReward(AutoMergeWindowActorItem item)
