@@ -51,6 +51,20 @@ public sealed class FirstLessonsTests : LessonTest
     }
 
     [Fact]
+    public void Who_is_quicker_than_a_lesson_goes_on_to_the_next()
+    {
+        LearnToOpenLand();
+        Assert.True(Game.RunUntil(() => Scene.First<TutorialDialog>() != null, 20));
+        while (Scene.First<TutorialDialog>() != null) Press();
+        UseWaterUntil(() => GameLevelManager.CurrentMapData!.Tiles.TrueForAll(tile => tile.TileGroup != 1 || tile.IsAlive()));
+        foreach (var egg in Actors.StaticActors.FindAll(thing => thing.Data!.IsCurType(chicken_egg1) && thing.IsAvailableToAction())) Actors.DestroyActor(egg, 0);
+        Actors.SpawnNewDynamicActor(ActorDynamicType.chicken1, default, false, false);
+        Assert.True(Game.RunUntil(() => TutorialTarget.ReadySign() != null, .5f));
+        TutorialTarget.ReadySign()!.TargetButton.Press();
+        Assert.True(Game.RunUntil(() => Lessons.HaveActiveTutorial<OnboardingTutorialZone3DeadLand>(), 20));
+    }
+
+    [Fact]
     public void Whoever_skips_one_is_free_and_never_asked_again()
     {
         Game.Run(1);

@@ -34,7 +34,7 @@ partial class OnboardingController
     };
 
     // Whoever has come so far has found out by himself.
-    static bool IsPast(ContextTutors lesson) => lesson switch
+    internal static bool IsPast(ContextTutors lesson) => lesson switch
     {
         OnboardingZone1 => IsOpened(1),
         OnboardingZone2 => IsOpened(2),
