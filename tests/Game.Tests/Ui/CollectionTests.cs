@@ -20,6 +20,16 @@ public sealed class CollectionTests : IDisposable
 
     public void Dispose() => _played.Dispose();
 
+    [Fact]
+    public void Who_lacks_points_for_land_is_shown_birds_to_merge()
+    {
+        Spawn(ActorDynamicType.chicken1);
+        UIManager.Instance.Show<AnimalPowerWindow>(new AnimalPowerWindowArgs(7, 43, 52, null, null));
+        Game.Run(1);
+        Game.Tap(Scene.First<AnimalPowerWindow>()!.Object.All<ButtonWidget>(asleepToo: false).Find(button => button.Object.FindBelow<Text>()?.Content == "Merge")!);
+        Assert.True(Game.RunUntil(() => UIManager.Instance.GetTopWindow() is YourPetsWindow, 3));
+    }
+
     [Theory]
     [InlineData(4, 1, 1)]
     [InlineData(5, 0, 2)]

@@ -7,6 +7,7 @@ public sealed partial class AnimalPowerWindow : Window
     const string IncompleteKey = "<color=#ff350d>{0}</color>/{1}";
 
     [Inject] internal IPlaygroundLayersContainer _core = null!;
+    [Inject] internal YourPetsManager _yourPetsManager = null!;
 
     AnimalPowerWindowArgs Told => (AnimalPowerWindowArgs)Arguments!;
     bool IsActorWanted => Told.Actor != ActorStaticType.Undefined && Told.CurrentActorCount < Told.NeedActorCount;
@@ -22,11 +23,18 @@ public sealed partial class AnimalPowerWindow : Window
     protected override void OnCreated()
     {
         _giveButton.Click += OnGiveClick;
-        _mergeButton.Click += UIManager.Instance.Hide;
+        _mergeButton.Click += OnMergeClick;
         if (_shopButton != null) _shopButton.Click += OnShopClick;
     }
 
     protected override void OnHide() => Told.CloseWindowCallback?.Invoke();
+
+    // More points come from birds that grow up.
+    void OnMergeClick()
+    {
+        UIManager.Instance.Hide();
+        _yourPetsManager.ShowWindow();
+    }
 
     static void OnShopClick()
     {

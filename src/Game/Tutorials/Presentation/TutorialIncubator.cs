@@ -11,13 +11,11 @@ public sealed class TutorialIncubator : FieldTutorial
         Together(LookAtThing(Basket), Light(Basket), Say(51)),
         Do(() => Basket()?.OpenIncubatorWindow()),
         Opened<IncubatorWindow>(),
-        If(() => Basket()?.IsEmpty == true, Together(Light(Select), Say(67))),
-        If(() => Basket()?.IsEmpty == true, Click(Select)),
+        If(() => Basket()?.IsEmpty == true, Together(Click(Select), SayBeside(67))),
         If(() => Basket()?.IsEmpty == true, Opened<IncubatorEggSelectionWindow>()),
         If(() => Basket()?.IsEmpty == true, Click(() => Scene.First<IncubatorEggSelectionWindow>()?._selectButton)),
         Opened<IncubatorWindow>(),
-        Together(Light(Finish), Say(68)),
-        Click(Finish),
+        Together(Click(Finish), SayBeside(68)),
     ];
 
     /// <summary>There is a hatchery, and an egg in it or for it.</summary>
