@@ -14,6 +14,9 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
 
     internal override bool IsDimming => true;
 
+    /// <summary>Where they stand on the screen.</summary>
+    internal Box Words => _bubble.Rect.WorldArea;
+
     bool IsTextAnimActive => _text.Shown < _text.Length;
 
     bool IsThingLeft() => Context.Opening is { } thing && thing.Centre.X < Screen.Size.X * LeftThings && !Context.IsOpeningMoving;

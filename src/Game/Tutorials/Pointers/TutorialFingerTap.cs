@@ -24,9 +24,10 @@ public sealed class TutorialFingerTap : TutorialFinger, ILateFrame
         _group.Alpha = area == null ? 0 : 1;
         if (area is not { Centre: var centre }) return;
         _place.WorldPosition = new(centre, 0);
-        // From the other side where it would leave the picture.
+        // From the other side where it would leave the picture or lie over what is said.
         var room = _finger.Object.Rect.Size * Screen.Scale;
-        _place.Scale = new(centre.X + room.X > Screen.Size.X ? -1 : 1, centre.Y < room.Y ? -1 : 1, 1);
+        var isTaken = centre.Y < room.Y || Scene.First<TutorialDialog>()?.Words.Overlaps(new(centre - new Vector2(0, room.Y), centre + new Vector2(room.X, 0))) == true;
+        _place.Scale = new(centre.X + room.X > Screen.Size.X ? -1 : 1, isTaken ? -1 : 1, 1);
     }
 
     protected override IEnumerator<Wait> Show()
