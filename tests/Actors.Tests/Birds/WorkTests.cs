@@ -153,21 +153,21 @@ public sealed class WorkTests : IDisposable
     }
 
     [Fact]
-    public void On_green_land_it_leaves_alone_what_lies_about_in_plenty_unless_it_is_sent()
+    public void It_leaves_alone_what_lies_about_in_plenty_unless_it_is_sent()
     {
         var (field, dry) = (FieldHost.Field, Map.Tiles.Single(tile => tile.TileType == GlobalEnums.TileType.locked));
         ActorStatic Drop() => field.ActorsLayer.SpawnNewStaticActor(water_1, field.GroundLayer.GetNearestFreeAliveTile(default)!.position, SpawnCause.Undefined)!;
         ActorStatic[] drops = [Drop(), Drop(), Drop(), Drop(), Drop()];
         WorkUntil(() => _harvests == 1 && Items == 6);
 
+        // Nobody uses so much, though there is dry land.
+        ActorStatic[] more = [Drop(), Drop(), Drop(), Drop(), Drop()];
+        AssertIdle();
+        foreach (var drop in more) field.ActorsLayer.DestroyActor(drop, 0);
+
         // What is dry under the clouds can wait.
         dry.SetClouded(true);
-        for (var i = 0; i < 300; i++)
-        {
-            _mind.OnUpdate();
-            _game.Run();
-        }
-        Assert.Equal((1, false), (_harvests, IsDoing<CollectingMove>()));
+        AssertIdle();
 
         _bird.TargetTile = _plant.CurrentTileData;
         var sent = new CollectingMoveSpecificTile(_bird, 1, "sent");
@@ -176,6 +176,16 @@ public sealed class WorkTests : IDisposable
 
         foreach (var drop in drops[..3]) field.ActorsLayer.DestroyActor(drop, 0);
         WorkUntil(() => _harvests == 2);
+
+        void AssertIdle()
+        {
+            for (var i = 0; i < 300; i++)
+            {
+                _mind.OnUpdate();
+                _game.Run();
+            }
+            Assert.Equal((1, false), (_harvests, IsDoing<CollectingMove>()));
+        }
     }
 
     [Fact]

@@ -5,11 +5,14 @@ public class CollectingMove(ActorAnimal animal, float tileCenterOffset, string a
 {
     const int HintSpawnDelay = 4;
 
-    // Five merge best. What can't be merged is kept for the next land, on one in so many tiles.
-    const int EnoughToMerge = 5, TilesToKeepOne = 4;
+    // Five merge best. What dry land can use, now or later, may lie on one in so many tiles.
+    const int EnoughToMerge = 5, EnoughForDryLand = 10, TilesToKeepOne = 6;
 
     bool _isHintSpawned, _isAllGreen;
     int _lastHintTime;
+
+    // More of a kind would soon cover the whole field. Who is sent doesn't mind.
+    int _plenty = int.MaxValue;
 
     protected override void Execute()
     {
@@ -32,8 +35,9 @@ public class CollectingMove(ActorAnimal animal, float tileCenterOffset, string a
             return null;
         }
         _isHintSpawned = false;
-        if (GameLevelManager.IsCampOrInGameActivity() && (!_dynamicActor.IsEnoughEnergy || !IsLandThirsty())) return null;
-        _isAllGreen = GameLevelManager.IsCampOrInGameActivity() && Ground.IsNoLockedTilesAmongOpen();
+        if (!GameLevelManager.IsCampOrInGameActivity()) return Choose(IsWorthwhile);
+        if (!_dynamicActor.IsEnoughEnergy || !IsLandThirsty()) return null;
+        (_isAllGreen, _plenty) = (Ground.IsNoLockedTilesAmongOpen(), Math.Max(EnoughForDryLand, Ground.GetTilesWithRule(Ground.IsAvailableToAction).Count / TilesToKeepOne));
         return Choose(IsWorthwhile);
     }
 
@@ -46,13 +50,13 @@ public class CollectingMove(ActorAnimal animal, float tileCenterOffset, string a
         return false;
     }
 
-    bool IsWorthwhile(ActorStatic? plant) => CollectingActionCheck.IsCollectingPossible(_dynamicActor, plant) && !(_isAllGreen && IsThereEnoughOf(plant!));
+    bool IsWorthwhile(ActorStatic? plant) => CollectingActionCheck.IsCollectingPossible(_dynamicActor, plant) && (_plenty == int.MaxValue || !IsThereEnoughOf(plant!));
 
-    // Of what it mostly gives. Once all open land is green, more would soon cover the whole field.
+    // Of what it mostly gives.
     bool IsThereEnoughOf(ActorStatic plant)
     {
         if (DropConfigStorage.Instance.GetDropsByObjId(GlobalEnums.EventType.harvest, (int)plant.StaticData!.ObjectType) is not [{ StaticDrop: var fruit }, ..]) return false;
-        var missing = ActorConfigStorage.Instance.GetStaticObject(fruit) is { CanBeMerged: true } ? EnoughToMerge : Ground.GetTilesWithRule(Ground.IsAvailableToAction).Count / TilesToKeepOne;
+        var missing = _isAllGreen && ActorConfigStorage.Instance.GetStaticObject(fruit) is { CanBeMerged: true } ? EnoughToMerge : _plenty;
         foreach (var thing in Actors.StaticActors) if (thing.StaticData?.ObjectType == fruit && thing.IsAvailableToAction()) missing--;
         return missing <= 0;
     }
