@@ -57,6 +57,22 @@ public sealed class TouchTests : TapTest
     }
 
     [Fact]
+    public void An_egg_is_put_into_an_empty_hatchery_by_hand()
+    {
+        var basket = (IncubatorActor)Put(Incubator, 3, 1);
+        Put(goose_egg1, 0, 2);
+        Put(goose_egg1, 1, 2);
+        Drag(new(0, 2), new(3, 1));
+        Assert.Equal((goose_egg1, 1, new Cell(3, 1)), (basket.IncubatorData.EggType, Count(goose_egg1), basket.TilePosition));
+
+        // A full one is pushed aside.
+        Drag(new(1, 2), new(3, 1));
+        Assert.Equal(1, Count(goose_egg1));
+        Assert.NotEqual(new(3, 1), basket.TilePosition);
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
     public void A_bird_at_work_leaves_what_lies_before_it_to_the_player()
     {
         TimeController.IsGameplayPaused = true;

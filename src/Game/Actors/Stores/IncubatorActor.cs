@@ -30,6 +30,9 @@ public sealed partial class IncubatorActor : ActorStatic
 
     public void OpenIncubatorWindow() => UIManager.Instance.Show<IncubatorWindow>(new IncubatorWindowArgs(this));
 
+    /// <summary>Whether something can hatch in it now.</summary>
+    public bool CanTake(ActorStatic thing) => IsEmpty && IsAvailableToAction() && ActorsHelpers.IsEgg(thing.StaticData!.ObjectType);
+
     /// <summary>Takes an egg off the field.</summary>
     public void SetEgg(ActorStatic egg)
     {

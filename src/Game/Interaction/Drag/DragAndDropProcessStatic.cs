@@ -93,6 +93,11 @@ public sealed class DragAndDropProcessStatic : DragAndDropProcess
     // Everything in the way goes aside, unless it merges.
     bool TryPlan(ActorStatic carried)
     {
+        if (ActorsLayer.GetStaticActorAt(LastTile) is IncubatorActor hatchery && hatchery.CanTake(carried))
+        {
+            Plan(DropActionFactory.Create<DropActionHatch>()).Configurate(carried, hatchery);
+            return true;
+        }
         if (!TryMegreActor() && !TryMergeBeside(carried)) Plan(DropActionFactory.Create<DropActionSimpleMove>()).Configurate(LastTile, carried);
         foreach (var cell in _curActorFromPos)
             if (ActorsLayer.GetPlantAt(cell) is { } standing && standing.IsAlive() && !HaveActionWith(standing) && !TryMoveActor(standing)) return false;
