@@ -154,6 +154,21 @@ public sealed class ZoneTests : IDisposable
     }
 
     [Fact]
+    public void What_wants_carvings_says_so_as_soon_as_they_can_be_had_and_opens_in_its_turn()
+    {
+        Open(1, 2, 3, 4, 5, 6, 13);
+        var corner = Zone(14);
+        Assert.False(corner.NeedShowUnlockButton());
+        Camp.BirdPointModel.BirdPoints = 200;
+        PlayerProfile.Instance.IngameActivityModel.TryAddActivity(IngameActivityConfigStorage.Instance.GetIngameActivityConfig(IngameActivityType.Madagascar)!);
+        Camp.AddCollectedAreaActor(corner.UnlockAreaContainer!.TargetActor, 3);
+        Clouds.UpdateUnlockStatusTileGroups();
+        Assert.True(corner.UnlockAreaContainer is { IsVisible: true, AreConditionsMet: true, IsAbleToUnlock: false });
+        Open(7, 8, 9, 10);
+        Assert.True(corner.UnlockAreaContainer.IsAbleToUnlock);
+    }
+
+    [Fact]
     public void Land_for_sale_has_a_sign_while_its_offer_is_open()
     {
         var (zone, mark) = (Zone(60), Scene.First<CampContext>()!._marksForSale.Single(mark => mark.GroupId == 60));

@@ -27,7 +27,7 @@ public sealed partial class UnlockAreaContainer : Component
     public bool IsNeedActor => _actorLockBlock is { IsValid: true, RequiredAmountObtained: false };
 
     public bool AreConditionsMet => _powerLockBlock is not { IsValid: true, RequiredAmountObtained: false } && !IsNeedActor;
-    public bool IsAbleToUnlock => IsPrime ? IsVisible : AreConditionsMet;
+    public bool IsAbleToUnlock => IsPrime ? IsVisible : AreConditionsMet && ZoneUnlockUtility.IsZoneConditionComplete(_tileGroup.GroupId);
 
     /// <summary>The green board that opens the zone.</summary>
     internal StatusEntity OpenSign => _openBlock;
@@ -71,7 +71,7 @@ public sealed partial class UnlockAreaContainer : Component
         }
 
         var isAble = IsAbleToUnlock;
-        if (IsVisible && AreConditionsMet && !IsPrime) _compassController.RegisterTarget(Object, GlobalEnums.ArrowCompassType.undefined)?.SetIco(_compassIco);
+        if (IsVisible && isAble && !IsPrime) _compassController.RegisterTarget(Object, GlobalEnums.ArrowCompassType.undefined)?.SetIco(_compassIco);
         else _compassController.RemoveTarget(Object, GlobalEnums.ArrowCompassType.undefined);
 
         if (isAble && !_pulseAnimationStarted && !_birdPointModel.UptoAnimalPowerReached)

@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>Gives zones what they wait for as soon as the player comes home with it.</summary>
 public sealed class ZoneAutoclaimRewardModule : Component
 {
-    const float StartRadius = 1;
+    const float StartRadius = 1, LookSeconds = .8f;
 
     readonly SceneObjectStackPool<ZoneUnlockActorParticle> _unlockActorPaticlesPool = new();
     readonly HashSet<CloudTilesGroup> _zonesToClaim = [];
@@ -50,6 +50,7 @@ public sealed class ZoneAutoclaimRewardModule : Component
     {
         var hadAny = _zonesToClaim.Count > 0;
         foreach (var zone in _zonesToClaim) Fly(zone.UnlockAreaContainer!);
+        if (hadAny) _cameraBehaviour.FocusAtPosition(_zonesToClaim.First().UnlockAreaContainer!.Object.WorldPosition, LookSeconds, 0);
         _zonesToClaim.Clear();
         return hadAny;
     }

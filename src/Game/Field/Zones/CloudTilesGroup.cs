@@ -69,8 +69,12 @@ public sealed partial class CloudTilesGroup : Component
         if (IsGroupUnlocked || ZonesConfigStorage.Instance.GetZone(GroupId) == null) return false;
         if (IsPrimeGroup) return GetDropUnlock() != null;
         if (GameLevelManager.IsInGameActivity() && ZoneUnlockUtility.IsRelatedZoneOpened(GroupId)) return true;
-        return ZoneUnlockUtility.IsZoneConditionComplete(GroupId) && (ZoneUnlockUtility.IsForceAvailable(GroupId) || IsTileGroupClose());
+        return (ZoneUnlockUtility.IsZoneConditionComplete(GroupId) || IsCollecting()) && (ZoneUnlockUtility.IsForceAvailable(GroupId) || IsTileGroupClose());
     }
+
+    // What a trip brings home for it goes there long before its turn, and is to be seen there.
+    bool IsCollecting() => UnlockAreaContainer is { TargetActor: not default(ActorStaticType) and var wanted }
+        && PlayerProfile.Instance.IngameActivityModel.GetIngameActivityInfo(ZoneAutoclaimRewardModule.GetIngameActivityByTotem(wanted)) != null;
 
     public void UpdateUnlockStatus()
     {

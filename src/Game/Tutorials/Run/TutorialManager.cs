@@ -52,7 +52,7 @@ public sealed class TutorialManager : Component, IFrame, IDisposable
     }
 
     public bool CanStartTutorial(Tutorial tutorial) =>
-        tutorial.TutorialFlag.HasFlag(TutorialFlag.CanShowOverUi) || IsPlayerFree && UIManager.Instance.GetTopWindow() is GameSceneUI && !TutorialDialogUiLocker.IsLocked && !HaveActiveTutorial<OnboardingTutorial>();
+        (tutorial.TutorialFlag & TutorialFlag.CanShowOverUi) != 0 || IsPlayerFree && UIManager.Instance.GetTopWindow() is GameSceneUI && !TutorialDialogUiLocker.IsLocked && !HaveActiveTutorial<OnboardingTutorial>();
 
     /// <summary>What it showed and held is given back.</summary>
     public void EndTutorial(TutorialController controller) => _tutorialsPool.Return(controller);
