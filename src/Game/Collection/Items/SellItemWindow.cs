@@ -14,6 +14,7 @@ public sealed partial class SellItemWindow : Window
         var name = ActorsHelpers.GetLocalizedName(Told.ActorData);
         _title.Content = Localization.Translate(TitleKey, name);
         _name.Content = name;
+        _coin.Sprite = BottomInfoPanel.CoinHere;
         _price.Content = ResourceItem.Amount(BottomInfoPanel.GetSellPrice(Told.ActorData));
         _description.Content = ActorsHelpers.GetLocalizedDescription(type);
         _description.Object.Active = !string.IsNullOrWhiteSpace(_description.Content);

@@ -6,14 +6,17 @@ partial class BottomInfoPanel
     readonly ActorUI _picture = new ActorUI().Size(92, 92);
     readonly PanelBirdsInfo _birdsInfo = new();
     readonly ButtonWidget _infoItemButton = RoundButton(Art.icon_info), _deleteButton = RoundButton(Art.icon_bin), _sellButton;
-    readonly Picture _priceTag, _padlock = Icon(Art.icon_lock, 34);
+    readonly Picture _priceTag, _padlock = Icon(Art.icon_lock, 34), _coin = Icon(default, 26);
     readonly SceneObject _background;
     readonly CanvasGroup _group = new();
     readonly BottomPanelTextResizer _words = new();
 
+    /// <summary>What is paid with in this place.</summary>
+    internal static Sprite CoinHere => UIStorage.Instance.GetStorageData(GameLevelManager.GetInGameActivity().GetIngameActivityCurrency(ResourceType.Coin)) ?? default;
+
     internal BottomInfoPanel()
     {
-        _sellButton = Button([Label("[hud_sell]"), _priceTag = Price(Art.icon_coin, _sellPrice), _padlock]).Height(56);
+        _sellButton = Button([Label("[hud_sell]"), _priceTag = Price(_coin, _sellPrice), _padlock]).Height(56);
         _sellButton.Object.Rect.LeastSize = new(196, 56);
         Build(Layers([
             _background = Strip([
