@@ -12,7 +12,9 @@ partial class BottomInfoPanel
     readonly BottomPanelTextResizer _words = new();
 
     /// <summary>What is paid with in this place.</summary>
-    internal static Sprite CoinHere => UIStorage.Instance.GetStorageData(GameLevelManager.GetInGameActivity().GetIngameActivityCurrency(ResourceType.Coin)) ?? default;
+    internal static Sprite CoinHere => UIStorage.Instance.GetStorageData(Currency) ?? default;
+
+    static ResourceType Currency => GameLevelManager.GetInGameActivity().GetIngameActivityCurrency(ResourceType.Coin);
 
     internal BottomInfoPanel()
     {

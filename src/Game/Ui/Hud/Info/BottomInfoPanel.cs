@@ -173,12 +173,11 @@ public sealed partial class BottomInfoPanel : Component, IFrame
         }
         var (place, price) = (actor.TransformPosition, GetActorSellPrice(actor));
         VFXStorage.InstantiateVFX(VFXStorage.Instance.Landing, place);
-        var currency = GameLevelManager.GetInGameActivity().GetIngameActivityCurrency(ResourceType.Coin);
         new OnActorSold(actor, price).Invoke();
-        new AnalyticEarnVirtualCurrency(currency, GlobalEnums.EarnSource.sell_actor, price, $"{data.CurType}").Invoke();
-        PlayerProfile.Instance.ResourcesModel.AddResource(new(currency, price));
+        new AnalyticEarnVirtualCurrency(Currency, GlobalEnums.EarnSource.sell_actor, price, $"{data.CurType}").Invoke();
+        PlayerProfile.Instance.ResourcesModel.AddResource(new(Currency, price));
         if (AnimationBuilder.Instance is { } flights)
-            flights.NewAnimationSequence().Append(flights.AnimateResource(new(currency, _cameraBehaviour.Camera.ToScreen(place))));
+            flights.NewAnimationSequence().Append(flights.AnimateResource(new(Currency, _cameraBehaviour.Camera.ToScreen(place))));
         Core.ActorsLayer.DestroyActor(actor, 0);
         Deselect();
         _animalFieldLimitManager?.MoveExtraAnimalToHouses();
