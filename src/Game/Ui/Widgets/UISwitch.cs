@@ -10,7 +10,6 @@ public sealed partial class UISwitch : Component
     internal Sprite _activeBG = Art.ui_track_on, _inactiveBG = Art.ui_track_off;
     internal SceneObject _switchPointer = null!;
     internal Button _button = null!;
-    internal GlobalEnums.OneShotSoundType _buttonClickSound = GlobalEnums.OneShotSoundType.ButtonClick;
     internal float _offsetX = 38;
     float _startX;
     bool _isActive;
@@ -27,7 +26,6 @@ public sealed partial class UISwitch : Component
 
     public void Switch()
     {
-        _buttonClickSound.Play();
         _isActive = !_isActive;
         UpdateVisual(.05f);
         _setter?.Invoke(_isActive);
