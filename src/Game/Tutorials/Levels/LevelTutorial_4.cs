@@ -7,8 +7,7 @@ public sealed class LevelTutorial_4() : LevelTutorial(4)
 {
     public override bool IsSkippable => true;
 
-    // Whoever has watered the land at home knows what drops are for.
-    public override IReadOnlyList<TutorialStepBase> GetSteps() => OnboardingController.IsLearned(ContextTutors.OnboardingZone2) ? [] :
+    public override IReadOnlyList<TutorialStepBase> GetSteps() =>
     [
         Until(() => Drop() != null),
         Opened<GameSceneUI>(),

@@ -21,9 +21,11 @@ public sealed class OnboardingTutorialZone2 : OnboardingTutorial
         Pause(1),
         Opened<GameSceneUI>(),
         If(() => Stands(chicken_egg1, _from, _left, _right), Together(LookAt(_middle), Light(_from, _middle, _left, _right), Drag(_from, _middle), SayBeside(44), Spawned(ActorDynamicType.chicken1))),
+        .. MergeEggsAnywhere(44),
         // Who is quick has opened it already, and no other sign will be ready for long.
         Until(() => OnboardingController.IsPast(Lesson) || TutorialTarget.ReadySign() != null),
         Opened<GameSceneUI>(),
+        Lead(),
         If(() => !OnboardingController.IsPast(Lesson), Together(LookAtThing(TutorialTarget.ReadySign), Press(TutorialTarget.ReadySign, OpenZone))),
     ];
 

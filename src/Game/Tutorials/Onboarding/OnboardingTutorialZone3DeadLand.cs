@@ -10,6 +10,7 @@ public sealed class OnboardingTutorialZone3DeadLand : OnboardingTutorial
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>
     [
         If(CanMerge, Together(Do(MakeRoom), LookAt(_near), Light(_from, _to, _near, _far), Drag(_from, _to), SayBeside(35), Spawned(ActorDynamicType.chicken1))),
+        .. MergeEggsAnywhere(35),
     ];
 
     bool CanMerge() => Stands(chicken_egg1, _from, _near, _far);
