@@ -175,7 +175,6 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
         if (isNext) picture?.ScaleTo(1.08f, .6f).Swing().Unscaled();
         place.Add(Framed(isNext ? Art.ui_slot_gold : Art.ui_slot, 24, [picture]).Fill());
         if (prize.Count > 1) place.Add(Label($"×{prize.Count}", 18).At(BottomRight, 10, 12).Size(60, 24));
-        if (isPassed) place.Add(Icon(Art.ui_check, 38).At(TopRight, -8, -8));
     }
 
     // Until the game is open, all of them shine.
