@@ -13,7 +13,7 @@ public abstract class FieldTest : IDisposable
         Map = Land.Map(0, 0, 0, GlobalEnums.TileSubType.CampGrass, rows);
         _land = new(Map, Biome.Camp);
         Host = new(() => _land);
-        Assert.True(Host.RunUntil(() => _land.GroundLayer.IsConfigurated));
+        Host.WaitFor(() => _land.GroundLayer.IsConfigurated);
     }
 
     protected HeadlessHost Host { get; }

@@ -24,7 +24,7 @@ public sealed class MapTests
         for (var round = 0; round < 5; round++)
         {
             using var host = new HeadlessHost(() => new Land(map, Biome.Camp));
-            Assert.True(host.RunUntil(() => Scene.First<Land>()!.GroundLayer.IsConfigurated));
+            host.WaitFor(() => Scene.First<Land>()!.GroundLayer.IsConfigurated);
             new SavePrepareEvent().Invoke();
             Assert.Equal(map.StaticObjects.Count, Scene.First<Land>()!.ActorsLayer.StaticActors.Count);
             map = (MapData)SavedGraphReader.Read(SavedGraphWriter.Write(map));

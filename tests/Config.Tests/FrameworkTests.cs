@@ -90,7 +90,7 @@ public sealed class FrameworkTests : IDisposable
     {
         using var host = new HeadlessHost(() => new SceneObject());
         var load = ConfigsLocalLoader.LoadLocalConfigs();
-        Assert.True(host.RunUntil(() => load.IsCompleted));
+        host.WaitFor(() => load.IsCompleted);
         load.GetAwaiter().GetResult();
     }
 }

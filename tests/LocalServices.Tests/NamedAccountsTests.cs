@@ -19,7 +19,7 @@ public sealed class NamedAccountsTests : IDisposable
         Assert.False(login.IsCompleted);
         _game.Type(typed);
         if (isEntered) _game.Type(ConsoleKey.Enter); else _game.Tap(Scene.All<Button>()[0]);
-        Assert.True(_game.RunUntil(() => login.IsCompleted));
+        _game.WaitFor(() => login.IsCompleted);
         var result = await login;
 
         Assert.Equal((expected, expected == null, expected != null), (result.Token, result.IsCancelled, _accounts.IsLoggedIn));

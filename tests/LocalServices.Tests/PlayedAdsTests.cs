@@ -39,7 +39,7 @@ public sealed class PlayedAdsTests : IKAdsListener, IDisposable
             Assert.False(_kit.HasRewardedVideo(true, "ads_shop"));
             _game.Tap(film.Object.All<Button>()[0]);
         }
-        Assert.True(_game.RunUntil(() => _kit.HasRewardedVideo(false, null)));
+        _game.WaitFor(() => _kit.HasRewardedVideo(false, null));
         _game.Run();
         Assert.Equal((expected, false), (string.Join(' ', _told), Clock.Stopped));
         Assert.Empty(Scene.All<BirdShow>());

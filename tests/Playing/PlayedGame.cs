@@ -46,7 +46,7 @@ public sealed class PlayedGame : IDisposable
     /// <summary>Ends the program from outside as soon as no save runs, so that nothing more is saved, and starts it again.</summary>
     public void Kill(TimeSpan later = default)
     {
-        WaitFor(() => Scene.First<SaveListenerBase>()!.IsReadyToSave);
+        Host.WaitFor(() => Scene.First<SaveListenerBase>()!.IsReadyToSave, 60);
         Restart(Files(), later);
     }
 
@@ -71,7 +71,7 @@ public sealed class PlayedGame : IDisposable
     public void GoTo(int level, ExitLevelState exit = ExitLevelState.None)
     {
         var way = FieldHost.GoTo(level, exit);
-        WaitFor(() => way.IsCompleted);
+        Host.WaitFor(() => way.IsCompleted, 60);
     }
 
     public void Dispose()
@@ -90,11 +90,11 @@ public sealed class PlayedGame : IDisposable
         Host.Now += later;
         if (!_withLessons)
         {
-            WaitFor(() => PlayerProfile.IsConfigurated);
+            Host.WaitFor(() => PlayerProfile.IsConfigurated, 60);
             PlayerProfile.Instance.TutorialModel.LearnFirstSteps();
             PlayerProfile.Instance.RateUsModel.IsRated = true;
         }
-        WaitFor(() => FieldHost.IsPlayable);
+        Host.WaitFor(() => FieldHost.IsPlayable, 60);
         return Host;
     }
 
@@ -105,11 +105,6 @@ public sealed class PlayedGame : IDisposable
         GeneralInstaller.Release();
         PlayerProfile.Instance.ReleaseInstance();
         GameLevelManager.Reset();
-    }
-
-    void WaitFor(Func<bool> isDone)
-    {
-        if (!Host.RunUntil(isDone, 60)) throw new TimeoutException($"The game does not get on. {string.Join('\n', Host.Errors)}");
     }
 
     // They are over at once.

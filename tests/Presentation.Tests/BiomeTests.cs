@@ -19,7 +19,7 @@ public sealed class BiomeTests : IDisposable
     void Dress(Biome biome)
     {
         var dressing = _manager.SetBiome(biome);
-        Assert.True(_game.RunUntil(() => dressing.IsCompleted));
+        _game.WaitFor(() => dressing.IsCompleted);
     }
 
     [Fact]

@@ -13,10 +13,10 @@ public abstract class FieldTest : IDisposable
         PlayerProfile.Instance = null!;
         var map = Land.Map(level, 0, 0, GlobalEnums.TileSubType.CampGrass, rows);
         Game = new(() => new FieldHost(level, Prepare(map)));
-        Assert.True(Game.RunUntil(() => PlayerProfile.IsConfigurated, 60));
+        Game.WaitFor(() => PlayerProfile.IsConfigurated, 60);
         // The first lesson would stop the birds and shade the land.
         PlayerProfile.Instance.TutorialModel.SetTutorCompleted(ContextTutors.OnboardingZone1);
-        Assert.True(Game.RunUntil(() => FieldHost.IsPlayable, 60));
+        Game.WaitFor(() => FieldHost.IsPlayable, 60);
     }
 
     protected HeadlessHost Game { get; }

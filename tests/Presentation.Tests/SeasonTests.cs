@@ -8,7 +8,7 @@ public sealed class SeasonTests : IDisposable
     {
         PlayerProfile.Instance = null!;
         _game = new(() => new FieldHost(20));
-        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60));
+        _game.WaitFor(() => FieldHost.IsPlayable, 60);
     }
 
     public void Dispose()

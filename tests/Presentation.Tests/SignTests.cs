@@ -8,7 +8,7 @@ public sealed class SignTests : IDisposable
     {
         PlayerProfile.Instance = null!;
         _game = new(() => new FieldHost());
-        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60));
+        _game.WaitFor(() => FieldHost.IsPlayable, 60);
     }
 
     public void Dispose()

@@ -86,7 +86,7 @@ public sealed class StartTests(StartTests.Played before) : IClassFixture<StartTe
     {
         _player.Start();
         SceneManager.LoadScene(new LoadingGameSceneBehaviour(0, ExitLevelState.None)).Forget();
-        Assert.True(_player.Game.RunUntil(() => LevelLoadingScreen.Instance!.IsLocked, 5));
+        _player.Game.WaitFor(() => LevelLoadingScreen.Instance!.IsLocked, 5);
         while (LevelLoadingScreen.Instance!.IsLocked)
         {
             _player.Game.Type(ConsoleKey.Spacebar);

@@ -50,7 +50,7 @@ public sealed class HouseTests() : Meadow(0, "..........", "..........", "......
             bird.TargetTile = site.CurrentTileData;
             bird.AI.Switcher.SwitchToSequence(typeof(SpecificBuildingBehaviours), true);
         }
-        Assert.True(Game.RunUntil(() => Layer.GetStaticActorAt(new Cell(5, 5)) is ActorBirdhouse, 120));
+        Game.WaitFor(() => Layer.GetStaticActorAt(new Cell(5, 5)) is ActorBirdhouse, 120);
         Game.Run(60);
         Check(out var hidden);
         Assert.True(hidden > 20);
@@ -58,7 +58,7 @@ public sealed class HouseTests() : Meadow(0, "..........", "..........", "......
         for (var i = 0; i < 3; i++)
         {
             var way = FieldHost.GoTo(0);
-            Assert.True(Game.RunUntil(() => way.IsCompleted, 60));
+            Game.WaitFor(() => way.IsCompleted, 60);
             Game.Run(20);
             Check(out _);
         }
@@ -86,16 +86,16 @@ public sealed class HouseTests() : Meadow(0, "..........", "..........", "......
     public void Who_has_rested_is_a_bird_again_and_lives_outside_the_house()
     {
         var (house, bird) = (House(5, 5), Tired());
-        Assert.True(Game.RunUntil(() => house.HaveBirds, 30));
+        Game.WaitFor(() => house.HaveBirds, 30);
         Assert.Equal((0, true), (Limit.AnimalsOnFieldCount(), Limit.IsAnimalInHouse(bird)));
         TimeController.IsGameplayPaused = true;
         Pass(Rest - 1);
         TimeController.IsGameplayPaused = false;
         Assert.False(bird.Object.Active);
-        Assert.True(Game.RunUntil(() => bird.Object.Active, 5));
+        Game.WaitFor(() => bird.Object.Active, 5);
         Assert.Equal((1, false, bird.DataAnimal!.MaxEnergy), (Limit.AnimalsOnFieldCount(), Limit.IsAnimalInHouse(bird), bird.DataAnimal.CurrentEnergy));
         Assert.Empty(house.HouseData.AnimalIds);
-        Assert.True(Game.RunUntil(() => bird.CurrentBehaviour != null, 5));
+        Game.WaitFor(() => bird.CurrentBehaviour != null, 5);
     }
 
     [Theory]
@@ -133,7 +133,7 @@ public sealed class HouseTests() : Meadow(0, "..........", "..........", "......
     {
         var (house, least, most) = (House(5, 5), Setting("animal_on_level_max_count_on_start"), AnimalFieldLimitManager.MaxAnimalsCount);
         for (var i = 0; i < most + 2; i++) Hatch(duck1, i % 10, 1 + i / 10);
-        Assert.True(Game.RunUntil(() => Birds.Count(bird => bird.Object.Active) == least, 60));
+        Game.WaitFor(() => Birds.Count(bird => bird.Object.Active) == least, 60);
         Game.Run(5);
         for (var i = 0; i < most - least + 1; i++) house.OnTapAction();
         Game.Run(5);
@@ -159,13 +159,13 @@ public sealed class HouseTests() : Meadow(0, "..........", "..........", "......
     public void A_house_that_goes_while_a_bird_slips_in_leaves_the_bird_outside()
     {
         var (house, bird) = (House(5, 5), Tired());
-        Assert.True(Game.RunUntil(() => bird.CurrentBehaviour is EnergyRefill, 30));
+        Game.WaitFor(() => bird.CurrentBehaviour is EnergyRefill, 30);
         Game.Run(.3f);
         Layer.DestroyActor(house, 0);
         Game.Run(5);
         Assert.Equal((true, Vector3.One), (bird.Object.Active, bird.Object.Scale));
         House(2, 5);
-        Assert.True(Game.RunUntil(() => !bird.Object.Active, 30));
+        Game.WaitFor(() => !bird.Object.Active, 30);
     }
 
     [Fact]
@@ -178,7 +178,7 @@ public sealed class HouseTests() : Meadow(0, "..........", "..........", "......
             bird.TargetTile = site.CurrentTileData;
             bird.AI.Switcher.SwitchToSequence(typeof(SpecificBuildingBehaviours), true);
         }
-        Assert.True(Game.RunUntil(() => birds.All(bird => bird.CurrentBehaviour is BuildingConstruction), 30));
+        Game.WaitFor(() => birds.All(bird => bird.CurrentBehaviour is BuildingConstruction), 30);
         var (before, speed) = (health.CurrentHp, birds.Sum(bird => bird.Config!.Building_speed));
         Pass(1);
         Assert.Equal(before + speed, health.CurrentHp);
@@ -192,8 +192,8 @@ public sealed class HouseTests() : Meadow(0, "..........", "..........", "......
         Assert.Equal(left, health.CurrentHp);
 
         birds[1].AI.Switcher.SwitchToSequence(typeof(SpecificBuildingBehaviours), true);
-        Assert.True(Game.RunUntil(() => Layer.GetStaticActorAt(new Cell(5, 5)) is ActorResourceStorage, 120));
-        Assert.True(Game.RunUntil(() => birds[1].AI.Switcher.DoTicks, 5));
+        Game.WaitFor(() => Layer.GetStaticActorAt(new Cell(5, 5)) is ActorResourceStorage, 120);
+        Game.WaitFor(() => birds[1].AI.Switcher.DoTicks, 5);
         Assert.Empty(Game.Errors);
     }
 

@@ -21,9 +21,9 @@ public abstract class Meadow : IDisposable
         PlayerProfile.Instance = null!;
         var map = Land.Map(level, 0, 0, GlobalEnums.TileSubType.CampGrass, rows);
         Game = new(() => new FieldHost(level, map));
-        Assert.True(Game.RunUntil(() => PlayerProfile.IsConfigurated, 60));
+        Game.WaitFor(() => PlayerProfile.IsConfigurated, 60);
         PlayerProfile.Instance.TutorialModel.LearnFirstSteps();
-        Assert.True(Game.RunUntil(() => FieldHost.IsPlayable, 60));
+        Game.WaitFor(() => FieldHost.IsPlayable, 60);
     }
 
     protected HeadlessHost Game { get; }

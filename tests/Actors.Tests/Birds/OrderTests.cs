@@ -28,13 +28,13 @@ public sealed class OrderTests() : Meadow(0, "........", "........", "........",
         Assert.False(IsOrdered<CollectingFromSpecificTileBehaviours>(far) || IsOrdered<CollectingFromSpecificTileBehaviours>(tired));
         var harvests = 0;
         EventObserversDisposer.BindGameEventObserver<HarvestEvent>(this, e => harvests += e.State == HarvestEvent.HarvestState.Completed && e.HarvestedActor == plant ? 1 : 0);
-        Assert.True(Game.RunUntil(() => harvests >= 2, 120));
+        Game.WaitFor(() => harvests >= 2, 120);
         Assert.True(IsOrdered<CollectingFromSpecificTileBehaviours>(near));
         Assert.True(Layer.StaticActors.Count >= drops + 1);
         EventObserversDisposer.ClearEventObservers(this);
 
         Layer.DestroyActor(plant, 0);
-        Assert.True(Game.RunUntil(() => near.AI.Switcher.DoTicks, 30));
+        Game.WaitFor(() => near.AI.Switcher.DoTicks, 30);
         Game.Run(.1f);
         Assert.False(near.AI.PriorityAi.HavePrioritizedAction);
         Assert.Empty(Game.Errors);
@@ -65,12 +65,12 @@ public sealed class OrderTests() : Meadow(0, "........", "........", "........",
         // The container waits first, then walks.
         Game.Run(5);
         Assert.IsType<IdleWaiting>(bird.CurrentBehaviour);
-        Assert.True(Game.RunUntil(() => bird.AI.Switcher.DoTicks, 60));
+        Game.WaitFor(() => bird.AI.Switcher.DoTicks, 60);
 
         Hold(bird);
         bird.DataAnimal!.CurrentEnergy = 0;
         LetGo(bird);
-        Assert.True(Game.RunUntil(() => !bird.Object.Active, 30));
+        Game.WaitFor(() => !bird.Object.Active, 30);
         Assert.Empty(Game.Errors);
     }
 
@@ -81,7 +81,7 @@ public sealed class OrderTests() : Meadow(0, "........", "........", "........",
         bird.TargetTile = Ground.GetTileData(new(5, 5));
         bird.AI.Switcher.SwitchToSequence(typeof(SpecificBuildingBehaviours), true);
         Assert.True(IsOrdered<UserIdleWaitingBehaviours>(bird));
-        Assert.True(Game.RunUntil(() => bird.AI.Switcher.DoTicks, 10));
+        Game.WaitFor(() => bird.AI.Switcher.DoTicks, 10);
         bird.AI.Switcher.SwitchToSequence(typeof(string), true);
         Game.Run(1);
         Assert.Equal((false, null), (bird.AI.Switcher.DoTicks, bird.CurrentBehaviour));
@@ -97,7 +97,7 @@ public sealed class OrderTests() : Meadow(0, "........", "........", "........",
             bird.TargetTile = burrow.CurrentTileData;
             bird.AI.Switcher.SwitchToSequence(typeof(SpecificEnemyAttackBehaviours), true);
         }
-        Assert.True(Game.RunUntil(() => birds.All(bird => bird.CurrentBehaviour is AttackEnemy), 20));
+        Game.WaitFor(() => birds.All(bird => bird.CurrentBehaviour is AttackEnemy), 20);
         Assert.All(birds, bird => Assert.All(birds.Where(other => other != bird), other => Assert.True(Vector3.Distance(bird.TransformPosition, other.TransformPosition) > .5f)));
     }
 

@@ -26,7 +26,7 @@ public sealed class WorkTests : IDisposable
         RemoteSaveManager.Services = new GamingServicesV1();
         PlayerProfile.Instance = null!;
         _game = new(() => new FieldHost(0, Land.Map(0, 0, 0, GlobalEnums.TileSubType.CampGrass, "o....", ".....", ".....", ".....")));
-        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60));
+        _game.WaitFor(() => FieldHost.IsPlayable, 60);
         var field = FieldHost.Field;
         field.ActorsLayer.Object.Add(new CampAnimalController());
         _plant = field.ActorsLayer.SpawnNewStaticActor(Plant_3, new(3, 2), SpawnCause.Undefined)!;
@@ -172,7 +172,7 @@ public sealed class WorkTests : IDisposable
         _bird.TargetTile = _plant.CurrentTileData;
         var sent = new CollectingMoveSpecificTile(_bird, 1, "sent");
         sent.Visit();
-        Assert.True(_game.RunUntil(() => sent.State == NodeStates.SUCCESS));
+        _game.WaitFor(() => sent.State == NodeStates.SUCCESS);
 
         foreach (var drop in drops[..3]) field.ActorsLayer.DestroyActor(drop, 0);
         WorkUntil(() => _harvests == 2);
@@ -195,7 +195,7 @@ public sealed class WorkTests : IDisposable
         var (things, data) = (Map.StaticObjects.Count, _bird.DataAnimal!);
         var left = Map;
         var way = FieldHost.GoTo(1);
-        Assert.True(_game.RunUntil(() => way.IsCompleted, 60));
+        _game.WaitFor(() => way.IsCompleted, 60);
         Assert.Equal(things, left.StaticObjects.Count);
         Assert.NotNull(data.DraggedActorType);
     }

@@ -15,9 +15,9 @@ public sealed class ProducerTests : IDisposable
         Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
         PlayerProfile.Instance = null!;
         _game = new(() => new FieldHost(1, Land.Map(1, 0, 0, GlobalEnums.TileSubType.Default, ".......", ".......", ".......", ".......", ".......", ".......", "...o...")));
-        Assert.True(_game.RunUntil(() => PlayerProfile.IsConfigurated, 60));
+        _game.WaitFor(() => PlayerProfile.IsConfigurated, 60);
         PlayerProfile.Instance.TutorialModel.LearnFirstSteps();
-        Assert.True(_game.RunUntil(() => FieldHost.IsPlayable, 60));
+        _game.WaitFor(() => FieldHost.IsPlayable, 60);
         // Only told seconds count.
         TimeController.IsGameplayPaused = true;
     }
@@ -99,7 +99,7 @@ public sealed class ProducerTests : IDisposable
         _game.Run(4);
         Assert.Equal(0, dry.CurEnergy);
         Pass(1);
-        Assert.True(_game.RunUntil(() => dry.CurEnergy == 7, 4));
+        _game.WaitFor(() => dry.CurEnergy == 7, 4);
         Assert.Equal(90, ((WaterGeneratorItemData)sprinkler.Data!).CurrentTimer);
     }
 

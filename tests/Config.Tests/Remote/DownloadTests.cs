@@ -104,14 +104,14 @@ public sealed class DownloadTests : IDisposable
     ConfigStageData Start()
     {
         var load = ConfigsLocalLoader.LoadLocalConfigs();
-        Assert.True(_host.RunUntil(() => load.IsCompleted));
+        _host.WaitFor(() => load.IsCompleted);
         return load.Result;
     }
 
     void Download(ConfigStageData stage)
     {
         var download = ConfigsRemoteLoader.StartRemoteLoad(stage);
-        Assert.True(_host.RunUntil(() => download.IsCompletedSuccessfully, 60));
+        _host.WaitFor(() => download.IsCompletedSuccessfully, 60);
     }
 
     void Offer(params (string Id, byte[]? Answer)[] files)

@@ -46,7 +46,7 @@ public sealed class RemoteValuesTests : IDisposable
         _service.Answer.SetResult();
         _service.Values["Birdhouse"] = "7";
         FirebaseConfigs.ReloadConfigs();
-        Assert.True(_host.RunUntil(() => _updates == 1));
+        _host.WaitFor(() => _updates == 1);
         Assert.Equal(7, FirebaseConfigs.GetConfig("Birdhouse").LongValue);
     }
 
@@ -55,7 +55,7 @@ public sealed class RemoteValuesTests : IDisposable
     {
         _service.Values["bundle_value"] = "4294967297";
         var start = FirebaseConfigs.Initialize();
-        Assert.True(_host.RunUntil(() => _service.Fetches == 1));
+        _host.WaitFor(() => _service.Fetches == 1);
         FirebaseConfigs.ReloadConfigs();
         _host.Run(4.9f);
         Assert.False(start.IsCompleted);
@@ -96,7 +96,7 @@ public sealed class RemoteValuesTests : IDisposable
         _host.Run(.2f);
         Assert.True(apply.IsCompletedSuccessfully);
         _service.TakesDefaults.SetResult();
-        Assert.True(_host.RunUntil(() => _service.Defaults.Count > 0));
+        _host.WaitFor(() => _service.Defaults.Count > 0);
         Assert.Equal("3", _service.Defaults["market_optimize"]);
     }
 
@@ -117,7 +117,7 @@ public sealed class RemoteValuesTests : IDisposable
     void Start()
     {
         var start = FirebaseConfigs.Initialize();
-        Assert.True(_host.RunUntil(() => start.IsCompleted));
+        _host.WaitFor(() => start.IsCompleted);
     }
 
     sealed class Service : IRemoteConfiguration

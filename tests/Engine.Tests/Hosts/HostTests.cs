@@ -59,6 +59,17 @@ public sealed class HostTests
     }
 
     [Fact]
+    public void A_wait_in_vain_tells_what_was_awaited_and_what_went_wrong()
+    {
+        using var game = new HeadlessHost(() => new SceneObject());
+        var isReady = false;
+        Log.Error("The tree has no fruit");
+        var end = Assert.Throws<TimeoutException>(() => game.WaitFor(() => isReady, .1f));
+        Assert.Contains("isReady", end.Message);
+        Assert.Contains("The tree has no fruit", end.Message);
+    }
+
+    [Fact]
     public void What_ends_late_does_not_go_on_in_the_next_game()
     {
         var (work, hasGoneOn) = (new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously), false);

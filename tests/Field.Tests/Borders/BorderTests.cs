@@ -105,7 +105,7 @@ public sealed class BorderTests
     {
         var land = new Land(map, biome);
         var host = new HeadlessHost(() => land);
-        Assert.True(host.RunUntil(() => land.GroundLayer.IsConfigurated));
+        host.WaitFor(() => land.GroundLayer.IsConfigurated);
         return host;
     }
 }

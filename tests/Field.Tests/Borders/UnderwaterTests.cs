@@ -12,7 +12,7 @@ public sealed class UnderwaterTests
         map.StaticObjects.Add(((StaticSpawnerItemData)ActorDataCreator.GenerateStaticItemData(new(1, 0), ActorStaticType.StaticBubble)).AddToSpawn(ActorStaticType.Plant_1));
         var land = new Land(map, Biome.Atlantis);
         using var host = new HeadlessHost(() => land);
-        Assert.True(host.RunUntil(() => land.GroundLayer.IsConfigurated));
+        host.WaitFor(() => land.GroundLayer.IsConfigurated);
         Assert.Equal(Art.underwater, Assert.Single(Scene.All<UnderwaterItem>())._spriteRenderer.Sprite);
 
         var later = land.ActorsLayer.SpawnNewStaticActor((ActorStaticType)20004, new(2, 1), SpawnCause.Undefined)!;

@@ -23,7 +23,7 @@ public sealed class SearchTests : IDisposable
         foreach (var (x, y, type) in new[] { (0, 0, Plant_1), (4, 2, Plant_2), (1, 1, Totem) }) _map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(new(x, y), type));
         _land = new(_map, Biome.Camp);
         _host = new(() => _land);
-        Assert.True(_host.RunUntil(() => Ground.IsConfigurated));
+        _host.WaitFor(() => Ground.IsConfigurated);
         At(4, 0).SetCloudedSilent(true);
         At(3, 0).Locker.AddLock(new TileGameplayLock());
     }

@@ -12,7 +12,7 @@ public sealed class GroundTests : IDisposable
     {
         _land = new(_map, Biome.Camp);
         _host = new(() => _land);
-        Assert.True(_host.RunUntil(() => _land.GroundLayer.IsConfigurated));
+        _host.WaitFor(() => _land.GroundLayer.IsConfigurated);
     }
 
     public void Dispose() => _host.Dispose();

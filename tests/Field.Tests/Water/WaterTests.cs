@@ -54,7 +54,7 @@ public sealed class WaterTests : IDisposable
         tiles[1].SetClouded(true);
         tiles[2].Locker.AddLock(new TileGameplayLock());
         Water.Heal(5, new(0, 0));
-        Assert.True(Game.RunUntil(() => Energy == 5, 8));
+        Game.WaitFor(() => Energy == 5, 8);
         Assert.Equal([0, 0, 0, 2, 2, 1, 0, 0], tiles.Select(tile => tile.CurEnergy));
         Water.Heal(9, new(7, 0));
         Game.Run(8);
@@ -70,7 +70,7 @@ public sealed class WaterTests : IDisposable
         first.OnTapAction();
         first.OnTapAction();
         Assert.Null(Actors.GetStaticActorAt(new Cell(0, 0)));
-        Assert.True(Game.RunUntil(() => Energy == 5, 4));
+        Game.WaitFor(() => Energy == 5, 4);
         Assert.False(first.IsAlive());
 
         second.OnTapAction();

@@ -193,7 +193,7 @@ public sealed class ZoneTests : IDisposable
         Assert.Equal(28, Clouds.AllZones.Count);
         foreach (var tile in Map.Tiles.Where(tile => tile.TileGroup == 50)) tile.TileGroup = 999;
         var way = FieldHost.GoTo(0);
-        Assert.True(Game.RunUntil(() => way.IsCompleted, 60));
+        Game.WaitFor(() => way.IsCompleted, 60);
         Assert.Null(Zone(999).UnlockAreaContainer);
         Camp.BirdPointModel.BirdPoints = 3000;
         Assert.Contains("999", Assert.Single(Game.Errors));

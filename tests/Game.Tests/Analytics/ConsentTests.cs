@@ -37,14 +37,14 @@ public sealed class ConsentTests : PlayerTests, IDisposable
         Answer("""{"success":1,"gdpr":0,"terms_version":2,"privacy_settings":1}""");
         Start();
         PrivacyPolicy.Confirm();
-        Assert.True(Game.RunUntil(PrivacyPolicy.NeedToShowPrivacySettingsButton));
+        Game.WaitFor(PrivacyPolicy.NeedToShowPrivacySettingsButton);
         Assert.Equal(["/install", "/confirm", "/session"], _asked);
         Assert.Equal("True False False", Start());
 
         Answer("""{"success":1,"terms_version":3}""");
         Game.Now += TimeSpan.FromHours(1);
         Start();
-        Assert.True(Game.RunUntil(PrivacyPolicy.IsTermsVersionUpdated));
+        Game.WaitFor(PrivacyPolicy.IsTermsVersionUpdated);
         Assert.Equal("False False True", Start());
     }
 
@@ -72,7 +72,7 @@ public sealed class ConsentTests : PlayerTests, IDisposable
     PrivacyPolicy.CMP_Status Status()
     {
         var asking = PrivacyPolicy.RequestCMPStatus();
-        Assert.True(Game.RunUntil(() => asking.IsCompleted));
+        Game.WaitFor(() => asking.IsCompleted);
         return asking.Result;
     }
 
@@ -83,7 +83,7 @@ public sealed class ConsentTests : PlayerTests, IDisposable
         Game.Run();
         var isReady = false;
         PrivacyPolicy.Initialize(new(new("http://services.invalid/"), new(ApplicationWrapper.PrivacySettingsLink), false), () => isReady = true);
-        Assert.True(Game.RunUntil(() => isReady));
+        Game.WaitFor(() => isReady);
         return $"{PrivacyPolicy.IsConfirmed()} {PrivacyPolicy.IsNeedToShowGDPR()} {PrivacyPolicy.IsTermsVersionUpdated()}";
     }
 

@@ -64,7 +64,7 @@ public sealed class HomeTests : IDisposable
             Game.Run(1);
             Assert.Empty(Landed);
         }
-        Assert.True(Game.RunUntil(() => Landed.Count > 0));
+        Game.WaitFor(() => Landed.Count > 0);
         var landed = Assert.Single(Landed);
         Assert.Equal((room, 70, false), (landed.TilePosition, ((DailyChestItemData)landed.Data!).DropId, landed.VisualRoot.Active));
         Game.Run(1);
@@ -77,7 +77,7 @@ public sealed class HomeTests : IDisposable
             Pass(TimeSpan.FromDays(away));
             Actors.DestroyActor(Landed[0], 0);
             Tap(Chest!);
-            Assert.True(Game.RunUntil(() => Landed.Count > 0));
+            Game.WaitFor(() => Landed.Count > 0);
             Assert.Equal(gift, ((DailyChestItemData)Landed.Single().Data!).DropId);
             Pass(TimeSpan.FromMinutes(1));
             Assert.Null(Chest);

@@ -41,7 +41,7 @@ public sealed class TradeTests : IDisposable
         // The camera comes back from where it may not stay.
         Game.Run(2);
         Game.Tap(Truck);
-        Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<DailyTradeWindow>()));
+        Game.WaitFor(() => UIManager.Instance.IsWindowShown<DailyTradeWindow>());
         Game.Run(1);
     }
 

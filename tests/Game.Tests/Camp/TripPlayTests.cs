@@ -23,14 +23,14 @@ public sealed class TripPlayTests : IDisposable
         Player.CampModel.BirdPointModel.BirdPoints = 60;
         Assert.Equal(IngameActivityType.Madagascar, Trip.ActivityType);
         // Its news leads to the list, also when the game ended in the middle of it.
-        Assert.True(Game.RunUntil(() => Scene.First<TutorialDialog>() != null, 10));
+        Game.WaitFor(() => Scene.First<TutorialDialog>() != null, 10);
         Scene.First<SaveListenerBase>()!.StartSaveProcess(true).Forget();
         _played.Kill();
-        Assert.True(Game.RunUntil(() =>
+        Game.WaitFor(() =>
         {
             if (Scene.First<TutorialDialog>() != null) Game.Point(Screen.Size / 2, Input.Touches.IsEmpty);
             return UIManager.Instance.IsWindowShown<IngameActivityTradeWindow>();
-        }, 10));
+        }, 10);
         UIManager.Instance.Hide();
 
         foreach (var item in Trip.TradeItems)
@@ -42,7 +42,7 @@ public sealed class TripPlayTests : IDisposable
         Assert.Equal(1, Trip.TradeItems.Sum(item => item.Progress));
         Show<IngameActivityTradeWindow>(new IngameActivityTradeWindowArgs(Trip)).FindTradeItems();
         Assert.True(Trip.IsTradeDone());
-        Assert.True(Game.RunUntil(() => Scene.First<IngameActivityContext>() != null && Scene.First<SaveListenerBase>() is { IsDisabled: false }, 60));
+        Game.WaitFor(() => Scene.First<IngameActivityContext>() != null && Scene.First<SaveListenerBase>() is { IsDisabled: false }, 60);
 
         // Who buys the ticket late is shown the prizes it opens, though he has passed them.
         Player.ResourcesModel.AddResource(new(ResourceType.MadagascarProgress, Trip.Road[1].FreeConfig.points));
@@ -60,15 +60,15 @@ public sealed class TripPlayTests : IDisposable
         Assert.Equal(2, Trip.GetAvailableRewardCount());
         _played.Kill(TimeSpan.FromDays(4));
         Assert.Equal(2, Trip.GetAvailableRewardCount());
-        Assert.True(Game.RunUntil(() =>
+        Game.WaitFor(() =>
         {
             // Gifts for the new day come first.
             if (UIManager.Instance.GetTopWindow() is not (GameSceneUI or TrophyRoadWindow or IngameActivityEndWindow)) UIManager.Instance.Hide();
             return UIManager.Instance.IsWindowShown<IngameActivityEndWindow>();
-        }, 60));
+        }, 60);
         Game.Run(2);
         Game.Tap(Scene.First<IngameActivityEndWindow>()!.Object.All<ButtonWidget>().Single());
-        Assert.True(Game.RunUntil(() => Player.IngameActivityModel.CurrentIngameActivity == null && Scene.First<CampContext>() != null && Scene.First<SaveListenerBase>() is { IsDisabled: false }, 60));
+        Game.WaitFor(() => Player.IngameActivityModel.CurrentIngameActivity == null && Scene.First<CampContext>() != null && Scene.First<SaveListenerBase>() is { IsDisabled: false }, 60);
         Assert.Equal(0, Player.ResourcesModel[ResourceType.MadagascarProgress]);
         Assert.Empty(_played.Errors);
     }
@@ -84,7 +84,7 @@ public sealed class TripPlayTests : IDisposable
         Trip.StartActivity();
         var reef = IngameActivityHelper.ToLevelId(IngameActivityType.Atlantis);
         _played.GoTo(reef);
-        Assert.True(Game.RunUntil(() => Scene.First<IngameActivityWaveController>() is { CurrentWave: not null }, 30));
+        Game.WaitFor(() => Scene.First<IngameActivityWaveController>() is { CurrentWave: not null }, 30);
 
         var waves = Scene.First<IngameActivityWaveController>()!;
         var coast = waves.CurrentWave!.Tiles;
@@ -93,19 +93,19 @@ public sealed class TripPlayTests : IDisposable
         Assert.Equal(7, FieldHost.Field.GroundLayer.GetFreeAliveTiles(coast).Count);
         // None comes while a window hides the field.
         UIManager.Instance.Show<WaveInformationWindow>();
-        Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<WaveInformationWindow>()));
+        Game.WaitFor(() => UIManager.Instance.IsWindowShown<WaveInformationWindow>());
         waves.CurrentWave.SetTime(0);
         Game.Run(8);
         Assert.Equal(0, waves.WaveCount);
         UIManager.Instance.Hide();
-        Assert.True(Game.RunUntil(() => waves.WaveCount == 1, 30));
+        Game.WaitFor(() => waves.WaveCount == 1, 30);
         Assert.Contains(coast, tile => FieldHost.Field.ActorsLayer.GetStaticActorAt(tile.position) != null);
         Assert.InRange(waves.CurrentWave.WaveTime, 290, 480);
 
         Game.Run(3);
         _played.Restart();
         _played.GoTo(reef);
-        Assert.True(Game.RunUntil(() => Scene.First<IngameActivityWaveController>() is { CurrentWave: not null }, 30));
+        Game.WaitFor(() => Scene.First<IngameActivityWaveController>() is { CurrentWave: not null }, 30);
         Assert.Equal(1, Scene.First<IngameActivityWaveController>()!.WaveCount);
         Assert.Empty(_played.Errors);
     }
@@ -113,7 +113,7 @@ public sealed class TripPlayTests : IDisposable
     T Show<T>(IWindowArgs args) where T : Window
     {
         UIManager.Instance.Show<T>(args);
-        Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<T>()));
+        Game.WaitFor(() => UIManager.Instance.IsWindowShown<T>());
         return UIManager.Instance.GetWindow<T>();
     }
 }

@@ -93,7 +93,7 @@ public abstract class PlayerTests : IDisposable
         var bytes = _saver.SaveData(Player);
         Game.Now += TimeSpan.FromSeconds(secondsLater);
         var read = _saver.LoadData<PlayerProfile>(bytes);
-        Assert.True(Game.RunUntil(() => read.IsCompleted));
+        Game.WaitFor(() => read.IsCompleted);
         PlayerProfile.Initialize(read.Result);
         new PlayerProfileInitedEvent().Invoke();
     }

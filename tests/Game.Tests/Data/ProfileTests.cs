@@ -51,7 +51,7 @@ public sealed class ProfileTests : IDisposable
         EventLocator.Invoke(new SavePrepareEvent());
         var saver = new BinarySaverBytes();
         var read = saver.LoadData<PlayerProfile>(saver.SaveData(old));
-        Assert.True(_game.RunUntil(() => read.IsCompleted));
+        _game.WaitFor(() => read.IsCompleted);
         PlayerProfile.Initialize(await read);
         _game.Now += TimeSpan.FromHours(1);
         EventLocator.Invoke(new SavePrepareEvent());

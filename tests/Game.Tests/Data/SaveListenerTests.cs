@@ -60,7 +60,7 @@ public sealed class SaveListenerTests : IDisposable
         else
         {
             var left = _listener.SaveAndDisable();
-            Assert.True(_game.RunUntil(() => left.IsCompleted));
+            _game.WaitFor(() => left.IsCompleted);
             _listener.StartSaveProcess(true).Forget();
         }
 

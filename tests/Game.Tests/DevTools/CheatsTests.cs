@@ -75,10 +75,10 @@ public sealed class CheatsTests
         var before = Crystals;
         Press("Keep");
         PlayerProfile.Instance.ResourcesModel.SubtractResource(ResourceType.Crystal, 10);
-        Assert.True(played.Host.RunUntil(() => Find("Level 1") != null));
+        played.Host.WaitFor(() => Find("Level 1") != null);
 
         Press("Level 1");
-        Assert.True(played.Host.RunUntil(() => Scene.First<PlaygroundParallelogram>() == null, 20));
+        played.Host.WaitFor(() => Scene.First<PlaygroundParallelogram>() == null, 20);
         played.Restart();
         Assert.Equal(before, Crystals);
 

@@ -61,7 +61,7 @@ public sealed class CampLessonsTests : LessonTest
             Spawn(ActorDynamicType.chicken1, 1);
             if (isTired) foreach (var bird in Actors.DynamicActors.OfType<ActorAnimal>()) bird.DataAnimal!.CurrentEnergy = 0;
         });
-        Assert.True(Game.RunUntil(() => Count(Coin_storage_1) == 1, 120));
+        Game.WaitFor(() => Count(Coin_storage_1) == 1, 120);
     }
 
     [Fact]
@@ -74,7 +74,7 @@ public sealed class CampLessonsTests : LessonTest
             Lessons.StartTutorial(ContextTutors.BirdhouseBuild);
         });
         Assert.Equal(0, Player.ResourcesModel[ResourceType.Stone]);
-        Assert.True(Game.RunUntil(() => Count(Birdhouse_1) == 2, 120));
+        Game.WaitFor(() => Count(Birdhouse_1) == 2, 120);
     }
 
     [Fact]
@@ -200,7 +200,7 @@ public sealed class CampLessonsTests : LessonTest
     public void The_chest_of_the_day_is_taken()
     {
         Teach(ContextTutors.OnboardingDailyChest, zones: 5, level: 1);
-        Assert.True(Game.RunUntil(() => !Player.CampModel.DailyRewardManager.RewardIsReady, 5));
+        Game.WaitFor(() => !Player.CampModel.DailyRewardManager.RewardIsReady, 5);
     }
 
     [Fact]
@@ -222,7 +222,7 @@ public sealed class CampLessonsTests : LessonTest
     public void Who_has_nothing_left_to_do_plays_a_level()
     {
         Teach(ContextTutors.OnboardingPlayLevelPresentation, zones: 3, level: 1);
-        Assert.True(Game.RunUntil(() => GameLevelManager.CurLevelID == 1 && FieldHost.IsPlayable, 30));
+        Game.WaitFor(() => GameLevelManager.CurLevelID == 1 && FieldHost.IsPlayable, 30);
     }
 
     [Fact]
@@ -234,7 +234,7 @@ public sealed class CampLessonsTests : LessonTest
         Game.Run(2);
         Assert.True(Lessons.HaveActiveTutorial<OnboardingTutorialLevelPlayWindowCampButtonPresentation>());
         Follow();
-        Assert.True(Game.RunUntil(() => GameLevelManager.IsCamp() && FieldHost.IsPlayable, 30));
+        Game.WaitFor(() => GameLevelManager.IsCamp() && FieldHost.IsPlayable, 30);
         Assert.True(Player.TutorialModel.IsContextTutorDone(ContextTutors.OnboardingLevelPlayWindowButtonPresentation));
     }
 

@@ -17,7 +17,7 @@ public sealed class DialogTests : IDisposable
         Game.Run(2);
         var lessons = Scene.First<TutorialManager>()!;
         lessons.StartTutorial(new TutorialSimpleDialog(-1, 11));
-        Assert.True(Game.RunUntil(() => Scene.First<DeadLandFilm>() != null, 5));
+        Game.WaitFor(() => Scene.First<DeadLandFilm>() != null, 5);
         Game.Run(.7f);
         Press(3);
         Assert.NotNull(Scene.First<DeadLandFilm>());

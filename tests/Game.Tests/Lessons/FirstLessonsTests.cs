@@ -8,11 +8,11 @@ public sealed class FirstLessonsTests : LessonTest
     static List<int> Zones => PlayerProfile.Instance.CampModel.OpenedTileGroups;
     static int Birds => Actors.DynamicActors.Count(actor => actor is ActorAnimal);
 
-    void UseWaterUntil(Func<bool> isWet) => Assert.True(Game.RunUntil(() =>
+    void UseWaterUntil(Func<bool> isWet) => Game.WaitFor(() =>
     {
         if (Actors.StaticActors.Find(thing => (thing.Data!.IsCurType(water_1) || thing.Data.IsCurType(water_2)) && thing.IsAvailableToAction()) is { } water) water.OnTapAction();
         return isWet();
-    }, 200));
+    }, 200);
 
     void LearnToOpenLand()
     {
@@ -54,14 +54,14 @@ public sealed class FirstLessonsTests : LessonTest
     public void Who_is_quicker_than_a_lesson_goes_on_to_the_next()
     {
         LearnToOpenLand();
-        Assert.True(Game.RunUntil(() => Scene.First<TutorialDialog>() != null, 20));
+        Game.WaitFor(() => Scene.First<TutorialDialog>() != null, 20);
         while (Scene.First<TutorialDialog>() != null) Press();
         UseWaterUntil(() => GameLevelManager.CurrentMapData!.Tiles.TrueForAll(tile => tile.TileGroup != 1 || tile.IsAlive()));
         foreach (var egg in Actors.StaticActors.FindAll(thing => thing.Data!.IsCurType(chicken_egg1) && thing.IsAvailableToAction())) Actors.DestroyActor(egg, 0);
         Actors.SpawnNewDynamicActor(ActorDynamicType.chicken1, default, false, false);
-        Assert.True(Game.RunUntil(() => TutorialTarget.ReadySign() != null, .5f));
+        Game.WaitFor(() => TutorialTarget.ReadySign() != null, .5f);
         TutorialTarget.ReadySign()!.TargetButton.Press();
-        Assert.True(Game.RunUntil(() => Lessons.HaveActiveTutorial<OnboardingTutorialZone3DeadLand>(), 20));
+        Game.WaitFor(() => Lessons.HaveActiveTutorial<OnboardingTutorialZone3DeadLand>(), 20);
     }
 
     [Fact]

@@ -76,7 +76,7 @@ public sealed class LevelLessonsTests : LessonTest
         {
             Game.Tap(Scene.First<TVButton>()!.Object.Find<Button>()!);
             Press();
-            Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<QuestWindow>(), 3));
+            Game.WaitFor(() => UIManager.Instance.IsWindowShown<QuestWindow>(), 3);
             UIManager.Instance.Hide<QuestWindow>();
             Game.Run(1);
         }

@@ -52,8 +52,8 @@ public sealed class TripLessonsTests : IDisposable
         camp.UnclaimedBubbleRewards.AddUnclaimed(ActorStaticType.MAD_Small_totem_bird);
         _played.GoTo(GameLevelManager.CampLevelID);
         var manager = Scene.First<TutorialManager>()!;
-        Assert.True(Game.RunUntil(() => Go(manager.HaveActiveTutorial<FirstTotemAutoExchangeTutor>() && Scene.First<TutorialClickMask>()?.Opening != null), 60));
-        Assert.True(Game.RunUntil(() => Go(!manager.IsAnyTutorialNow), 60));
+        Game.WaitFor(() => Go(manager.HaveActiveTutorial<FirstTotemAutoExchangeTutor>() && Scene.First<TutorialClickMask>()?.Opening != null), 60);
+        Game.WaitFor(() => Go(!manager.IsAnyTutorialNow), 60);
         Assert.Empty(_played.Errors);
 
         // Past all that comes first.

@@ -51,7 +51,7 @@ public sealed class AudioTests : IDisposable
         Assert.Null(sounds.PlayEffect(GlobalEnums.OneShotSoundType.ChestOpen, single: true));
         Assert.NotNull(sounds.PlayEffect(GlobalEnums.OneShotSoundType.ChestOpen, single: false));
         Assert.NotNull(sounds.PlayEffect(GlobalEnums.OneShotSoundType.Hit, single: true));
-        Assert.True(_game.RunUntil(() => first!.IsOver));
+        _game.WaitFor(() => first!.IsOver);
         sounds.ToggleEnable(false);
         Assert.Null(sounds.PlayEffect(GlobalEnums.OneShotSoundType.Hit, single: false));
         Assert.Null(sounds.PlayEffect(GlobalEnums.OneShotSoundType.None, single: false));

@@ -165,7 +165,7 @@ public sealed class RewardTests : IDisposable
         var go = window.Object.All<ButtonWidget>(asleepToo: false).Find(button => button.Object.All<Text>().Exists(text => text.Content == LocalizationManager.Instance.Translate("[win_rewards_button]")))!;
         Game.Tap(go);
         Game.Tap(go);
-        Assert.True(Game.RunUntil(() => PlayerProfile.Instance.LevelsModel.CurrentLevel == 2));
+        Game.WaitFor(() => PlayerProfile.Instance.LevelsModel.CurrentLevel == 2);
         Game.Run(1);
         _played.Kill();
         var won = Trailer;

@@ -19,7 +19,7 @@ public sealed class PlaceTests : IDisposable
     void GoTo(int level, ExitLevelState exit)
     {
         var way = FieldHost.GoTo(level, exit);
-        Assert.True(Game.RunUntil(() => way.IsCompleted, 60));
+        Game.WaitFor(() => way.IsCompleted, 60);
     }
 
     [Fact]
@@ -85,7 +85,7 @@ public sealed class PlaceTests : IDisposable
     {
         var first = FieldHost.GoTo(1);
         SceneManager.LoadScene(new LoadingGameSceneBehaviour(2, ExitLevelState.None)).Forget();
-        Assert.True(Game.RunUntil(() => first.IsCompleted, 60));
+        Game.WaitFor(() => first.IsCompleted, 60);
         Assert.Equal(1, GameLevelManager.CurLevelID);
     }
 }

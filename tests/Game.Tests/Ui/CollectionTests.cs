@@ -27,7 +27,7 @@ public sealed class CollectionTests : IDisposable
         UIManager.Instance.Show<AnimalPowerWindow>(new AnimalPowerWindowArgs(7, 43, 52, null, null));
         Game.Run(1);
         Game.Tap(Scene.First<AnimalPowerWindow>()!.Object.All<ButtonWidget>(asleepToo: false).Find(button => button.Object.FindBelow<Text>()?.Content == "Merge")!);
-        Assert.True(Game.RunUntil(() => UIManager.Instance.GetTopWindow() is YourPetsWindow, 3));
+        Game.WaitFor(() => UIManager.Instance.GetTopWindow() is YourPetsWindow, 3);
     }
 
     [Theory]

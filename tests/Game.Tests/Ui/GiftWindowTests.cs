@@ -116,11 +116,11 @@ public sealed class GiftWindowTests : IDisposable
         PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(3);
         new ZoneOpenedEvent(3).Invoke();
         PlayerProfile.Instance.ExperienceModel.TryAddExperience(20);
-        Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<QuestGettingWindow>()));
+        Game.WaitFor(() => UIManager.Instance.IsWindowShown<QuestGettingWindow>());
         Game.Run(3);
         Assert.True(UIManager.Instance.IsWindowShown<QuestGettingWindow>());
         UIManager.Instance.GetWindow<QuestGettingWindow>().OnHidePressed();
-        Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<LevelUpScreen>()));
+        Game.WaitFor(() => UIManager.Instance.IsWindowShown<LevelUpScreen>());
         Assert.Empty(Game.Errors);
     }
 
@@ -129,16 +129,16 @@ public sealed class GiftWindowTests : IDisposable
     {
         PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(3);
         new ZoneOpenedEvent(3).Invoke();
-        Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<QuestGettingWindow>()));
+        Game.WaitFor(() => UIManager.Instance.IsWindowShown<QuestGettingWindow>());
         UIManager.Instance.GetWindow<QuestGettingWindow>().OnHidePressed();
         Game.Run(3);
         var quest = Scene.AllOpen[0].Container.Get<QuestModuleBase>().AllMissions[0];
         quest.AddProgress(quest.NeedProgress);
         PlayerProfile.Instance.ExperienceModel.TryAddExperience(20);
-        Assert.True(Game.RunUntil(() => UIManager.Instance.GetTopWindow() is LevelUpScreen or QuestCompleteWindow));
+        Game.WaitFor(() => UIManager.Instance.GetTopWindow() is LevelUpScreen or QuestCompleteWindow);
         Assert.IsType<QuestCompleteWindow>(UIManager.Instance.GetTopWindow());
         UIManager.Instance.Hide<QuestCompleteWindow>();
-        Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<LevelUpScreen>()));
+        Game.WaitFor(() => UIManager.Instance.IsWindowShown<LevelUpScreen>());
     }
 
     [Fact]
@@ -164,7 +164,7 @@ public sealed class GiftWindowTests : IDisposable
         Assert.Equal((1, false), (chests, PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy)));
         Game.Tap(Scene.First<RewardComebackWindow>()!);
         Game.Run(4);
-        Assert.True(Game.RunUntil(() => Scene.First<SaveListenerBase>()!.IsReadyToSave));
+        Game.WaitFor(() => Scene.First<SaveListenerBase>()!.IsReadyToSave);
         Assert.Equal((chests + 1, true), (Count(ActorStaticType.Chest_gold_3), PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy)));
 
         Restart(TimeSpan.FromDays(4));
@@ -206,7 +206,7 @@ public sealed class GiftWindowTests : IDisposable
     {
         Assert.Equal(day - 1, Ladder.LastRewardClaimed);
         Press("[win_login_gift_button]");
-        Assert.True(Game.RunUntil(() => Scene.First<SaveListenerBase>()!.IsReadyToSave));
+        Game.WaitFor(() => Scene.First<SaveListenerBase>()!.IsReadyToSave);
         Game.Run(3);
         Assert.Equal((day, false), (Ladder.LastRewardClaimed, UIManager.Instance.IsWindowShown<EnterRewardWindow>()));
     }
@@ -214,7 +214,7 @@ public sealed class GiftWindowTests : IDisposable
     void Save()
     {
         var saved = Scene.First<SaveListenerBase>()!.StartSaveProcess(true);
-        Assert.True(Game.RunUntil(() => saved.IsCompleted, 10));
+        Game.WaitFor(() => saved.IsCompleted, 10);
     }
 
     void Restart(TimeSpan later)

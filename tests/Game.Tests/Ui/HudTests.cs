@@ -23,7 +23,7 @@ public sealed class HudTests : IDisposable
         var home = Scene.First<ResourceCountersPanel>()!.HomeCounters;
         Assert.All(home, counter => Assert.True(counter.IsAwake));
         var way = FieldHost.GoTo(1);
-        Assert.True(Game.RunUntil(() => way.IsCompleted, 60));
+        Game.WaitFor(() => way.IsCompleted, 60);
         Assert.All(Scene.First<ResourceCountersPanel>()!.HomeCounters, counter => Assert.False(counter.IsAwake));
         Assert.True(Scene.First<FakeCrystalCounter>()!.Object.IsAwake);
         Assert.Empty(Game.Errors);

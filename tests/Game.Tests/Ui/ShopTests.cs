@@ -45,7 +45,7 @@ public sealed class ShopTests : IDisposable
         Assert.Empty(Game.Errors);
 
         var saving = Scene.First<SaveListenerBase>()!.StartSaveProcess(true);
-        Assert.True(Game.RunUntil(() => saving.IsCompleted));
+        Game.WaitFor(() => saving.IsCompleted);
         _played.Restart();
         Game.Run(2);
         Assert.Equal((6, eggs + 1, 16), (Purse[ResourceType.Coin], Count(ActorStaticType.goose_egg1), Row(GooseEggs).TotalPrice));

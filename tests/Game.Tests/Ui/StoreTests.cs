@@ -50,7 +50,7 @@ public sealed class StoreTests : IDisposable
         Game.Run(2);
         Assert.Equal((_before + Small, false, true), (Crystals, IsOpen, UIManager.Instance.IsWindowShown<EnergyWindow>()));
         Assert.False(UIManager.Instance.IsWindowShown<ProcessLockWidget>());
-        Assert.True(Game.RunUntil(() => PlayerProfile.Instance.ShopModel.PurchasedDollars == 1));
+        Game.WaitFor(() => PlayerProfile.Instance.ShopModel.PurchasedDollars == 1);
         Assert.Empty(Game.Errors);
     }
 
@@ -83,7 +83,7 @@ public sealed class StoreTests : IDisposable
         Assert.True(IsOpen);
         Ask(SmallPack);
         Answer(1);
-        Assert.True(Game.RunUntil(() => from.IsShown));
+        Game.WaitFor(() => from.IsShown);
         Assert.Equal((Small, from), (Crystals, UIManager.Instance.GetTopWindow()));
         Assert.Empty(Game.Errors);
     }
@@ -97,7 +97,7 @@ public sealed class StoreTests : IDisposable
         Game.Run(2);
         Ask(SmallPack);
         Answer(1);
-        Assert.True(Game.RunUntil(() => ends.ContainsKey("PurchaseMarkedComplete")));
+        Game.WaitFor(() => ends.ContainsKey("PurchaseMarkedComplete"));
         EventObserversDisposer.ClearEventObservers(this);
 
         foreach (var (step, files) in ends)
@@ -165,7 +165,7 @@ public sealed class StoreTests : IDisposable
         Game.Run(2);
         Ask(SmallPack);
         Answer(1);
-        Assert.True(Game.RunUntil(() => step == lastStep));
+        Game.WaitFor(() => step == lastStep);
         Assert.Equal((_before + Small, dollars), (Crystals, PlayerProfile.Instance.ShopModel.PurchasedDollars));
         _played.Kill();
         Game.Run(2);
@@ -184,7 +184,7 @@ public sealed class StoreTests : IDisposable
         Assert.Equal((_before, false, true), (Crystals, StoreItemBase.HaveBuyInProcess, UIManager.Instance.IsWindowShown<InfoWidget>()));
         Ask(SmallPack);
         Answer(1);
-        Assert.True(Game.RunUntil(() => Crystals == _before + Small));
+        Game.WaitFor(() => Crystals == _before + Small);
     }
 
     [Fact]
@@ -194,9 +194,9 @@ public sealed class StoreTests : IDisposable
         Game.Run(2);
         Ask(SmallPack);
         Answer(1);
-        Assert.True(Game.RunUntil(() => Scene.First<ResourceCountersPanel>() != null));
+        Game.WaitFor(() => Scene.First<ResourceCountersPanel>() != null);
         Assert.Equal((_before, _before + Small), (Shown(), Crystals));
-        Assert.True(Game.RunUntil(() => Shown() == _before + Small));
+        Game.WaitFor(() => Shown() == _before + Small);
 
         static int Shown() => int.Parse(Scene.First<ResourceCountersPanel>()!.Object.FindBelow<FakeCrystalCounter>()!.Object.FindBelow<Text>()!.Content, CultureInfo.InvariantCulture);
     }

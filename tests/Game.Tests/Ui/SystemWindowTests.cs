@@ -151,8 +151,8 @@ public sealed class SystemWindowTests : IDisposable
     {
         var words = LocalizationManager.Instance.Translate(key);
         ButtonWidget? found = null;
-        Assert.True(Game.RunUntil(() => (found = Windows.GetWindow<T>().Object.All<ButtonWidget>(asleepToo: false)
-            .Find(button => button.Object.All<Text>().Exists(text => text.Content == words))) != null, 20));
+        Game.WaitFor(() => (found = Windows.GetWindow<T>().Object.All<ButtonWidget>(asleepToo: false)
+            .Find(button => button.Object.All<Text>().Exists(text => text.Content == words))) != null, 20);
         return found!;
     }
 

@@ -41,11 +41,11 @@ public sealed class EnemyTests() : TapTest(0, "......", "......", "......")
     {
         TimeController.IsGameplayPaused = false;
         var bug = Bug();
-        Assert.True(Game.RunUntil(() => Held.Any(), 60));
+        Game.WaitFor(() => Held.Any(), 60);
         Assert.False(Held.Single().IsAvailableToAction);
         bug.TakeDamage(3);
         Assert.Equal(5, bug.EnemyItemData.ActorHp);
-        Assert.True(Game.RunUntil(() => !Ground.IsAllOpenTileIsHealed(), 60));
+        Game.WaitFor(() => !Ground.IsAllOpenTileIsHealed(), 60);
         Assert.Empty(Held);
     }
 

@@ -11,7 +11,7 @@ public abstract class MergeTest(int level, params string[] rows) : TapTest(level
     {
         var merge = Find(x, y) ?? throw new InvalidOperationException("Nothing merges there.");
         var run = GlobalRoutineHolder.StartNewRoutine(merge.Launch(FieldHost.Field, Drop));
-        Assert.True(Game.RunUntil(() => run.IsOver));
+        Game.WaitFor(() => run.IsOver);
         Game.Run(1);
         return merge;
     }

@@ -42,7 +42,7 @@ public sealed class LevelQuestTests : TapTest
     void Save()
     {
         var save = Scene.First<SaveListenerBase>()!.StartSaveProcess(true);
-        Assert.True(Game.RunUntil(() => save.IsCompleted));
+        Game.WaitFor(() => save.IsCompleted);
     }
 
     [Fact]

@@ -73,20 +73,20 @@ public sealed class ThreadTests : TapTest
         Camp.OpenedTileGroups.Add(3);
         new ZoneOpenedEvent(3).Invoke();
         Assert.Equal("1", Live(module));
-        Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<QuestGettingWindow>()));
+        Game.WaitFor(() => UIManager.Instance.IsWindowShown<QuestGettingWindow>());
         UIManager.Instance.GetWindow<QuestGettingWindow>().OnHidePressed();
-        Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<GameSceneUI>()));
+        Game.WaitFor(() => UIManager.Instance.IsWindowShown<GameSceneUI>());
 
         // Reached with a button, so the player is asked to take the reward.
         new OnMergeAnyActorsEvent().Invoke();
         Game.Run(.8f);
         Assert.True(UIManager.Instance.IsWindowShown<GameSceneUI>() && UIManager.Instance.IsWindowActiveOrBuffered<QuestCompleteWindow>(true));
-        Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<QuestCompleteWindow>()));
+        Game.WaitFor(() => UIManager.Instance.IsWindowShown<QuestCompleteWindow>());
         Game.Run(2);
         var done = UIManager.Instance.GetWindow<QuestCompleteWindow>();
         done.OnRewardClaim();
         Assert.Equal("2", Live(module));
-        Assert.True(Game.RunUntil(() => !done.IsShown));
+        Game.WaitFor(() => !done.IsShown);
         Claim(module, -1);
         Game.Run(.1f);
         Assert.Equal(("", 0), (Live(module), Scene.First<QuestButtonsContainer>()!.Object.All<StarButtonBase>().Count));

@@ -49,7 +49,7 @@ public sealed class BubbleTests() : TapTest(1, "......", "......", "......", "..
         new ChainMergeEvent(5, new(2, 2)).Invoke();
         Assert.Equal(8, Assert.Single(Bubbles).Actors.Count);
         Assert.Single(Layer.DynamicActors).OnTapAction();
-        Assert.True(Game.RunUntil(dry.IsAlive, 5));
+        Game.WaitFor(dry.IsAlive, 5);
         Assert.Empty(Layer.DynamicActors);
         Assert.Empty(Game.Errors);
     }

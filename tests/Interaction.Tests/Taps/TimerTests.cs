@@ -98,7 +98,7 @@ public sealed class TimerTests() : TapTest(0, ".......", ".......", ".......", "
         Assert.Equal(3, data.CurrentTickAmount);
         Tap(bush, 1);
         Layer.DestroyActor(bush, 0);
-        Assert.True(Game.RunUntil(dry.IsAlive, 8));
+        Game.WaitFor(dry.IsAlive, 8);
         Assert.Empty(Game.Errors);
     }
 

@@ -172,7 +172,7 @@ public sealed class TouchTests : TapTest
         Game.Run(1);
         Assert.True(stone.IsDragged && !UIManager.Instance.IsWindowShown<LevelUpScreen>());
         Game.Point(At(new(4, 2)), false);
-        Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<LevelUpScreen>(), 2));
+        Game.WaitFor(() => UIManager.Instance.IsWindowShown<LevelUpScreen>(), 2);
         Assert.Equal(new Cell(4, 2), stone.TilePosition);
     }
 
