@@ -39,23 +39,27 @@ sealed class MonthPlayer : IDisposable
     readonly Random _luck;
     readonly Dictionary<Actor, DateTimeOffset> _left = [];
     HeadlessHost? _game;
-    DateTimeOffset _today = new(2026, 1, 1, 18, 0, 0, TimeSpan.Zero);
     bool _isPlayable;
     int _coins, _found, _cards;
     float _idle, _eggMoney = 48;                    // the first lesson of the shop sells a goose
     DateTimeOffset _nextShopping, _nextLesson;
     readonly Dictionary<string, int> _spent = [];
 
-    /// <summary>The same seed gives the same luck.</summary>
-    public MonthPlayer(int seed = 1)
+    readonly bool _isKept;
+
+    /// <summary>The same seed gives the same luck. What he saves stays behind when a folder is named for it.</summary>
+    public MonthPlayer(int seed = 1, string? folder = null)
     {
-        (_name, _luck) = ($"player {seed}", new(seed));
-        App.Folder = Directory.CreateTempSubdirectory("bench").FullName;
+        (_name, _luck, _isKept) = ($"player {seed}", new(seed), folder != null);
+        App.Folder = folder != null ? Directory.CreateDirectory(folder).FullName : Directory.CreateTempSubdirectory("bench").FullName;
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
         IRemoteConfiguration.Service = new RemoteConfiguration(Path.Combine(App.Folder, "remote_config.json"));
         File.WriteAllText(Path.Combine(App.Folder, "remote_config.json"), """{"skip_splashscreen": true}""");
         PrivacyPolicyData.Load().Accept();
     }
+
+    /// <summary>When he begins to play.</summary>
+    public DateTimeOffset Today { get; set; } = new(2026, 1, 1, 18, 0, 0, TimeSpan.Zero);
 
     public List<string> Errors { get; } = [];
     public Dictionary<string, int> Did { get; } = [];
@@ -92,7 +96,7 @@ sealed class MonthPlayer : IDisposable
         var day = (_coins, _found, Points, Camp.OpenedTileGroups.Count);
         _coins = _found = 0;
         End();
-        _today = _today.AddDays(1);
+        Today = Today.AddDays(1);
         return day;
     }
 
@@ -110,7 +114,7 @@ sealed class MonthPlayer : IDisposable
     {
         if (_game != null) End();
         (HttpTransport.Answers, IRemoteConfiguration.Service) = (null, null);
-        Directory.Delete(App.Folder, recursive: true);
+        if (!_isKept) Directory.Delete(App.Folder, recursive: true);
     }
 
     void Begin()
@@ -118,7 +122,7 @@ sealed class MonthPlayer : IDisposable
         RemoteSaveManager.Services = new GamingServicesV1();
         GameInitializationInstaller.IsGameStarted = _isPlayable = false;
         SceneManager.Reset();
-        _game = new(GameContent.Start, seed: _luck.Next()) { Now = _today };
+        _game = new(GameContent.Start, seed: _luck.Next()) { Now = Today };
         EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => _isPlayable = true);
         EventObserversDisposer.BindGameEventObserver<AnalyticEarnVirtualCurrency>(this, e =>
         {
@@ -505,7 +509,7 @@ sealed class MonthPlayer : IDisposable
         var plant = things.Where(thing => thing.GetConfig()!.Merge_chain_id == 1).Select(thing => thing.GetConfig()!.Level).DefaultIfEmpty().Max();
         var dry = GameLevelManager.CurrentMapData!.Tiles.Count(tile => !tile.IsUnderClouds && tile.TileType == GlobalEnums.TileType.locked);
         Console.Error.WriteLine($"""
-            {_name}, {_today:MMMM d}: {Points} points, {_coins} coins earned, {_found} of them found, coins {Fill(ResourceType.Coin)}, bricks {Fill(ResourceType.Stone)}, {Purse[ResourceType.Crystal]} crystals, level {PlayerProfile.Instance.ExperienceModel.CurLevel}, quest {Goals.FirstOrDefault()?.ID}, plant {plant}, zones {string.Join(',', Camp.OpenedTileGroups)}, {dry} dry, {Ground.GetFreeAliveTiles().Count} free, idle {LongestIdle}, errors {_game!.Errors.Count}
+            {_name}, {Today:MMMM d}: {Points} points, {_coins} coins earned, {_found} of them found, coins {Fill(ResourceType.Coin)}, bricks {Fill(ResourceType.Stone)}, {Purse[ResourceType.Crystal]} crystals, level {PlayerProfile.Instance.ExperienceModel.CurLevel}, quest {Goals.FirstOrDefault()?.ID}, plant {plant}, zones {string.Join(',', Camp.OpenedTileGroups)}, {dry} dry, {Ground.GetFreeAliveTiles().Count} free, idle {LongestIdle}, errors {_game!.Errors.Count}
                did {List(Did)}
                spent {List(_spent)}
                birds {List(Actors.DynamicActors.OfType<ActorAnimal>().CountBy(bird => $"{bird.Data!.CurType}"))}

@@ -30,10 +30,11 @@ sealed class Month : Budget
         yield return new(players.Sum(player => player.Result.Sum(day => day[4])), 0, "errors");
     }
 
-    /// <summary>One player, in a process of his own; tells a day a line.</summary>
-    internal static int Play(int seed, int days)
+    /// <summary>One player, in a process of his own; tells a day a line. In a folder of his own he has played until now, and the game goes on from there.</summary>
+    internal static int Play(int seed, int days, string? folder = null)
     {
-        using var player = new MonthPlayer(seed);
+        using var player = new MonthPlayer(seed, folder);
+        if (folder != null) player.Today = DateTimeOffset.UtcNow.AddMinutes(-25).AddDays(1 - days);
         for (var day = 1; day <= days; day++)
         {
             var errors = player.Errors.Count;
