@@ -4,6 +4,7 @@ using KAdsKitSdk;
 using LocalServices.Ads;
 using LocalServices.Cloud;
 using LocalServices.Store;
+using Nuvi.Sketch;
 using Qel.Utils;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
@@ -75,6 +76,19 @@ abstract class PlacePage : Page
             Lead().Forget();
         }
 
+        protected override void OnDestroyed() => App.Reloaded -= PlayAgain;
+
+        void PlayAgain(Type[] changed) => PlayAgain().Forget();
+
+        async Task PlayAgain()
+        {
+            UIManager.Instance.Renew();
+            UIManager.Instance.Show<GameSceneUI>();
+            // A window that opens before it would take its place.
+            while (!UIManager.Instance.IsWindowShown<GameSceneUI>()) await Wait.Frame;
+            await page.Play(Object);
+        }
+
         async Task Lead()
         {
             await OfferTrip(Number("WRENFIELD_LEVEL", page.UsualLevel));
@@ -84,6 +98,7 @@ abstract class PlacePage : Page
             if (Told("WRENFIELD_SIZE")?.Split('x') is [var width, var height]) Raylib_cs.Raylib.SetWindowSize(int.Parse(width), int.Parse(height));
             if (Enum.TryParse<Language>(Told("WRENFIELD_LANGUAGE"), out var language)) LocalizationManager.Instance.ChangeLanguage(language);
             await page.Play(Object);
+            App.Reloaded += PlayAgain;
         }
     }
 }

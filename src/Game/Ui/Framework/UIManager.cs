@@ -88,6 +88,13 @@ public sealed partial class UIManager : Component, IFrame
         if (Object.IsAwake) Run(Process());
     }
 
+    /// <summary>Closes all windows and makes them anew, with templates that have changed since.</summary>
+    internal void Renew()
+    {
+        HideAll();
+        _uiStorage.Renew();
+    }
+
     public T GetWindow<T>() where T : Window => _uiStorage.GetWindow<T>();
 
     public bool IsWindowSpawned<T>() where T : Window => _uiStorage.Contains(typeof(T));
