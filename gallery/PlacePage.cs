@@ -13,7 +13,7 @@ using Qel.Vo.Data;
 
 namespace Gallery;
 
-/// <summary>Something that happens in a place of the real game. WRENFIELD_LEVEL names another place, WRENFIELD_LANGUAGE the language (as DE), WRENFIELD_SIZE the window's size (as 1024x768).</summary>
+/// <summary>Something that happens in a place of the real game. --level names another place, --language the language (as DE), --size the window's size (as 1024x768).</summary>
 abstract class PlacePage : Page
 {
     protected virtual int UsualLevel => GameLevelManager.CampLevelID;

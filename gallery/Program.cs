@@ -1,8 +1,13 @@
-// dotnet run --project gallery -- [PAGE] [--shot FILE.png] [--after SECONDS] [--film PICTURES] [--every SECONDS] | --sounds FOLDER | --read [WINDOWS]. WRENFIELD_HOUR names the hour at which the day stops.
+// dotnet run --project gallery -- --help tells all that can be said.
 using Engine;
 using Gallery;
 using static Engine.Words;
 
+if (args is ["--help"])
+{
+    Manual.Print();
+    return 0;
+}
 if (args is ["--sounds", var folder]) return Recorder.Record(folder);
 if (args is ["--read", .. var windows]) return Proofreader.Read(windows);
 
@@ -18,9 +23,10 @@ for (var i = 0; i < args.Length; i++)
     else if (args[i] == "--every" && i + 1 < args.Length && float.TryParse(args[i + 1], out every)) i++;
     else if (args[i] == "--film" && i + 1 < args.Length && int.TryParse(args[i + 1], out film)) i++;
     else if (Page.All.FirstOrDefault(known => known.Name.Equals(args[i], StringComparison.OrdinalIgnoreCase)) is { } wanted) page = wanted;
+    else if (i + 1 < args.Length && Manual.Take(args[i], args[i + 1])) i++;
     else
     {
-        Console.Error.WriteLine($"There is no page {args[i]}. Pages: {string.Join(" ", Page.All.Select(known => known.Name))}");
+        Console.Error.WriteLine($"There is no page {args[i]}. --help names all.");
         return 2;
     }
 }

@@ -8,7 +8,7 @@ using Qel.Vo.UI;
 namespace Gallery;
 
 /// <summary>
-/// Windows of the game over a place, one after the other. WRENFIELD_WINDOW names one of them; WRENFIELD_SHEET is a file for one picture of them all, or a folder for one of each.
+/// Windows of the game over a place, one after the other. --window names one of them; --sheet is a file for one picture of them all, or a folder for one of each.
 /// </summary>
 abstract class WindowPage : PlacePage
 {

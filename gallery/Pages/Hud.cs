@@ -8,7 +8,7 @@ using Qel.Vo.Events.Game;
 
 namespace Gallery.Pages;
 
-/// <summary>What stands round the field for somebody who has played for a while. WRENFIELD_LEVEL names another place, WRENFIELD_THING what was touched, WRENFIELD_LANGUAGE the language.</summary>
+/// <summary>What stands round the field for somebody who has played for a while. --level names another place, --thing what was touched, --language the language.</summary>
 sealed class Hud : PlacePage
 {
     protected internal override void Prepare(PlayerProfile player)

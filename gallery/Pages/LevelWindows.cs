@@ -8,7 +8,7 @@ using Qel.Vo.UI;
 
 namespace Gallery.Pages;
 
-/// <summary>How levels begin and end, one window after the other. WRENFIELD_NEXT names the level that it speaks of.</summary>
+/// <summary>How levels begin and end, one window after the other. --next names the level that it speaks of.</summary>
 sealed class LevelWindows : WindowPage
 {
     protected internal override IReadOnlyDictionary<string, Action> Shown { get; } = new Dictionary<string, Action>

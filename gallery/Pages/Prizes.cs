@@ -8,7 +8,7 @@ using Qel.Vo.UI;
 
 namespace Gallery.Pages;
 
-/// <summary>What a won level gives. WRENFIELD_LEVEL names the level, WRENFIELD_PRESS what is pressed after three seconds. At home they are taken off the trailer.</summary>
+/// <summary>What a won level gives. --level names the level, --press what is pressed after three seconds. At home they are taken off the trailer.</summary>
 sealed class Prizes : PlacePage
 {
     protected override int UsualLevel => 2;

@@ -7,7 +7,7 @@ using Qel.Vo.Quests;
 
 namespace Gallery.Pages;
 
-/// <summary>Goals: new, explained and done. WRENFIELD_QUEST is the number of the goal.</summary>
+/// <summary>Goals: new, explained and done. --quest is the number of the goal.</summary>
 sealed class QuestWindows : WindowPage
 {
     protected internal override IReadOnlyDictionary<string, Action> Shown { get; } = new Dictionary<string, Action>

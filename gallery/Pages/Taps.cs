@@ -6,7 +6,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Gallery.Pages;
 
-/// <summary>All that answers a tap. Until somebody plays, things are tapped in turn.</summary>
+/// <summary>All that answers a tap. Until somebody plays, things are tapped in turn. --taps says how many seconds they wait.</summary>
 sealed class Taps : PlacePage
 {
     static readonly ActorStaticType[] _things =

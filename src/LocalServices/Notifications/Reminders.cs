@@ -44,7 +44,7 @@ public sealed class Reminders : INotifications
         {
             using var call = Process.Start(new ProcessStartInfo("gdbus",
                 ["call", "--session", "--dest", Desktop, "--object-path", "/org/freedesktop/Notifications", "--method", $"{Desktop}.{method}", "--", .. arguments])
-                { RedirectStandardOutput = true, RedirectStandardError = true })!;
+            { RedirectStandardOutput = true, RedirectStandardError = true })!;
             return (await call.StandardOutput.ReadToEndAsync()).Split(' ', ',') is [_, var number, ..] ? number : null;
         }
         catch (Win32Exception) { return null; }

@@ -84,5 +84,14 @@ public sealed partial class NamesTests
         Assert.All(assets, type => Assert.NotNull(PathAttributeHelper.LoadFromResources(type)));
     }
 
+    [Fact]
+    public void Every_window_is_listed()
+    {
+        var listed = Store.Paths.ToHashSet();
+        None(from type in ApplicationWrapper.GetGameAssemblyTypes()
+             where type.IsSubclassOf(typeof(Nuvi.Sketch.Window)) && !type.IsAbstract && !listed.Contains(UIExtension.GetWindowAttribute(type)?.TemplatePath ?? "")
+             select type.Name);
+    }
+
     static void None<T>(IEnumerable<T> faults) => Assert.Equal("", string.Join(' ', faults));
 }

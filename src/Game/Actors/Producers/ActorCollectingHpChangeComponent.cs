@@ -16,7 +16,11 @@ public class ActorCollectingHpChangeComponent : ActorComponent
     internal static void Fit(ActorStatic actor, ActorStaticType type)
     {
         if (ActorConfigStorage.Instance.GetStaticObject(type)?.Params is not { } row || !row.HaveParam(HpParam)) return;
-        if (ActorDataCreator.GenerateStaticItemData(default, type) is not IActorHp) return;
+        if (ActorDataCreator.GenerateStaticItemData(default, type) is var record && record is not IActorHp)
+        {
+            Log.Error($"{type} has {HpParam}, but its record {record?.GetType().Name} keeps none: see ActorDataCreator");
+            return;
+        }
         actor.Object.Attach(row.HaveParam(ActorCollectingHpChangeReplaceComponent.ReplaceActorParam) ? new ActorCollectingHpChangeReplaceComponent() : new ActorCollectingHpChangeComponent());
     }
 

@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 partial class GameplayInstaller
 {
-    static void BindField(Container container) 
+    static void BindField(Container container)
     {
         container.Add(Single<LayersLoader>);
         container.Add(Single<ScreenPointConverter>);

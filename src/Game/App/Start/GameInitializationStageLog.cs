@@ -38,7 +38,9 @@ public sealed class GameInitializationStageLog : GameInitializationStage
         LogMonitor.Register(new LogCrashlytics());
         LogMonitor.Register(new LogErrorEvent());
         LogMonitor.Register(new LogHistory(showTimestamp: true));
-        LogMonitor.Start(ApplicationWrapper.CurEnvironment != ApplicationWrapper.Environmennt.Production, true);
+        // Players see warnings and errors too: they are what a report needs.
+        Log.PrintsInfo = ApplicationWrapper.CurEnvironment != ApplicationWrapper.Environmennt.Production;
+        LogMonitor.Start(true, true);
         return Task.FromResult(true);
     }
 }

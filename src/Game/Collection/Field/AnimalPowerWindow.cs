@@ -24,7 +24,7 @@ public sealed partial class AnimalPowerWindow : Window
     {
         _giveButton.Click += OnGiveClick;
         _mergeButton.Click += OnMergeClick;
-        if (_shopButton != null) _shopButton.Click += OnShopClick;
+        _shopButton.Click += OnShopClick;
     }
 
     protected override void OnHide() => Told.CloseWindowCallback?.Invoke();

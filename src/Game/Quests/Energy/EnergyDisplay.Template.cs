@@ -9,7 +9,7 @@ partial class EnergyDisplay
 
     internal EnergyDisplay(float width)
     {
-        Build(Counter<EnergyWindow>(Icon, Layers([_energyText.Fill(), _infinityState._timerText.Fill()]), width, _infinityState._goldBar).With(_infinityState));
+        Build(Counter(Icon, Layers([_energyText.Fill(), _infinityState._timerText.Fill()]), width, _infinityState._goldBar).With(_infinityState));
         if (Object.Find<Button>() != null) Object.Attach(new EnergyButton());
     }
 }

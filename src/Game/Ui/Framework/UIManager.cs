@@ -29,9 +29,10 @@ public sealed partial class UIManager : Component, IFrame
     public void Show<T>(IWindowArgs? args = null) where T : Window
     {
         if (!UiFilter.CanCreateCommand(typeof(T))) return;
-        if (!Object.IsAwake || !UIStorage.Has<T>())
+        if (!Object.IsAwake) return;
+        if (!UIStorage.Has<T>())
         {
-            Log.Info($"[UiManager] {typeof(T).FullName} has nowhere to be shown");
+            Log.Error($"[UiManager] {typeof(T).FullName} has no template: list it in WindowCatalogue");
             return;
         }
         Log.Info($"[UiManager] Show window {typeof(T).FullName}");

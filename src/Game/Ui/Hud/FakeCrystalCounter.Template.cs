@@ -9,7 +9,7 @@ partial class FakeCrystalCounter
 
     internal FakeCrystalCounter(float width)
     {
-        Build(Counter<StoreWindow>(Icon, _countText, width));
+        Build(Counter(Icon, _countText, width));
         _infoWindowOpenButton = Object.Find<Button>();
     }
 

@@ -73,7 +73,7 @@ partial class GameSceneUI
                     beforeGear,
                     Layers([]).Width(24),
                     menu,
-                    Leading<SettingsWindow, ButtonWidget>(SmallPlate(Art.icon_settings).At(TopLeft, 0, 6))?.With(new SettingsButton()),
+                    SmallPlate(Art.icon_settings).At(TopLeft, 0, 6).With(new SettingsButton()),
                 ]).Fill(8, 4, 14, 0),
                 Gate(library, new OnboardingUIConditionAreaUnlocked(ExperienceZone)).At(TopRight, 14, 96),
                 new BundleLoadWidget().At(TopRight, 14, 190),

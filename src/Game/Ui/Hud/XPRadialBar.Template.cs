@@ -17,7 +17,7 @@ partial class XPRadialBar
             Icon.At(TopLeft, 14, 10),
             Piece(new Picture { Sprite = Art.ui_badge }, [_lvlText.Fill(4, 2, 4, 4)]).Size(37, 37).At(TopLeft, 54, 54),
         ];
-        Build((_widgetButton = Leading<ExperienceInformationWindow, ButtonWidget>(Touch([])))?.Object.Holding(parts) ?? Layers(parts));
+        Build(_widgetButton.Holding(parts));
         Object.Height(90);
     }
 }

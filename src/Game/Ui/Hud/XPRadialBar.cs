@@ -6,7 +6,7 @@ public sealed partial class XPRadialBar : RadialBarBase
     const float Long = 258, Short = 92;
 
     internal bool _updateManually;
-    internal ButtonWidget? _widgetButton;
+    internal readonly ButtonWidget _widgetButton = Touch([]);
 
     /// <summary>Without the bar, where there is little room.</summary>
     internal bool IsShort
@@ -36,7 +36,7 @@ public sealed partial class XPRadialBar : RadialBarBase
 
     protected override void OnCreated()
     {
-        if (_widgetButton != null) _widgetButton.Click += () => UIManager.Instance.Show<ExperienceInformationWindow>();
+        _widgetButton.Click += () => UIManager.Instance.Show<ExperienceInformationWindow>();
     }
 
     protected override void OnEnabled()

@@ -129,12 +129,12 @@ public sealed partial class BottomInfoPanel : Component, IFrame
     {
         var isHome = GameLevelManager.IsCampOrInGameActivity();
         var row = _lastActorClicked?.GetConfig();
-        _infoItemButton.Object.Active = isHome && row is { Discovery_tab: not DiscoveryTabType.Undefined } && OnboardingController.IsInfoAvailable && HasWindow<DiscoveryWindow>();
+        _infoItemButton.Object.Active = isHome && row is { Discovery_tab: not DiscoveryTabType.Undefined } && OnboardingController.IsInfoAvailable;
         _coin.Sprite = CoinHere;
         _sellPrice.Content = ActorsSellAnimalPowerLocked ? "" : ResourceItem.Amount(LastClickedActorPrice);
         (_priceTag.Object.Active, _padlock.Object.Active) = (!ActorsSellAnimalPowerLocked, ActorsSellAnimalPowerLocked);
-        _sellButton.Object.Active = isHome && LastClickedActorPrice > 0 && OnboardingController.IsSellButtonAvailable && (!ActorsSellAnimalPowerLocked || HasWindow<AnimalPowerWindow>());
-        _deleteButton.Object.Active = !isHome && row is { Unremovable: false } && CurBirdPointModel.HaveAnimalPowerToSell && HasWindow<TrashWindow>();
+        _sellButton.Object.Active = isHome && LastClickedActorPrice > 0 && OnboardingController.IsSellButtonAvailable;
+        _deleteButton.Object.Active = !isHome && row is { Unremovable: false } && CurBirdPointModel.HaveAnimalPowerToSell;
         Fit();
     }
 
