@@ -49,6 +49,19 @@ public sealed class DiceLadderTests() : FairTests(MinigameType.LuckyDice)
     }
 
     [Fact]
+    public void Nobody_pays_for_a_number_that_two_dice_never_show()
+    {
+        var game = Load();
+        (game.Data.StartPosition, game.Data.PositionsAmount, game.Data.GameStatus) = (2, 1, GameStatus.GameLose);
+        for (var tries = 0; game.Data.GameStatus == GameStatus.GameLose && tries < 100; tries++)
+        {
+            Crystals = 100;
+            game.Retry(() => { });
+            Assert.Equal(2, game.Data.StartPosition);
+        }
+    }
+
+    [Fact]
     public void Without_rolls_there_is_none_until_the_next_day()
     {
         var game = Load();

@@ -40,7 +40,7 @@ public sealed class GardenTests() : FairTests(MinigameType.Garden)
     }
 
     [Fact]
-    public void A_prize_counts_twice_for_the_clover_and_twice_for_a_golden_die()
+    public void A_prize_counts_twice_after_its_tile_and_twice_for_a_golden_die()
     {
         var game = Load();
         game.Data.GoldenDiceCount = 3;
@@ -71,6 +71,19 @@ public sealed class GardenTests() : FairTests(MinigameType.Garden)
         Assert.Equal((0, 1, false), (game.Data.MovesToShow[0].StartPosition, game.Data.CurrentPosition, game.IsIdle));
         See(game);
         Assert.Equal((true, paid), (Load().IsIdle, Trailer));
+    }
+
+    [Fact]
+    public void Dice_that_nobody_saw_coming_are_still_there_on_the_next_day()
+    {
+        var game = Load();
+        var (silver, golden) = (game.Data.SilverDiceCount, game.Data.GoldenDiceCount);
+        Roll(game, 1, from: 5);
+        game.UpdateDaily();
+        See(game);
+        Assert.Equal((silver + 1, golden), (game.SilverDiceAmount, game.GoldenDiceAmount));
+        game.UpdateDaily();
+        Assert.Equal(silver, game.SilverDiceAmount);
     }
 
     [Fact]

@@ -240,7 +240,7 @@ public sealed partial class ActorBirdhouse : ActorStatic
     // The first of them has rested.
     void OnAnimalRelease()
     {
-        AudioManager.Instance?.AudioSoundModule.PlayBirdEffect(GlobalEnums.OneShotSoundType.bird_rest_done, false);
+        AudioManager.Instance?.AudioSoundModule.PlayCampEffect(GlobalEnums.OneShotSoundType.bird_rest_done, false);
         var rested = Animals[0];
         StopRefill(rested);
         HouseData.AnimalRecreationsIds.Add(rested.Actor.DataAnimal!.Id);

@@ -45,7 +45,7 @@ public sealed partial class ActorStaticWaterGenerator : ActorStatic
 
     public void TrySpawnWater(int waterCount)
     {
-        GlobalEnums.OneShotSoundType.HydrantActivation.PlayOnce();
+        AudioManager.Instance?.AudioSoundModule.PlayCampEffect(GlobalEnums.OneShotSoundType.HydrantActivation, single: true);
         _waterSpawnFXTemplate?.Invoke().PlayAt(_waterSpawnFXPosition.WorldPosition).DestroyOnFinish();
         _waterHealController?.Heal(waterCount, TilePosition);
     }

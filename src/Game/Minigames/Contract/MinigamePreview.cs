@@ -39,6 +39,6 @@ public class MinigamePreview : Component, IFrame
 
     void IFrame.OnFrame()
     {
-        if (_selector != null) _timer.Content = TimeController.SecondsToString(_selector.EventConfig.Delay, TimeController.TimeFormat.Hours);
+        if (_selector != null) _timer.Content = MinigameSelector.TimeLeft(_selector.EventConfig.Delay);
     }
 }

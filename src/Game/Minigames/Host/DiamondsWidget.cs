@@ -1,6 +1,7 @@
 using Minigames.Api;
 using Minigames.Scripts;
 using Qel.Vo;
+using Qel.Vo.UI.RewardAnimation;
 
 namespace MiniGames.UI;
 
@@ -16,6 +17,7 @@ public sealed class DiamondsWidget : Component
         var counter = new FakeCrystalCounter(Width);
         _countText = counter.Object.FindBelow<Text>()!;
         Build(Layers([counter]).Size(Width, 60));
+        counter.With(new ResourceAnimationTarget(ResourceType.Crystal, counter.Icon));
         counter.Object.Find<Button>()?.Click += () => Api.CallbackBus.EventsDictionary[gameId].OnDiamondsClickEvent();
     }
 

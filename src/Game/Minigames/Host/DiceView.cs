@@ -13,6 +13,7 @@ public sealed class DiceView : Component
     static readonly Sprite[] _golden = Lifted(Art.ui_die_gold_1, Art.ui_die_gold_2, Art.ui_die_gold_3, Art.ui_die_gold_4, Art.ui_die_gold_5, Art.ui_die_gold_6);
 
     readonly string _gameId, _sounds;
+    readonly SceneObject _ground = Layers([]);
     readonly Picture _face;
     double _nextFace;
 
@@ -21,7 +22,7 @@ public sealed class DiceView : Component
         (_gameId, _sounds) = (gameId, sounds);
         _face = Icon(_silver[0], size);
         _face.Object.Angles = new(0, 0, angle);
-        Build(Layers([Shadow(size * .86f).At(Bottom, 8, -6), _face.At(Centre)]).Size(size, size));
+        Build(Layers([Shadow(size * .86f).At(Bottom, 8, -6), _ground.At(Bottom, 0, 12), _face.At(Centre)]).Size(size, size));
     }
 
     public void Show(int number, bool isGolden = false) => _face.Sprite = Faces(isGolden)[number - 1];
@@ -36,6 +37,7 @@ public sealed class DiceView : Component
             {
                 Show(number, isGolden);
                 PlaySound("DiceDrop");
+                _ground.Burst(ArtEffects.Land());
                 _face.Object.Scale = new(1.1f, .9f, 1);
             })
             .Append(_face.ScaleTo(1, .2f).Ease(Ease.OutBack));

@@ -23,12 +23,11 @@ partial class MiniGamesOrganizer
         Panel(_title, 1040, 600, [_gameplayPanel.Grow()]).At(TopRight),
     ]).Size(1210, 640));
 
-    static MinigameBaseObject? Make(string id) => id switch
+    static MinigameBaseObject Make(string id) => id switch
     {
         MinigameIdentificators.CardKing => new CardKingMinigameObject(),
         MinigameIdentificators.LuckyDice => new LuckyDiceMinigame(),
         MinigameIdentificators.WheelOfFortune => new WheelOfFortuneMinigameObject(),
-        MinigameIdentificators.Garden => new GardenMinigameObject(),
-        _ => null,
+        _ => new GardenMinigameObject(),
     };
 }

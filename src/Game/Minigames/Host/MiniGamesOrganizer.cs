@@ -28,17 +28,11 @@ public sealed partial class MiniGamesOrganizer : Component
     /// <summary>A game's turn comes. Each turn is a game of its own.</summary>
     public void CreateSelector(string id, float time, float delay)
     {
-        if (ContainsGame(id) || Make(id) is not { } game) return;
-        _gameplayPanel.Add(game);
-        game.SetApi(Api);
-        game.UpdateView();
-        game.Active();
-        game.OnGameplayEnteredIdleState += () =>
-        {
-            if (_currentSelector is { IsEventFinished: true } current && current.Minigame == game) AskToLeave(current);
-        };
-        game.MoveToWaitingState();
-        Array.Find(_selectors, selector => selector.GameId == id)!.Init(game, time, delay);
+        if (ContainsGame(id) || Array.Find(_selectors, selector => selector.GameId == id) is not { } selector) return;
+        // Who has looked at it before its turn has begun nothing yet.
+        if (selector.Minigame is { } seen) seen.Active();
+        else Add(selector);
+        selector.Init(time, delay);
     }
 
     public void UpdateSelector(string id, float time, float delay) => Listed(id)?.UpdateTexts(time, delay);
@@ -114,9 +108,25 @@ public sealed partial class MiniGamesOrganizer : Component
 
     MinigameSelector? Listed(string id) => Array.Find(_selectors, selector => selector.IsListed && selector.GameId == id);
 
+    void Add(MinigameSelector selector)
+    {
+        var game = Make(selector.GameId);
+        _gameplayPanel.Add(game);
+        game.SetApi(Api);
+        game.UpdateView();
+        game.Active();
+        game.OnGameplayEnteredIdleState += () =>
+        {
+            if (_currentSelector is { IsEventFinished: true } current && current.Minigame == game) AskToLeave(current);
+        };
+        game.MoveToWaitingState();
+        selector.Hold(game);
+    }
+
     void OnGameSelected(MinigameSelector selector)
     {
         if (_currentSelector == selector && _currentMinigame != null) return;
+        if (selector.Minigame == null) Add(selector);
         _currentSelector = selector;
         ApiInstance.Utils.HideRewardView();
         MoveCurrentGameToWaitingState();

@@ -14,19 +14,20 @@ public sealed partial class MinigameSelector : Component
     public string GameId { get; }
 
     /// <summary>Whether it is the turn of this game, or nearly.</summary>
-    public bool IsListed => Minigame != null;
+    public bool IsListed { get; private set; }
     public bool IsEventStarted { get; private set; }
     public bool IsEventFinished { get; private set; }
     public MinigameEventConfig EventConfig { get; private set; } = new("", 0, 0);
 
+    /// <summary>Others than listed ones are there as soon as the player has asked how they go.</summary>
     internal MiniGames.Api.MinigameBaseObject? Minigame { get; private set; }
 
     static MinigameAbstractApi Api => ApiInstance.Instance.Api;
 
-    public void Init(MiniGames.Api.MinigameBaseObject minigame, float time, float delay)
+    public void Init(float time, float delay)
     {
-        (Minigame, EventConfig, IsEventStarted, IsEventFinished) = (minigame, new(GameId, delay, time), delay <= 0, false);
-        minigame.Preview?.SetSelector(this);
+        (IsListed, EventConfig, IsEventStarted, IsEventFinished) = (true, new(GameId, delay, time), delay <= 0, false);
+        Minigame!.Preview?.SetSelector(this);
         UpdateTexts(time, delay);
     }
 
@@ -36,7 +37,7 @@ public sealed partial class MinigameSelector : Component
     public void UpdateTexts(float duration, float delay)
     {
         (EventConfig.Duration, EventConfig.Delay) = (duration, delay);
-        if (!IsEventFinished) _timerText.Content = TimeLeft(TimeSpan.FromSeconds(MathF.Max(0, IsEventStarted ? duration : delay)));
+        if (!IsEventFinished) _timerText.Content = TimeLeft(IsEventStarted ? duration : delay);
         _gameIcon.Alpha = IsEventStarted ? 1 : Pale;
         InitTexts();
     }
@@ -72,16 +73,20 @@ public sealed partial class MinigameSelector : Component
         _circle.Size(isSelected ? ChosenSize : RingSize, isSelected ? ChosenSize : RingSize);
     }
 
-    internal void Forget() => (Minigame, IsEventFinished) = (null, false);
-
-    protected override void OnCreated() => Object.Find<Button>()!.Click += () =>
+    internal void Hold(MiniGames.Api.MinigameBaseObject minigame)
     {
-        if (IsListed) OnSelected?.Invoke(this);
-    };
+        Minigame = minigame;
+        minigame.Preview?.SetSelector(this);
+    }
+
+    internal void Forget() => (Minigame, IsListed, IsEventFinished) = (null, false, false);
+
+    protected override void OnCreated() => Object.Find<Button>()!.Click += () => OnSelected?.Invoke(this);
 
     // Days and hours, hours and minutes, or minutes and seconds.
-    static string TimeLeft(TimeSpan time)
+    internal static string TimeLeft(float seconds)
     {
+        var time = TimeSpan.FromSeconds(MathF.Max(0, seconds));
         (int Count, string Unit)[] parts = [(time.Days, "days_label"), (time.Hours, "hours_label"), (time.Minutes, "minutes_label"), (time.Seconds, "seconds_label")];
         var first = Math.Min(Array.FindIndex(parts, part => part.Count > 0) is >= 0 and var index ? index : parts.Length, parts.Length - 2);
         return string.Join(' ', parts[first..(first + 2)].Select(part => $"{part.Count}{Api.GetLocalizedText(part.Unit)}"));

@@ -6,8 +6,9 @@ partial class MinigamesRewardPopup
 {
     const int InRow = 3;
 
-    readonly Text _claimText = Label("", 36), _continueText = Label(""), _choiceText = Label("");
+    readonly Text _claimText = Label("", 36), _continueText = Label(""), _choiceText = Line("");
     readonly ButtonWidget _claimButton, _contimueButton;
+    readonly SceneObject _panel;
     readonly SceneObject[] _iconsRows = [Row(20, []), Row(20, [])];
 
     public MinigamesRewardPopup()
@@ -18,9 +19,9 @@ partial class MinigamesRewardPopup
         _contimueButton = Button([_continueText]).Size(220, 66);
         Build(Layers([
             shade,
-            Fitted(8, Layers([
-                Column(10, [.. _iconsRows.Select(row => row.Height(190)), _choiceText.Height(36), Row(14, [_contimueButton, _claimButton]).Height(78)]),
-            ]).Size(760, 500).With(group)),
+            Fitted(8, _panel = Paper([
+                Column(10, [.. _iconsRows.Select(row => row.Height(190)), _choiceText.Height(30), Row(14, [_contimueButton, _claimButton]).Height(78)]).Fill(40, 28, 40, 40),
+            ]).Size(710, 0).With(group)),
         ]).With(new PopupAnimation { _root = group.Object, _darkBG = shade }));
         _claimButton.Object.Parent!.Get<Stack>().Align = Centre;
     }

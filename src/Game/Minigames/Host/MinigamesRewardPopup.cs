@@ -35,6 +35,7 @@ public sealed partial class MinigamesRewardPopup : Window
             item.ScaleTo(1, PopSeconds).Ease(Ease.OutBack).Delay(PopSeconds + i * DelayShowingItems).Unscaled();
         }
         _iconsRows[1].Active = Told.Rewards.Count > InRow;
+        _panel.Height((_iconsRows[1].Active ? 546 : 346) + (_choiceText.Object.Active ? 40 : 0));
         Told.OnOpened?.Invoke();
     }
 
@@ -48,6 +49,7 @@ public sealed partial class MinigamesRewardPopup : Window
     IEnumerator<Wait> Claim()
     {
         Disarm();
+        GlobalEnums.OneShotSoundType.LevelRewardFly.Play();
         foreach (var item in _itemsList)
         {
             for (var i = 0; i < item.Reward.Count; i++) Api.CallbackBus.GetRewardAnimation("", item.Reward.Id, new(item.Object.Rect.WorldArea.Centre, 0));

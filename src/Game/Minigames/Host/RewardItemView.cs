@@ -10,9 +10,9 @@ public sealed class RewardItemView : Component
     {
         Reward = reward;
         Build(Layers([
-            Piece(new Picture { Sprite = Art.ui_glow }).Fill(),
+            Framed(Art.ui_slot_gold, 24).Fill(12),
             reward.GetIcon() is { } icon ? Icon(icon, 130).At(Centre) : null,
-            reward.Count > 1 ? Label($"×{reward.Count}", 28).At(Bottom, 40, 6).Size(90, 40) : null,
+            reward.Count > 1 ? Label($"×{reward.Count}", 28).At(Bottom, 44, 22).Size(90, 40) : null,
         ]).Size(190, 190));
     }
 

@@ -15,7 +15,8 @@ public sealed class TovelMinigamesCallbackBus(IReadOnlyDictionary<string, IGameA
     public override void GetRewardAnimation(string gameId, string id, Vector3 position)
     {
         if (AnimationBuilder.Instance is not { } flights) return;
-        flights.NewAnimationSequence().Append(flights.AnimateResource(new(TypeOf(id), new(position.X, position.Y)) { OffscreenTarget = OffscreenTargetType.Trailer }));
+        flights.NewAnimationSequence().Append(flights.AnimateResource(new(TypeOf(id), new(position.X, position.Y)) { OffscreenTarget = OffscreenTargetType.Trailer }))
+            .OnEnd(() => GlobalEnums.OneShotSoundType.LevelRewardDrop.PlayOnce());
     }
 
     public override void OpenShop(string gameId)

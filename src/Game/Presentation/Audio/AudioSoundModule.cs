@@ -15,8 +15,8 @@ public sealed class AudioSoundModule : BaseAudioModule
     /// <summary>Single: not again while the same sound plays.</summary>
     public Playing? PlayEffect(GlobalEnums.OneShotSoundType sound, bool single) => PlayEffect(SFXStorage.GetSound(sound), single);
 
-    /// <summary>What birds do by themselves. Nobody hears them through the fair, which covers them.</summary>
-    public Playing? PlayBirdEffect(GlobalEnums.OneShotSoundType sound, bool single) =>
+    /// <summary>What goes on in the camp by itself. Nobody hears it through the fair, which covers it.</summary>
+    public Playing? PlayCampEffect(GlobalEnums.OneShotSoundType sound, bool single) =>
         UIManager.Instance.IsWindowShown<MinigamesWindow>() ? null : PlayEffect(sound, single);
 
     public Playing? PlayEffect(GlobalEnums.LongSoundType sound, bool single) => PlayEffect(SFXStorage.GetSound(sound), single);

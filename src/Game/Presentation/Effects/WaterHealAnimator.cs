@@ -40,7 +40,7 @@ public sealed class WaterHealAnimator : Component, IFrame
     public IEnumerator<Wait> PlaySoundWithDelay(float delay)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
-        _waterTapEffect.Play();
+        AudioManager.Instance?.AudioSoundModule.PlayCampEffect(_waterTapEffect, single: false);
     }
 
     /// <summary>The nearest open tile that lacks water. What others are bringing counts, so that several groups water several tiles.</summary>

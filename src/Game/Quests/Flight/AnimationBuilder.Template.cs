@@ -25,6 +25,7 @@ partial class AnimationBuilder
     static SceneObject[] Guest(OffscreenTargetType type, Picture looks, Side corner, float x, float y)
     {
         var (outside, inside) = (Layers([]).Size(0, 0).At(corner, -150, y), Layers([]).Size(0, 0).At(corner, x, y));
+        looks.LetsTouchesThrough = true;
         looks.At(corner, -150, y).Object.Rect.Pivot = new(.5f);
         return [outside, inside, looks.With(new OffScreenAnimationTarget { Type = type, Path = new() { Start = outside, End = inside } })];
     }

@@ -29,7 +29,7 @@ public sealed class EnergyRefill(ActorAnimal animal, string actionId, float anim
         }
         LookAt(house);
         if (Touched is { } collider) collider.Enabled = false;
-        AudioManager.Instance?.AudioSoundModule.PlayBirdEffect(GlobalEnums.OneShotSoundType.bird_rest, single: true);
+        AudioManager.Instance?.AudioSoundModule.PlayCampEffect(GlobalEnums.OneShotSoundType.bird_rest, single: true);
         CurrentAction = new Engine.Sequence(_dynamicActor).Id(_actionId)
             .Append(_dynamicActor.MoveToWorld(house.birdHouseEntrance.WorldPosition with { Z = float.NaN }, WalkSeconds).Ease(Ease.InOutSine))
             .Append(_dynamicActor.ScaleTo(0, animDuration).Ease(Ease.InQuad))

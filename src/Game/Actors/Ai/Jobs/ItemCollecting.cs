@@ -57,7 +57,7 @@ public sealed class ItemCollecting : Work<ActorStatic>
             Stop();
             return;
         }
-        _collectingSoundSource = AudioManager.Instance?.AudioSoundModule.PlayBirdEffect(GlobalEnums.OneShotSoundType.bird_collecting, false);
+        _collectingSoundSource = AudioManager.Instance?.AudioSoundModule.PlayCampEffect(GlobalEnums.OneShotSoundType.bird_collecting, false);
         Begin(plant);
         ShowProgress(drops[0]);
         new HarvestEvent(plant, HarvestEvent.HarvestState.Started).Invoke();

@@ -22,13 +22,13 @@ partial class CardKingMinigameObject
 
     public CardKingMinigameObject()
     {
-        _cardViews = [.. Enumerable.Range(0, Cards).Select(i => new CardView(Press).At(TopLeft, i % InRow * (CardView.Width + Gap), i / InRow * (CardView.Height + 6)))];
+        _cardViews = [.. Enumerable.Range(0, Cards).Select(i => new CardView(Press).At(Centre))];
         _flipCost = Row(6, [_flipCostPrefixText, _crystalIcon, _flipCostText]);
         _flipCost.Get<Stack>().Align = Centre;
         SceneObject play, reset;
         Build(Layers([
             new DiamondsWidget(GameId).At(TopLeft, 0, -38),
-            Layers([.. _cardViews]).At(TopLeft, 0, 22).Size(InRow * (CardView.Width + Gap), 470),
+            Layers([.. _cardViews.Select(Place)]).At(TopLeft, 0, 22).Size(InRow * (CardView.Width + Gap), 470),
             Framed(Art.ui_box, 24, [Column(8, [_pairsText.Height(30), Grid(3, 10, [.. _prizes]).Grow()]).Fill(18, 14, 18, 20)]).At(TopRight, 0, 22).Size(344, 276),
             play = Layers([
                 _flipCost.At(Top, 0, 8).Size(344, 32),
@@ -40,4 +40,8 @@ partial class CardKingMinigameObject
         ]).With(_resetPulse = new PulseAnimation(reset) { _scaleMultiplier = 1.05f, _scaleTime = .5f }));
         Preview.At(BottomRight, 0, 40).Size(344, 90);
     }
+
+    // In a frame of its own, so that it turns round its middle.
+    static SceneObject Place(CardView card, int i) =>
+        Layers([card]).At(TopLeft, i % InRow * (CardView.Width + Gap), i / InRow * (CardView.Height + 6)).Size(CardView.Width, CardView.Height);
 }

@@ -42,12 +42,12 @@ public sealed class GameFlowController(MinigameAbstractApi api)
 
     public void Save() => api.SaveProgress(IdGame, Data);
 
-    /// <summary>What is left of the day before is gone.</summary>
+    /// <summary>What is left of the day before is gone, but for what a walk brings that the player has still to see.</summary>
     public void UpdateDaily()
     {
         Data.SpinsCount = api.GetGameplayConfigValue("rolls_amount");
-        Data.SilverDiceCount = api.GetGameplayConfigValue("g_default_silver_dice_count");
-        Data.GoldenDiceCount = api.GetGameplayConfigValue("golden_dice_default_amount");
+        Data.SilverDiceCount = api.GetGameplayConfigValue("g_default_silver_dice_count") + Data.MovesToShow.Sum(move => move.SilverDice);
+        Data.GoldenDiceCount = api.GetGameplayConfigValue("golden_dice_default_amount") + Data.MovesToShow.Sum(move => move.GoldenDice);
         Save();
         OnChanged?.Invoke();
     }

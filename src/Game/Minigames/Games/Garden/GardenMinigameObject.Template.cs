@@ -30,8 +30,9 @@ partial class GardenMinigameObject
                 _diceButton = LeafButton([_diceText.Grow(), _price = MainPrice(Art.icon_crystal, _priceText)]).At(Top).Size(232, 84),
                 _defaultDiceAmountText.At(Top, 0, 88).Size(232, 24),
                 _goldDiceButton = Button([Icon(Art.icon_dice_gold, 40), _goldenDiceText.Grow()]).At(Top, 0, 130).Size(232, 64),
+                Flag([Label("×2", 18)]).With(new CanvasGroup { BlocksTouches = false }).At(TopRight, -10, 112).Size(56, 36),
                 _goldenDiceAmountText.At(Top, 0, 198).Size(232, 24),
-                (_chestButton = new(() => ShowChests(_flow.IsIdle))).At(Top, 0, 244).Size(232, 188),
+                (_chestButton = new(() => ShowChests(!_chestBar!.Active && _flow.IsIdle))).At(Top, 0, 244).Size(232, 188),
             ]).At(TopRight, 0, 36).Size(232, 432),
             _chestBar = Layers([
                 Touch([new UIRaycastHandler()]).Fill(),

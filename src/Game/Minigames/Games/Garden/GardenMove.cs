@@ -20,8 +20,11 @@ public sealed class GardenMove
     internal PlayableMapObjects Landing => GardenPath.Tiles[FinishPosition];
     internal bool PassesStart => Enumerable.Range(1, DiceAmount - 1).Any(step => After(step) == 0);
 
+    /// <summary>The die that lay at the gate is counted already.</summary>
+    internal bool IsStartSeen { get; set; }
+
     internal int SilverDice => Landing == ExtraDice ? RewardsCount : 0;
-    internal int GoldenDice => (Landing is Start or ExtraGoldenDice ? RewardsCount : 0) + (PassesStart ? 1 : 0);
+    internal int GoldenDice => (Landing is Start or ExtraGoldenDice ? RewardsCount : 0) + (PassesStart && !IsStartSeen ? 1 : 0);
 
     internal int After(int steps) => GardenPath.From(StartPosition, IsReversed ? -steps : steps);
 }

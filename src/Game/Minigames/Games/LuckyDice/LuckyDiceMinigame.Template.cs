@@ -16,7 +16,7 @@ partial class LuckyDiceMinigame
     readonly Picture[] _cells = [.. Enumerable.Range(0, GameplayFlowController.MaxPositions).Select(_ => new Picture { Sprite = Art.ui_cell_off })];
     readonly Text[] _numbers = [.. Enumerable.Range(1, GameplayFlowController.MaxPositions).Select(number => Label($"{number}"))];
     readonly DiceView _leftDice = new(MinigameIdentificators.LuckyDice, Sounds, 104, 6), _rightDice = new(MinigameIdentificators.LuckyDice, Sounds, 104, -8);
-    readonly Text _rollText = Label("", 36), _chancesText = Note("").Aligned(Left), _resetText = Label(""), _hintText = Line(""), _giveUpText = Label(""), _retryText = Label(""), _priceText = Label("");
+    readonly Text _rollText = Label("", 36), _chancesText = Note("").Aligned(Left), _resetWaitText = Note(""), _resetText = Label(""), _hintText = Line(""), _giveUpText = Label(""), _retryText = Label(""), _priceText = Label("");
     readonly Picture _hint;
     readonly ChestInfoView _prizeInfo = new();
     readonly ButtonWidget _rollButton, _resetButton, _giveUpButton, _retryButton;
@@ -31,8 +31,9 @@ partial class LuckyDiceMinigame
             _leftDice.At(TopLeft, 352, 184), _rightDice.At(TopLeft, 496, 184),
             Even(2, [.. _cells.Zip(_numbers, (cell, number) => Piece(cell, [number.Fill(0, 0, 0, 8)]))]).At(Top, 0, 322).Size(Width, 60),
             play = Layers([
-                (_hint = Box([_hintText.Fill(16, 10, 16, 14)])).At(TopLeft, 0, 192).Size(310, 84),
-                _resetButton = Button([_resetText]).At(TopRight, 0, 198).Size(230, 68),
+                Layers([(_hint = Box([_hintText.Fill(16, 10, 16, 14)])).Fill()]).At(TopLeft, 0, 192).Size(310, 84),
+                _resetWaitText.At(TopRight, 0, 172).Size(290, 24),
+                _resetButton = Button([_resetText]).At(TopRight, 0, 198).Size(290, 68),
                 _rollButton = LeafButton([_rollText]).At(Bottom, 0, 0).Size(322, 80),
                 _chancesText.At(Bottom, 290, 28).Size(230, 24),
                 _giveUpButton = Button([_giveUpText]).At(Bottom, -170, 6).Size(240, 68),

@@ -92,9 +92,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
 
         void Bind(Button button, Action action) => button.Click += () =>
         {
-            if (_isRolling) return;
-            MinigameAudioManager.PlayAudio(GameId, Sounds + "Button");
-            action();
+            if (!_isRolling) action();
         };
     }
 
@@ -216,6 +214,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
     {
         var wait = _flow.CountTime();
         _resetButton.Interactable = !_isRolling && Data.GameStatus == GameStatus.GamePrepared && Data.Resets.Left > 0;
-        _resetText.Content = Data.Resets.Left > 0 ? $"{_api!.GetLocalizedText("reset_btn")} ({Data.Resets.Left})" : TimeController.SecondsToHMSString(wait, TimeController.TimeFormat.Hours);
+        var name = _api!.GetLocalizedText("reset_btn");
+        (_resetWaitText.Content, _resetText.Content) = Data.Resets.Left > 0 ? ("", $"{name} ({Data.Resets.Left})") : (name, TimeController.SecondsToHMSString(wait, TimeController.TimeFormat.Hours));
     }
 }

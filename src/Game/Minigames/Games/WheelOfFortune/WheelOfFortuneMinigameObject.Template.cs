@@ -24,7 +24,7 @@ partial class WheelOfFortuneMinigameObject
             _wheelView.At(TopLeft, -3, 32),
             play = Layers([
                 _spinOnceButton = LeafButton([_onceSpinText.Grow(), _priceContainer = MainPrice(Art.icon_crystal, _priceOnceSpinText)]).At(TopLeft, 0, 22).Size(466, 84),
-                _freeSpinsContainer = Flag([_freeSpinsText]).At(Top, 0, 2),
+                _freeSpinsContainer = Flag([_freeSpinsText]).With(new CanvasGroup { BlocksTouches = false }).At(Top, 0, 2),
                 _spinNButton = Button([_multiSpinsText.Grow(), Price(Art.icon_crystal, _priceNSpinText)]).At(TopLeft, 0, 124).Size(466, 64),
                 _todayChancesText.At(Top, 0, 200).Size(466, 24),
             ]).At(TopRight).Size(466, 226),
