@@ -122,7 +122,10 @@ public sealed class ArrowTests() : TapTest(0, "......", "......", ".....o")
         var stones = Purse[ResourceType.Stone];
         Put(Bricks_2, 1, 0);
         Put(Plant_1, 2, 0);
+        var crystals = Purse[ResourceType.Crystal];
+        Layer.SpawnNewBubbleWithItem(default, Crystals_2);
         LevelAutoCollector.Collect(FieldHost.Field);
+        Assert.True(Purse[ResourceType.Crystal] > crystals);
         Assert.Equal((1, 0, 1), (Count(Coin_bronze), Count(Bricks_2), Count(Plant_1)));
         Assert.True(Purse[ResourceType.Stone] > stones);
     }

@@ -14,7 +14,7 @@ partial class UnlockBigBubbleWindow
                 Portrait(0xCDEFFB, [_actorUI.At(Centre), Icon(Art.bubble_big, 150).At(Centre)]).Size(186, 190),
                 Column(16, [_mainText, Column(2, [Note("[win_bubble_timer]").Aligned(Left), _timerText.Aligned(Left)])]).Grow(),
             ]).Height(190),
-            Alone(_buyButton.Size(374, 80)),
+            Alone(_buyButton.Size(374, 80).With(new FirstLook())),
         ]));
     }
 }

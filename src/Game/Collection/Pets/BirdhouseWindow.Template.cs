@@ -19,7 +19,7 @@ partial class BirdhouseWindow
             _nameText.Height(26),
             _text.Height(24),
             Layers([]).Height(6),
-            Row(14, [Layers([_buyButton.Fill(), _bonusFlag]).Height(78).Grow(), _adButton]).Height(78),
+            Row(14, [Layers([_buyButton.Fill().With(new FirstLook()), _bonusFlag]).Height(78).Grow(), _adButton]).Height(78),
         ]));
     }
 }

@@ -43,7 +43,7 @@ public sealed class EnergyManager : BaseManager<EnergyManager>
         Log.Info($"Changing energy: {count}");
         if (count < 1 && CurEnergy < -count)
         {
-            UIManager.Instance.Show<EnergyWindow>(new EnergyWindowArg(IsEnergyNotEnough: true));
+            UIManager.Instance.Show<EnergyWindow>(new EnergyWindowArg(IsEnergyNotEnough: true, Needed: -count));
             return false;
         }
         var (before, most) = (CurEnergy, MaxAutoRefilledEnergy);

@@ -15,8 +15,8 @@ public class ResourceAnimationTarget : AnimationTarget
 
     public ResourceType TargetResource { get; }
 
-    /// <summary>While the counter is out of sight, where it was last seen.</summary>
-    public override Vector3 Position => IsVisible(this) ? _seenPosition = CurrentPosition : _seenPosition;
+    /// <summary>While the counter is out of sight, where it was last seen. In places without this counter, the middle of the screen's upper edge.</summary>
+    public override Vector3 Position => !Object.Active ? new(ScreenHelper.SafeArea.Centre.X, ScreenHelper.SafeArea.Max.Y, 0) : IsVisible(this) ? _seenPosition = CurrentPosition : _seenPosition;
 
     internal override float ArrivalSeconds => 1;
 

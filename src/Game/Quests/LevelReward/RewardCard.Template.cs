@@ -45,7 +45,7 @@ partial class RewardCard
         Object.Attach([_collectedState, .. _cardStates]);
     }
 
-    static Text Yours()
+    internal static Text Yours()
     {
         var text = Heading("[win_rewards_free]").Size(140, 50).Hidden();
         text.Colour = 0x2E8B3F;

@@ -2,10 +2,13 @@ using Game.Client.Utils.Extensions;
 
 namespace Qel.Vo;
 
-/// <summary>One more card for a won level, for whoever watches a video.</summary>
+/// <summary>The card of a won level that costs a video.</summary>
 public sealed partial class LevelRewardCardAd : AdButtonBase
 {
-    /// <summary>Hidden, it takes no room.</summary>
+    /// <summary>True once its video was watched.</summary>
+    internal bool IsCollected => _adIsShown;
+
+    /// <summary>A hidden card takes no room.</summary>
     public void SetActiveState(bool isActive)
     {
         _cardCanvasGroup.SetActive(isActive);
@@ -17,12 +20,14 @@ public sealed partial class LevelRewardCardAd : AdButtonBase
         _adType = AdViewType.LevelRewardCard;
         base.OnStarted();
         _rewardAmount.Content = $"{_dropConfig.Value}";
-        (_videoIcon.Active, _adText.Object.Active) = (!AdController.IsAdForFree, !AdController.IsAdForFree);
+        _adText.Object.Active = !AdController.IsAdForFree;
         SetActiveState(AdController.IsOffered(_adType));
     }
 
     protected override void UpdateVisual()
     {
+        _yours.Object.Active = _adIsShown;
+        _face.Sprite = _adIsShown ? Art.ui_card_chosen : Art.ui_slot;
         _collectedMarkCanvasGroup.SetActive(_adIsShown);
         _showAdButtonCanvasGroup.SetActive(!_adIsShown);
     }

@@ -10,6 +10,6 @@ partial class LoseScreenWindow
         Row(14, [
             _leaveButton.Size(160, 66),
             _buyButton = LeafButton([Label("[win_lost_buy]").Grow(), MainPrice(Art.icon_crystal, _price)]).Height(66).Grow(),
-        ]).Height(66),
+        ]).Height(66).With(new FirstLook()),
     ], isClosable: false));
 }

@@ -25,7 +25,7 @@ partial class OpenChestsWindow
                 Column(12, [
                     Note("[win_chest_content]"),
                     Layers([_itemScroll]).Height(188),
-                    Layers([_openButton.Fill(), _buyButton.Fill()]).Height(78),
+                    Layers([_openButton.Fill(), _buyButton.Fill().With(new FirstLook())]).Height(78),
                 ]).Grow(),
             ]),
         ]).Holding([_bubble]));

@@ -20,7 +20,7 @@ public sealed partial class EnergyWindow : Window
         Refresh();
     }
 
-    // Whoever buys none still has something to do.
+    // When a player with too little energy closes the window, one lesson tells that the camp needs none.
     public override void Hide(bool isClosed)
     {
         if (isClosed && Arguments is EnergyWindowArg { IsEnergyNotEnough: true }) _tutorialManager.TeachOnce(ContextTutors.PlayCampWhileNoEnergy);
@@ -74,8 +74,10 @@ public sealed partial class EnergyWindow : Window
 
     void UpdateProgress()
     {
-        _progressText.Content = $"{Energy.CurEnergy}/{Energy.MaxAutoRefilledEnergy}";
-        _slider.Value = Energy.CurEnergy / (float)Energy.MaxAutoRefilledEnergy;
+        // When a level costs more than there is, the bar shows how much is missing for it.
+        var goal = Arguments is EnergyWindowArg { Needed: var needed } && needed > Energy.CurEnergy ? needed : Energy.MaxAutoRefilledEnergy;
+        _progressText.Content = $"{Energy.CurEnergy}/{goal}";
+        _slider.Value = Energy.CurEnergy / (float)goal;
         _priceState.Active = !IsFree;
         var isAwake = IsFree || Energy.IsFull;
         (_birdsAwake.Active, _birdsAsleep.Active) = (isAwake, !isAwake);

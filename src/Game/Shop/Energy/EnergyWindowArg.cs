@@ -1,4 +1,4 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Whether it opens because something costs more energy than there is.</summary>
-public sealed record EnergyWindowArg(bool IsEnergyNotEnough) : IWindowArgs;
+/// <summary>IsEnergyNotEnough: the window opens because something costs Needed energy, and there is less.</summary>
+public sealed record EnergyWindowArg(bool IsEnergyNotEnough, int Needed = 0) : IWindowArgs;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Shows the film of a level once more.</summary>
+/// <summary>Repeats the level's lesson.</summary>
 public sealed class TVButton : Component
 {
     [Inject] internal TutorialManager _tutorialManager = null!;
