@@ -20,7 +20,7 @@ public sealed class LifeTests() : Meadow(0, "..........", "..........", ".......
         {
             if (second == 30 * Minute) foreach (var tile in Ground.GetFreeAliveTiles()) Put(Log_1, tile.position.X, tile.position.Y);
             // Somebody uses what they bring, or they would leave off.
-            else if (second % Minute == 0) foreach (var drop in Layer.StaticActors.FindAll(thing => thing.Data!.IsCurType(water_1) && thing.IsAvailableToAction())) Layer.DestroyActor(drop, 0);
+            else if (second % Minute == 0) foreach (var drop in Layer.StaticActors.FindAll(thing => thing.GetConfig() is StaticActorConfig { IsWaterChain: true } && thing.IsAvailableToAction())) Layer.DestroyActor(drop, 0);
             Game.Run(1);
             foreach (var bird in Birds)
             {

@@ -162,12 +162,12 @@ public sealed class WorkTests : IDisposable
 
         // Nobody uses so much, though there is dry land.
         ActorStatic[] more = [Drop(), Drop(), Drop(), Drop(), Drop()];
-        AssertIdle();
+        AssertIdle(1);
         foreach (var drop in more) field.ActorsLayer.DestroyActor(drop, 0);
 
         // What is dry under the clouds can wait.
         dry.SetClouded(true);
-        AssertIdle();
+        AssertIdle(1);
 
         _bird.TargetTile = _plant.CurrentTileData;
         var sent = new CollectingMoveSpecificTile(_bird, 1, "sent");
@@ -176,16 +176,47 @@ public sealed class WorkTests : IDisposable
 
         foreach (var drop in drops[..3]) field.ActorsLayer.DestroyActor(drop, 0);
         WorkUntil(() => _harvests == 2);
+    }
 
-        void AssertIdle()
+    [Fact]
+    public void It_stops_when_all_kinds_together_cover_a_quarter_of_the_land()
+    {
+        var field = FieldHost.Field;
+        ActorStatic[] laid = [.. new[] { water_2, water_2, water_3, Coin_bronze, Coin_silver, Coin_gold, Bricks_1, Bricks_1, Bricks_2, Crystals_1 }
+            .Select(type => field.ActorsLayer.SpawnNewStaticActor(type, field.GroundLayer.GetNearestFreeAliveTile(default)!.position, SpawnCause.Undefined)!)];
+        AssertIdle(0);
+        field.ActorsLayer.DestroyActor(laid[0], 0);
+        WorkUntil(() => _harvests == 1);
+    }
+
+    [Fact]
+    public void It_eats_no_fruit_that_the_trader_wants_unless_it_is_sent()
+    {
+        var field = FieldHost.Field;
+        field.ActorsLayer.DestroyActor(_plant, 0);
+        var apple = field.ActorsLayer.SpawnNewStaticActor(Fruit_from_tree_1, new(3, 2), SpawnCause.Undefined)!;
+        PlayerProfile.Instance.LevelsModel.SetCompletedCount(5);
+        var trade = PlayerProfile.Instance.QuestModel.TradeQuest;
+        (trade.CurrentTask, trade.GotCount) = (new() { ItemType = Fruit_from_tree_1, Count = 2 }, 0);
+        AssertIdle(0);
+
+        _bird.TargetTile = apple.CurrentTileData;
+        var sent = new CollectingMoveSpecificTile(_bird, 1, "sent");
+        sent.Visit();
+        Assert.True(_game.RunUntil(() => sent.State == NodeStates.SUCCESS));
+
+        trade.GotCount = 2;
+        WorkUntil(() => _harvests == 1);
+    }
+
+    void AssertIdle(int harvests)
+    {
+        for (var i = 0; i < 300; i++)
         {
-            for (var i = 0; i < 300; i++)
-            {
-                _mind.OnUpdate();
-                _game.Run();
-            }
-            Assert.Equal((1, false), (_harvests, IsDoing<CollectingMove>()));
+            _mind.OnUpdate();
+            _game.Run();
         }
+        Assert.Equal((harvests, false), (_harvests, IsDoing<CollectingMove>()));
     }
 
     [Fact]

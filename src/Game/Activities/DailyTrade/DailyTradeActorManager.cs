@@ -18,6 +18,9 @@ public sealed class DailyTradeActorManager : IDisposable
 
     public static bool IsTradeDone => !TradeQuest.IsNeedMore;
 
+    /// <summary>Whether the trader still waits for such a thing.</summary>
+    public static bool IsWanted(Actor? actor) => OnboardingController.IsTradeAvailable && !IsTradeDone && actor?.Data?.IsCurType(TradeQuest.CurrentTask!.ItemType) == true;
+
     public int ReadyToTradeActorCount => GetReadyActors().Count;
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
@@ -42,7 +45,7 @@ public sealed class DailyTradeActorManager : IDisposable
 
     static void OnChanged(Actor? actor)
     {
-        if (!IsTradeDone && actor?.Data?.IsCurType(TradeQuest.CurrentTask!.ItemType) == true) TellCount();
+        if (IsWanted(actor)) TellCount();
     }
 
     // What is being merged is spent already.

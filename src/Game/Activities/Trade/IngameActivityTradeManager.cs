@@ -29,6 +29,9 @@ public sealed class IngameActivityTradeManager : IDisposable
     static IngameActivityItem? Trip => PlayerProfile.Instance.IngameActivityModel.CurrentIngameActivity;
     static IEnumerable<IngameActivityTradeItem> Wishes => Trip?.TradeItems.Where(item => !item.IsTradeDone) ?? [];
 
+    /// <summary>Whether the trip still wants such a thing.</summary>
+    public static bool IsWanted(Actor? actor) => FindWish(actor) != null;
+
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
 
     /// <summary>All that there is and is needed. False when there was nothing.</summary>
@@ -50,7 +53,7 @@ public sealed class IngameActivityTradeManager : IDisposable
 
     void OnChanged(Actor? actor)
     {
-        if (FindWish(actor) != null) UpdatePopupState();
+        if (IsWanted(actor)) UpdatePopupState();
     }
 
     static IngameActivityTradeItem? FindWish(Actor? actor) => Wishes.FirstOrDefault(item => actor?.Data?.IsCurType(item.ActorType.CurType!) == true);

@@ -1,3 +1,5 @@
+using Qel.Vo.Components;
+
 namespace Qel.Vo.AI.AnimalBehaviour;
 
 /// <summary>To something that can be harvested.</summary>
@@ -5,13 +7,13 @@ public class CollectingMove(ActorAnimal animal, float tileCenterOffset, string a
 {
     const int HintSpawnDelay = 4;
 
-    // Five merge best. What dry land can use, now or later, may lie on one in so many tiles.
-    const int EnoughToMerge = 5, EnoughForDryLand = 10, TilesToKeepOne = 6;
+    // Five merge best. What dry land can use, now or later, may lie on one in so many tiles; all that birds lay together on more of them, but not so that it hides birds and houses.
+    const int EnoughToMerge = 5, EnoughForDryLand = 10, TilesToKeepOne = 6, TilesToLayOne = 4;
 
     bool _isHintSpawned, _isAllGreen;
     int _lastHintTime;
 
-    // More of a kind would soon cover the whole field. Who is sent doesn't mind.
+    // More of a kind would soon cover the whole field.
     int _plenty = int.MaxValue;
 
     protected override void Execute()
@@ -35,9 +37,13 @@ public class CollectingMove(ActorAnimal animal, float tileCenterOffset, string a
             return null;
         }
         _isHintSpawned = false;
-        if (!GameLevelManager.IsCampOrInGameActivity()) return Choose(IsWorthwhile);
-        if (!_dynamicActor.IsEnoughEnergy || !IsLandThirsty()) return null;
-        (_isAllGreen, _plenty) = (Ground.IsNoLockedTilesAmongOpen(), Math.Max(EnoughForDryLand, Ground.GetTilesWithRule(Ground.IsAvailableToAction).Count / TilesToKeepOne));
+        var isLevel = !GameLevelManager.IsCampOrInGameActivity();
+        if (!isLevel && (!_dynamicActor.IsEnoughEnergy || !IsLandThirsty())) return null;
+        _isAllGreen = Ground.IsNoLockedTilesAmongOpen();
+        if (isLevel && !_isAllGreen) return Choose(IsWorthwhile);
+        var land = Ground.GetTilesWithRule(Ground.IsAvailableToAction).Count;
+        if (Actors.StaticActors.Count(IsLaid) >= Math.Max(EnoughForDryLand, land / TilesToLayOne)) return null;
+        if (!isLevel) _plenty = Math.Max(EnoughForDryLand, land / TilesToKeepOne);
         return Choose(IsWorthwhile);
     }
 
@@ -50,7 +56,13 @@ public class CollectingMove(ActorAnimal animal, float tileCenterOffset, string a
         return false;
     }
 
-    bool IsWorthwhile(ActorStatic? plant) => CollectingActionCheck.IsCollectingPossible(_dynamicActor, plant) && (_plenty == int.MaxValue || !IsThereEnoughOf(plant!));
+    static bool IsLaid(ActorStatic thing) => thing.IsAvailableToAction() && thing.OnTapActions.Any(tap => tap is OnTapWater or OnTapResource);
+
+    protected virtual bool IsWorthwhile(ActorStatic? plant) => CollectingActionCheck.IsCollectingPossible(_dynamicActor, plant) && !IsWanted(plant!) && (_plenty == int.MaxValue || !IsThereEnoughOf(plant!));
+
+    // Pecking would use up what the player gathers for a trip or the trader.
+    static bool IsWanted(ActorStatic thing) =>
+        thing.StaticData is IActorHp && GameLevelManager.IsCamp() && (IngameActivityTradeManager.IsWanted(thing) || DailyTradeActorManager.IsWanted(thing));
 
     // Of what it mostly gives.
     bool IsThereEnoughOf(ActorStatic plant)

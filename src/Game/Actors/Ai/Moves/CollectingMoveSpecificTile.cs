@@ -24,4 +24,7 @@ public sealed class CollectingMoveSpecificTile(ActorAnimal animal, float tileCen
         AnimalAi.PriorityAi.SetPrioritizedActor(Actors.GetStaticActorAt(tile.position), RepeatAction);
         return tile;
     }
+
+    /// <summary>The player may want what birds leave alone by themselves.</summary>
+    protected override bool IsWorthwhile(ActorStatic? plant) => CollectingActionCheck.IsCollectingPossible(_dynamicActor, plant);
 }
