@@ -101,6 +101,14 @@ public sealed class OrderTests() : Meadow(0, "........", "........", "........",
         Assert.All(birds, bird => Assert.All(birds.Where(other => other != bird), other => Assert.True(Vector3.Distance(bird.TransformPosition, other.TransformPosition) > .5f)));
     }
 
+    [Fact]
+    public void Two_taps_on_a_bug_send_the_strongest_free_bird()
+    {
+        var (near, strong) = (Idle(chicken1, 2, 3), Idle(duck3, 7, 5));
+        TapTwice(Layer.SpawnNewDynamicActor(Enemy_bug_1, Ground.CellConverter.CellToWorld(new(1, 3)), false, false)!);
+        Assert.Equal((false, true), (IsOrdered<SpecificAttackDynamicSequence>(near), IsOrdered<SpecificAttackDynamicSequence>(strong)));
+    }
+
     static void Hold(ActorAnimal bird)
     {
         bird.SetDragged(true);

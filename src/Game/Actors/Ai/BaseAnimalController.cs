@@ -63,7 +63,7 @@ public abstract class BaseAnimalController : Component, IFrame
         if (hasBirds) PlayDoubleTap();
     }
 
-    /// <summary>Any free bird: bugs run about.</summary>
+    /// <summary>The strongest free bird; among equals the nearest.</summary>
     public void AttackEnemyDynamic(ActorBugEnemy enemy)
     {
         if (AnimalAiList.Count == 0) return;
@@ -74,7 +74,7 @@ public abstract class BaseAnimalController : Component, IFrame
             enemy.OnActorDoubleTap(false);
             return;
         }
-        var chosen = Chance.Of(FreeAnimals);
+        var chosen = FreeAnimals.MaxBy(ai => (ai.Actor.Config!.Attack_damage, -Vector3.Distance(ai.Actor.TransformPosition, enemy.TransformPosition)))!;
         chosen.Actor.CurAttackDynamicEnemy = enemy;
         chosen.Switcher.SwitchToSequence(typeof(SpecificAttackDynamicSequence), true);
         PlayDoubleTap();

@@ -30,9 +30,9 @@ static class BubbleTemplates
     /// <summary>Gives something for a video.</summary>
     internal static ActorDynamic Video()
     {
-        var (actor, reward) = (new ActorDynamic(), new Figure());
-        DynamicTemplate(actor, new SpriteRendererActorVisual(), new Figure(), [reward.Put(0, -94)]).Attach(actor);
-        return actor.With(new OnTapAds { _reward = reward, tapAudioAction = GlobalEnums.OneShotSoundType.BubblePop });
+        var (actor, reward, film) = (new ActorDynamic(), new Figure(), new Figure { Sprite = Art.bubble_video, Part = "film" });
+        DynamicTemplate(actor, new SpriteRendererActorVisual(), new Figure(), [reward.Put(0, -94), film]).Attach(actor);
+        return actor.With(new OnTapAds { _reward = reward, _film = film, tapAudioAction = GlobalEnums.OneShotSoundType.BubblePop });
     }
 
     static ActorDynamic Bubble(BubbleVisual visual, SceneObject? behind, SceneObject label)

@@ -3,12 +3,13 @@ namespace Qel.Vo;
 /// <summary>Gives its reward after a video, or at once to those who need not watch any.</summary>
 public sealed class OnTapAds : OnTapAction
 {
-    internal Figure? _reward;
+    internal Figure? _reward, _film;
     [Inject] internal BubbleAdController? _adController;
 
     public override void InitActor(Actor actor)
     {
         base.InitActor(actor);
+        if (_film != null) _film.Object.Active = !AdController.IsAdForFree;
         if (_adController != null && _reward != null) _reward.Sprite = ActorsStorage.Instance.GetGuiResourceIco(_adController.Reward);
     }
 

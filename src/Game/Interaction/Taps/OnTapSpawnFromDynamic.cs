@@ -5,7 +5,6 @@ public sealed class OnTapSpawnFromDynamic : OnTapAction
 {
     internal ActorStaticType _spawnType;
     internal float _doubleSpawnProbablity;
-    internal Func<ParticleDestroyer>? tapOnFlyEffect;
     int _ammo = 1;
 
     public override int Ammo() => _ammo;
@@ -14,12 +13,12 @@ public sealed class OnTapSpawnFromDynamic : OnTapAction
     {
         if (_ammo < 1) return false;
         var tiles = NearestTiles();
-        tapOnFlyEffect?.Invoke().PlayAt(Object.WorldPosition).DestroyOnFinish();
         if (tiles.Count == 0)
         {
             SayThereIsNoRoom();
             return false;
         }
+        ArtEffects.Pop().PlayBy(Target);
         for (var left = OnTapSpawn.CopiesOfOneDrop(_doubleSpawnProbablity); left > 0 && tiles.Count > 0; left--)
         {
             var tile = Chance.Of(tiles);
