@@ -43,4 +43,15 @@ public sealed class CatalogueTests
         Assert.False(_storage.TryGetStorageModifier<EggsStorageModifier>(Plant_1, out _));
         Assert.False(_storage.TryGetStorageModifier<EggsStorageModifier>(ResourceType.Coin, out _));
     }
+
+    [Theory]
+    [InlineData(Birdhouse_1)]
+    [InlineData(MAD_Birdhouse_1)]
+    [InlineData(ATL_Birdhouse_1)]
+    public void Sites_have_a_picture_in_every_place(ActorStaticType house)
+    {
+        var site = _storage.GetConstructionStorageData(house)!;
+        Assert.NotNull(site.GetFieldSprite()?.Name);
+        Assert.NotNull(site.GetIcon()?.Name);
+    }
 }

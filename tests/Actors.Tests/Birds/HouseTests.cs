@@ -203,4 +203,15 @@ public sealed class HouseTests() : Meadow(0, "..........", "..........", "......
     [InlineData(Chicken_nest, false)]
     [InlineData(Birdhouse_construction, false)]
     public void Only_houses_are_built(ActorStaticType type, bool isBuilt) => Assert.Equal(isBuilt, ActorConstruction.IsValidBuilding(type));
+
+    [Fact]
+    public void A_rested_bird_that_is_woken_once_more_stands_outside_and_nowhere_else()
+    {
+        var (house, bird) = (House(1, 1), Tired());
+        house.OnAnimalEnterHouse(bird.AI);
+        house.HouseData.AnimalRecreationsIds.Add(bird.DataAnimal!.Id);
+        house.ReleaseAnimalFullRefilled(bird);
+        Assert.Equal((true, false), (bird.Object.Active, house.ContainAnimal(bird)));
+        Assert.Empty(house.HouseData.AnimalRecreationsIds);
+    }
 }

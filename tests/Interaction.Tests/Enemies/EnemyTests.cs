@@ -144,4 +144,26 @@ public sealed class EnemyTests() : TapTest(0, "......", "......", "......")
         Assert.False(cloud.IsAlive());
         Assert.Empty(Game.Errors);
     }
+
+    [Fact]
+    public void Bugs_neither_drink_nor_come_while_nobody_is_there()
+    {
+        TimeController.IsGameplayPaused = false;
+        Put(Enemy_Statue_1, 1, 1);
+        Bug();
+        Game.Run(180);
+        var green = Living();
+        Assert.InRange(green, 1, 17);
+        for (var minute = 0; minute < 40; minute++)
+        {
+            Pass(60);
+            Game.Run(5);
+        }
+        Assert.Equal((green, 1), (Living(), Layer.DynamicActors.Count));
+        Game.Point(new(7, 7), false);
+        Game.Run(60);
+        Assert.True(Living() < green);
+
+        static int Living() => GameLevelManager.CurrentMapData!.Tiles.Count(tile => tile.IsAlive());
+    }
 }

@@ -114,4 +114,55 @@ public sealed class TimerTests() : TapTest(0, ".......", ".......", ".......", "
         Assert.Equal(3, Layer.DynamicActors.Count);
         Assert.Empty(Game.Errors);
     }
+
+    [Fact]
+    public void A_full_bush_asks_however_it_is_pressed_and_shows_its_dew_again_after_a_no()
+    {
+        TimeController.IsGameplayPaused = false;
+        Ground.GetTileData(new(6, 0))!.HealAbsolute();
+        var bush = Put(Flower_bushes_1, 3, 3);
+        Game.Run(2);
+        Game.Tap(bush.Object.FindBelow<ItemReadyPopup>()!);
+        AssertAsked();
+        Press(At(bush.TilePosition) + new Vector2(0, 15));
+        AssertAsked();
+
+        void AssertAsked()
+        {
+            Game.Run(.5f);
+            Assert.NotNull(Scene.First<HudConfirmPopup>());
+            Press(At(new(0, 0)));
+            Assert.Null(Scene.First<HudConfirmPopup>());
+            Assert.Equal((true, 3), (bush.Object.FindBelow<ItemReadyPopup>()!.Object.IsAwake, ((FlowerBushesItemData)bush.Data!).CurrentTickAmount));
+        }
+
+        void Press(Vector2 place)
+        {
+            Game.Point(place, true);
+            Game.Run(.05f);
+            Game.Point(place, false);
+            Game.Run(1);
+        }
+
+        static Vector2 At(Cell cell) => Camera.Main!.ToScreen(Ground.CellConverter.CellToWorld(cell));
+    }
+
+    [Fact]
+    public void Gifts_of_a_fountain_that_find_no_room_come_in_one_bubble()
+    {
+        var fountain = Put(Fountain_unblocked, 3, 3);
+        Crowd(0);
+        Game.Run(4);
+        Assert.Equal(3, Assert.Single(Bubbles).Actors.Count);
+        Assert.True(fountain.IsAlive());
+    }
+
+    [Fact]
+    public void A_giant_clam_opens_into_a_pearl_string()
+    {
+        Put(ATL_herbal_stone_5, 3, 3);
+        Pass(100000);
+        Game.Run(1);
+        Assert.Equal((0, 1), (Count(ATL_herbal_stone_5), Count(ATL_Coin_4)));
+    }
 }
