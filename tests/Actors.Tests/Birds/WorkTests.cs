@@ -203,7 +203,7 @@ public sealed class WorkTests : IDisposable
         _bird.TargetTile = apple.CurrentTileData;
         var sent = new CollectingMoveSpecificTile(_bird, 1, "sent");
         sent.Visit();
-        Assert.True(_game.RunUntil(() => sent.State == NodeStates.SUCCESS));
+        _game.WaitFor(() => sent.State == NodeStates.SUCCESS);
 
         trade.GotCount = 2;
         WorkUntil(() => _harvests == 1);

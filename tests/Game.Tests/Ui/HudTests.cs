@@ -152,7 +152,7 @@ public sealed class HudTests : IDisposable
         Press("[hud_sell]");
         Game.Run(1);
         Game.Tap(Scene.First<SellItemWindow>()!.Object.All<ButtonWidget>(asleepToo: false).First(button => button.Object.Find<CloseButton>() == null));
-        Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<LastBirdhouseSellWindow>(), 3));
+        Game.WaitFor(() => UIManager.Instance.IsWindowShown<LastBirdhouseSellWindow>(), 3);
         Assert.True(house.IsAlive());
     }
 

@@ -7,13 +7,13 @@ public class CollectingMove(ActorAnimal animal, float tileCenterOffset, string a
 {
     const int HintSpawnDelay = 4;
 
-    // Five merge best. What dry land can use, now or later, may lie on one in so many tiles; all that birds lay together on more of them, but not so that it hides birds and houses.
+    // Five merge best. Dry land can use more water, now or later. All that birds lay together leaves room to tell them from houses.
     const int EnoughToMerge = 5, EnoughForDryLand = 10, TilesToKeepOne = 6, TilesToLayOne = 4;
 
     bool _isHintSpawned, _isAllGreen;
     int _lastHintTime;
 
-    // More of a kind would soon cover the whole field.
+    // So much of a kind is enough while land is dry.
     int _plenty = int.MaxValue;
 
     protected override void Execute()
@@ -64,11 +64,11 @@ public class CollectingMove(ActorAnimal animal, float tileCenterOffset, string a
     static bool IsWanted(ActorStatic thing) =>
         thing.StaticData is IActorHp && GameLevelManager.IsCamp() && (IngameActivityTradeManager.IsWanted(thing) || DailyTradeActorManager.IsWanted(thing));
 
-    // Of what it mostly gives.
+    // What the plant mostly gives counts.
     bool IsThereEnoughOf(ActorStatic plant)
     {
         if (DropConfigStorage.Instance.GetDropsByObjId(GlobalEnums.EventType.harvest, (int)plant.StaticData!.ObjectType) is not [{ StaticDrop: var fruit }, ..]) return false;
-        var missing = _isAllGreen && ActorConfigStorage.Instance.GetStaticObject(fruit) is { CanBeMerged: true } ? EnoughToMerge : _plenty;
+        var missing = ActorConfigStorage.Instance.GetStaticObject(fruit) is { CanBeMerged: true } row && (_isAllGreen || !row.IsWaterChain) ? EnoughToMerge : _plenty;
         foreach (var thing in Actors.StaticActors) if (thing.StaticData?.ObjectType == fruit && thing.IsAvailableToAction()) missing--;
         return missing <= 0;
     }
