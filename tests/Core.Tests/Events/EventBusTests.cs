@@ -177,6 +177,25 @@ public sealed class EventBusTests : IDisposable
     }
 
     [Fact]
+    public void Who_comes_in_place_of_another_hears_the_event_that_brought_it()
+    {
+        var (first, second) = (new object(), new object());
+        Listen(first, "first", () =>
+        {
+            EventObserversDisposer.ClearEventObservers(first);
+            Listen(second, "second", () => { });
+        });
+        Assert.Equal("first second", Ring());
+        EventObserversDisposer.ClearEventObservers(second);
+
+        void Listen(object owner, string name, Action then) => EventObserversDisposer.BindGameEventObserver<Rung>(owner, _ =>
+        {
+            _heard.Add(name);
+            then();
+        });
+    }
+
+    [Fact]
     public void An_event_inside_an_event_works_on_the_same_list()
     {
         var depth = 0;

@@ -5,7 +5,7 @@ namespace Qel.Events;
 /// <summary>Keeps the subscriptions of an owner together, so that one call ends them all. Those of a component end with it.</summary>
 public static class EventObserversDisposer
 {
-    // By reference, and without keeping an owner that forgets to clear.
+    // By reference, whatever an owner takes for equal.
     static readonly ConditionalWeakTable<object, List<IEventObserver>> _bindedObservers = [];
 
     public static void BindEventObserver(object target, IEventObserver observer)
@@ -13,9 +13,8 @@ public static class EventObserversDisposer
         var isFirst = !_bindedObservers.TryGetValue(target, out var observers);
         if (isFirst) _bindedObservers.Add(target, observers = []);
         observers!.Add(observer);
-        if (target is not Component owner) return;
-        observer.BelongTo(owner);
-        if (isFirst) owner.Ended.UnsafeRegister(static ended => ClearEventObservers(ended!), owner);
+        observer.BelongTo(target);
+        if (isFirst && target is Component owner) owner.Ended.UnsafeRegister(static ended => ClearEventObservers(ended!), owner);
     }
 
     public static void BindGameEventObserver<T>(object target, Action<T> action) where T : EventBase =>

@@ -4,7 +4,6 @@ namespace Qel.Events;
 public sealed class GameEventObserver<T> : IEventObserver where T : EventBase
 {
     Action<T>? _handler;
-    Component? _owner;
 
     public GameEventObserver() { }
 
@@ -12,10 +11,11 @@ public sealed class GameEventObserver<T> : IEventObserver where T : EventBase
 
     public Type ObserverType => typeof(T);
     public Delegate? Handler => _handler;
+    public object? Owner { get; private set; }
 
     public void Subscribe(Action<T> handler)
     {
-        (_handler, _owner) = (handler, handler.Target as Component);
+        (_handler, Owner) = (handler, handler.Target as Component);
         EventLocator.AddObserver(this);
     }
 
@@ -25,14 +25,14 @@ public sealed class GameEventObserver<T> : IEventObserver where T : EventBase
     {
         if (_handler == null) return;
         EventLocator.RemoveObserver(this);
-        (_handler, _owner) = (null, null);
+        (_handler, Owner) = (null, null);
     }
 
-    public void BelongTo(Component owner) => _owner ??= owner;
+    public void BelongTo(object owner) => Owner ??= owner;
 
     public bool Invoke(IEvent e)
     {
-        if (_handler == null || _owner != null && !_owner.IsAlive()) return false;
+        if (_handler == null || Owner is Component owner && !owner.IsAlive()) return false;
         _handler((T)e);
         return true;
     }

@@ -12,8 +12,10 @@ public interface IEventObserver
 
     void Unsubscribe();
 
-    /// <summary>Ends with this component, where the handler itself does not tell whose it is.</summary>
-    void BelongTo(Component owner);
+    object? Owner { get; }
+
+    /// <summary>Names the owner, where the handler itself does not tell whose it is. The subscription ends with a component.</summary>
+    void BelongTo(object owner);
 
     /// <summary>False asks the bus to forget this observer.</summary>
     bool Invoke(IEvent e);

@@ -5,7 +5,7 @@ namespace Qel.Events;
 /// <summary>How far one event has come among its observers.</summary>
 sealed class ObserverWalk
 {
-    readonly List<Delegate> _ended = [];
+    readonly List<(Delegate Handler, object? Owner)> _ended = [];
     int _known;
 
     /// <summary>The observer that is called next.</summary>
@@ -24,15 +24,13 @@ sealed class ObserverWalk
     /// <summary>Keeps what was called in this walk and has ended since.</summary>
     internal void RememberEnded(int index, IEventObserver observer)
     {
-        if (index < Next && observer.Handler is { } handler) _ended.Add(handler);
+        if (index < Next && observer.Handler is { } handler) _ended.Add((handler, observer.Owner));
     }
 
     /// <summary>Whether it takes the place of one that had this event already. Who ends and renews a subscription while it is called would be called for ever.</summary>
-    internal bool IsRenewed(IEventObserver observer) => Next > _known && _ended.Count > 0 && TakesPlace(observer.Handler);
+    internal bool IsRenewed(IEventObserver observer) => Next > _known && _ended.Count > 0 && observer.Handler is { } handler
+        && _ended.Exists(ended => handler.Method == ended.Handler.Method && (handler.Target == ended.Handler.Target || IsWrittenInPlace(handler) && observer.Owner == ended.Owner));
 
-    bool TakesPlace(Delegate? handler) => handler != null && _ended.Exists(ended => TakesPlace(handler, ended));
-
-    // The same code for the same owner. What is written in place, with values of its own, is a new owner each time.
-    static bool TakesPlace(Delegate handler, Delegate ended) =>
-        handler.Method == ended.Method && (handler.Target == ended.Target || handler.Target!.GetType().IsDefined(typeof(CompilerGeneratedAttribute), false));
+    // Code with values of its own has another target each time.
+    static bool IsWrittenInPlace(Delegate handler) => handler.Target!.GetType().IsDefined(typeof(CompilerGeneratedAttribute), false);
 }
