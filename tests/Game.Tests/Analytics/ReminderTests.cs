@@ -1,3 +1,4 @@
+using Config.Tests;
 using Game.Tests.Data;
 using Qel.Services.Push;
 
@@ -44,6 +45,8 @@ public sealed class ReminderTests : PlayerTests
         var manager = new PushNotificationManager();
         Assert.Equal(Texts("before_start"), Plan());
         manager.SetInitialized();
+        GoTo(0);
+        new SavePrepareEvent().Invoke();
         Player.CampModel.BirdSleepEndTime = 3600;
         Assert.Equal(Texts("1", "onboarding_1", "onboarding_1", "bird_end_sleep"), Plan());
         Player.TutorialModel.SetTutorCompleted(ContextTutors.OnboardingPlayLevelPresentation);
@@ -53,5 +56,43 @@ public sealed class ReminderTests : PlayerTests
 
         static IEnumerable<string> Texts(params string[] names) => names.Select(name => LocalizationManager.Instance.Translate($"[notification_{name}]"));
         IEnumerable<string> Plan() => manager.Plan().Select(push => push.Message);
+    }
+
+    [Fact]
+    public void Birds_sleep_on_where_the_player_has_left_them()
+    {
+        var trips = Player.IngameActivityModel;
+        var row = new IngameActivityConfig { activity_type = IngameActivityType.Madagascar };
+        Tables.Fill(IngameActivityConfigStorage.Instance, row);
+        Player.CampModel.OpenedTileGroups.Add(row.condition_zone_id);
+        Assert.True(trips.TryAddActivity(row));
+        foreach (var place in new[] { 0, IngameActivityHelper.ToLevelId(row.activity_type) })
+        {
+            GoTo(Player.LevelsModel.CurUserActiveSpotId = place);
+            new SavePrepareEvent().Invoke();
+        }
+        (trips.BirdSleepEndTime, Player.CampModel.BirdSleepEndTime) = (3600, 7200);
+        var manager = new PushNotificationManager();
+        manager.SetInitialized();
+
+        Assert.Equal("trip", Announced());
+        Game.Now += TimeSpan.FromMinutes(90);
+        Assert.Equal("camp", Announced());
+        Game.Now += TimeSpan.FromMinutes(90);
+        Assert.Equal("", Announced());
+
+        // The next trip has not been seen yet.
+        trips.BirdSleepEndTime = int.MaxValue / 2;
+        trips.IngameActivityComplete(trips.CurrentIngameActivity!, withDone: true);
+        Assert.Equal("", Announced());
+        Assert.True(trips.TryStartNextIngameActivity());
+        Assert.Equal("", Announced());
+
+        string Announced()
+        {
+            var texts = manager.Plan().ConvertAll(push => push.Message);
+            return texts.Contains(LocalizationManager.Instance.Translate("[notification_event_birds_awake]")) ? "trip"
+                : texts.Contains(LocalizationManager.Instance.Translate("[notification_bird_end_sleep]")) ? "camp" : "";
+        }
     }
 }

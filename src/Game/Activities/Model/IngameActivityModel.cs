@@ -103,7 +103,6 @@ public sealed class IngameActivityModel : IPlayerModel
         activityToRemove.Dispose();
         new IngameActivityUpdateEvent(_prevActivityType, withDone ? IngameActivityUpdateEvent.ActivityUpdateType.Removed : IngameActivityUpdateEvent.ActivityUpdateType.Incomplete).Invoke();
         _cooldownEndTimestamp = TimeController.Timestamp + IngameActivityCooldown;
-        BirdSleepEndTime = 0;
         activityToRemove.ActivityType = IngameActivityType.None;
     }
 

@@ -7,8 +7,12 @@ public sealed class BirdsEndSleepNotification : NotificationBase
 {
     public override void SetPush(List<PushInfo> pushes)
     {
-        var (trip, camp) = (PlayerProfile.Instance.IngameActivityModel.BirdSleepEndTime, PlayerProfile.Instance.CampModel.BirdSleepEndTime);
+        var (trips, home) = (PlayerProfile.Instance.IngameActivityModel, PlayerProfile.Instance.CampModel);
+        var (trip, camp) = (trips.CurrentIngameActivity is { } running ? SecondsLeft(trips.BirdSleepEndTime, running) : 0, SecondsLeft(home.BirdSleepEndTime, home));
         if (trip > 0) pushes.Add(new("[notification_title_event_birds_awake]", "[notification_event_birds_awake]", trip) { GroupId = 3 });
         else if (camp > 0) pushes.Add(new("[notification_title_bird_end_sleep]", "[notification_bird_end_sleep]", camp) { GroupId = 3 });
     }
+
+    // The birds of a place sleep on while the player is elsewhere.
+    static int SecondsLeft(int atExit, IExitTimeModel place) => atExit - (TimeController.Timestamp - place.ExitTime);
 }

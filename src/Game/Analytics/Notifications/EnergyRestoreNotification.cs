@@ -4,6 +4,6 @@ public sealed class EnergyRestoreNotification : NotificationBase
 {
     public override void SetPush(List<PushInfo> pushes)
     {
-        if (EnergyManager.Instance is { IsFull: false, FullRefillSeconds: var seconds }) pushes.Add(new("[notification_1_title]", "[notification_energy]", seconds) { GroupId = 3 });
+        if (OnboardingController.IsEnergyRestoreAvailable && EnergyManager.Instance is { IsFull: false, FullRefillSeconds: var seconds }) pushes.Add(new("[notification_1_title]", "[notification_energy]", seconds) { GroupId = 3 });
     }
 }

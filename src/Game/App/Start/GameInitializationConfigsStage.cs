@@ -3,10 +3,10 @@ namespace Qel.Vo;
 /// <summary>Fills the tables. Newer ones are fetched meanwhile and count from the next change of place.</summary>
 public sealed class GameInitializationConfigsStage : GameInitializationStage
 {
-    /// <summary>What the start itself needs to speak and to wait: texts, settings and the names of events.</summary>
+    /// <summary>What the start itself needs to speak and to wait: texts, settings and the names of events. Served settings are compared with these.</summary>
     public static async Task LoadDefaultConfigs()
     {
-        IConfigStorage[] tables = [LocalizationManager.Instance, GeneralConfigStorage.Instance, AnalyticConfigStorage.Instance];
+        IConfigStorage[] tables = [LocalizationManager.Instance, GeneralConfigStorage.Instance, MinigamesConfigStorage.Instance, AnalyticConfigStorage.Instance];
         try
         {
             var locator = new ConfigFilesLoadingLocator();

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Configs;
 
-public sealed class GeneralConfigStorage : ConfigStorageBase<GeneralConfigStorage, GeneralConfig>
+public sealed class GeneralConfigStorage : SettingsStorage<GeneralConfigStorage>
 {
     // What the remote configuration may change. Without an answer of its own it falls back to this table.
     static readonly (string Key, Func<ConfigParam, object> Read)[] _remoteDefaults =
@@ -29,27 +29,12 @@ public sealed class GeneralConfigStorage : ConfigStorageBase<GeneralConfigStorag
         ("ingame_activity_cooldown", Whole),
     ];
 
-    ConfigParams _configParams = new();
-
     public static string ApplicationStoreLink => Instance.GetGeneralParam("android_store_link")?.StringValue ?? "";
 
     public override string DefaultConfigFileName => "general";
     public override string OverrideName => "general_override";
     public string ConfigFileName => DefaultConfigFileName;
     public bool CanShowChestRoomHints => PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints < GetGeneralParam("chest_room_hint_animal_power");
-
-    public override void LoadConfigData(ConfigFilesLoadingLocator locator)
-    {
-        base.LoadConfigData(locator);
-        var configParams = new ConfigParams();
-        foreach (var row in Data) configParams.AddParam(row.ParamName, row.ParamValue);
-        var defaults = _remoteDefaults.Select(setting => (setting.Key, Value: ReadDefault(configParams, setting.Key, setting.Read))).ToList();
-
-        _configParams = configParams;
-        foreach (var (key, value) in defaults) FirebaseConfigs.AddDefault(key, value);
-    }
-
-    public ConfigParam? GetGeneralParam(string param) => _configParams.GetParam(param);
 
     /// <summary>The key of a resource's first cap.</summary>
     public string GetDefaultResourceParam(ResourceType resourceType)
@@ -70,9 +55,16 @@ public sealed class GeneralConfigStorage : ConfigStorageBase<GeneralConfigStorag
         }
     }
 
-    static object ReadDefault(ConfigParams configParams, string key, Func<ConfigParam, object> read)
+    protected override void Apply(ConfigParams settings)
     {
-        var param = configParams.GetParam(key) ?? throw new KeyNotFoundException($"The general table lacks {key}");
+        var defaults = _remoteDefaults.Select(setting => (setting.Key, Value: ReadDefault(settings, setting.Key, setting.Read))).ToList();
+        base.Apply(settings);
+        foreach (var (key, value) in defaults) FirebaseConfigs.AddDefault(key, value);
+    }
+
+    static object ReadDefault(ConfigParams settings, string key, Func<ConfigParam, object> read)
+    {
+        var param = settings.GetParam(key) ?? throw new KeyNotFoundException($"The general table lacks {key}");
         try { return read(param); }
         catch (Exception e) when (e is FormatException or OverflowException or ArgumentNullException)
         {

@@ -29,6 +29,8 @@ public sealed partial class ConfigFileMeta(string fileName, string overrideFireb
 
     public int CurrentLocalVersion { get; set; } = -1;
 
+    internal bool IsBuiltIn => (Replacement ?? this).CurLoader == ConfigsHelper.ResourcesLoader;
+
     ConfigFileMeta? Replacement => OverrideFileMeta is { CurLoader: not null } file ? file : null;
 
     public async Task LoadConfig()

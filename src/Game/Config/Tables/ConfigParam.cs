@@ -42,6 +42,15 @@ public sealed partial class ConfigParam(string paramName, string? paramValue)
     /// <summary>A parameter that is missing counts as 0.</summary>
     public static implicit operator int(ConfigParam? param) => param?.IntValue ?? 0;
 
+    /// <summary>Whether another value can be read as this one is. An empty number counts as 0; one with a point may be any.</summary>
+    internal bool IsSameKind(ConfigParam other) => (StringValue ?? "", other.StringValue ?? "") switch
+    {
+        var (own, text) when int.TryParse(own, CultureInfo.InvariantCulture, out _) => text == "" || int.TryParse(text, CultureInfo.InvariantCulture, out _),
+        var (own, text) when float.TryParse(own, CultureInfo.InvariantCulture, out _) => text == "" || float.TryParse(text, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number),
+        var (own, text) when True.IsMatch(own) || False.IsMatch(own) => True.IsMatch(text) || False.IsMatch(text),
+        var (own, text) => !List.IsMatch(own) || List.IsMatch(text),
+    };
+
     public List<T> GetArrayValue<T>()
     {
         var converter = TypeDescriptor.GetConverter(typeof(T));

@@ -4,6 +4,8 @@ public sealed class ConfigParams
 {
     readonly Dictionary<string, ConfigParam> _params = [];
 
+    internal IEnumerable<KeyValuePair<string, ConfigParam>> All => _params;
+
     public ConfigParams() { }
 
     /// <summary>The name and value columns of a row, in their order.</summary>
