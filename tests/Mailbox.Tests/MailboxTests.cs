@@ -45,6 +45,15 @@ public sealed class MailboxTests
         Assert.Empty(server.Requests);
     }
 
+    [Fact]
+    public async Task What_became_of_each_message_is_told_by_name_or_number()
+    {
+        using var server = new LoopbackServer(_ => LoopbackServer.Answer(200, "application/json", $$"""{"{{A}}":"SubjectNotFound","{{B}}":1}"""));
+        using var mail = new MailboxClient(server.Address, () => Task.FromResult<string?>("token"));
+        var answer = await mail.MarkManyAsReadAsync(User, [A, B]);
+        Assert.Equal([RequestStatus.SubjectNotFound, RequestStatus.SubjectNotFound], answer.Value!.Values);
+    }
+
     [Theory]
     [InlineData(-1, 0, "'Skip' must not be negative. 'Take' must be positive.")]
     [InlineData(5, null, "'Take' must be specified when 'Skip' is specified.")]

@@ -49,6 +49,29 @@ public sealed class TripTests : PlayerTests
     }
 
     [Fact]
+    public void A_ticket_that_comes_too_late_holds_for_the_next_trip()
+    {
+        Player.CampModel.OpenedTileGroups.Add(IsleZone);
+        Trips.TryAddActivity(_isle);
+        Trips.IngameActivityComplete(Trips.CurrentIngameActivity!, withDone: true);
+        Deliver();
+        Restart();
+        StartNext(hasTicket: true);
+        Deliver();
+        StartNext(hasTicket: true);
+        StartNext(hasTicket: false);
+
+        static void Deliver() => new RewardDropIngameActivityTicket().ProcessDrop(new(new ShopItemConfig { param_1 = ShopItemConfig.IngameActivityFilterParam, value_1 = $"{Madagascar}" }));
+
+        static void StartNext(bool hasTicket)
+        {
+            if (Trips.CurrentIngameActivity is { } trip) Trips.IngameActivityComplete(trip, withDone: true);
+            Assert.True(Trips.TryStartNextIngameActivity());
+            Assert.Equal(hasTicket, Trips.CurrentIngameActivity!.IsPremiumActivated);
+        }
+    }
+
+    [Fact]
     public void What_a_trip_leaves_behind_is_put_away_but_never_the_camp()
     {
         Tables.Fill(ZonesConfigStorage.Instance, new CampSettings { Area_id = IsleZone }, new CampSettings { Area_id = 301, activity_zone = Madagascar });

@@ -9,6 +9,9 @@ public sealed class IngameActivityInfo(IngameActivityType activityType, int open
     int _startsCount;
     int _openTimestamp = openTimestamp;
 
+    /// <summary>For the next trip: it was paid for one that was over, or had its ticket already.</summary>
+    public bool HasTicket;
+
     public IngameActivityType ActivityType => _activityType;
     public int StartsCount => _startsCount;
     public int OpenTimestamp => _openTimestamp;

@@ -68,7 +68,7 @@ public sealed class IngameActivityModel : IPlayerModel
     {
         if (GetNextPossibleIngameActivity() is not { } next || IngameActivityConfigStorage.Instance.GetIngameActivityConfig(next.ActivityType) is not { } row) return false;
         _currentIngameActivity?.Dispose();
-        _currentIngameActivity = new(row);
+        (_currentIngameActivity, next.HasTicket) = (new(row) { IsPremiumActivated = next.HasTicket }, false);
         _currentIngameActivity.Configurate();
         next.IncrementStartsCount();
         next.IsShowTutorialOnStart = true;

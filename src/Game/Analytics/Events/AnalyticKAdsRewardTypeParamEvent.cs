@@ -15,7 +15,7 @@ public sealed class AnalyticKAdsRewardTypeParamEvent(KAdsEvent kAdsEvent) : Anal
         {
             if (!Enum.TryParse<GlobalEnums.ADsSource>(_placement, out var source)) return null;
             var reward = AdViewTypeHelper.GetRewardParamByAdSource(source);
-            return source is ads_offers or ads_birdhouse or ads_incubator ? reward : $"{DropConfigStorage.Instance.GetDrop((int)FirebaseConfigs.GetConfig(reward).LongValue).ResourceDrop}";
+            return source is ads_offers or ads_birdhouse or ads_incubator ? reward : AdViewTypeHelper.GetRewardName(reward);
         }
     }
 

@@ -5,9 +5,9 @@ public sealed class RewardDropIngameActivityTicket : IRewardDrop
 {
     public void ProcessDrop(RewardDropParam dropParam)
     {
-        var trip = dropParam.ShopConfig.ToIngameActivityType()!.Value;
-        if (PlayerProfile.Instance.IngameActivityModel.GetActivityItem(trip) is { } item) item.IsPremiumActivated = true;
-        else Log.Error($"A ticket for {trip} was bought after its end");
+        var (trips, type) = (PlayerProfile.Instance.IngameActivityModel, dropParam.ShopConfig.ToIngameActivityType()!.Value);
+        if (trips.GetActivityItem(type) is { IsPremiumActivated: false } trip) trip.IsPremiumActivated = true;
+        else trips.GetIngameActivityInfo(type)?.HasTicket = true;
     }
 
     public bool IsValid(RewardDropParam dropParam) =>

@@ -90,15 +90,8 @@ public static class AdController
     }
 
     /// <summary>An offer to watch a film is seen.</summary>
-    public static void InvokeAdAnalyticEvent(AdViewType adType)
-    {
-        if (!FirebaseConfigs.TryGetConfig(AdViewTypeHelper.GetRewardParam(adType), out var drop))
-        {
-            Log.Error($"Cant get drop for ad {adType}");
-            return;
-        }
-        new AnalyticsRewardPlacementPromptEvent($"{GetLocationType(adType)}", $"{DropConfigStorage.Instance.GetDrop((int)drop.LongValue).ResourceDrop}", IsPlacementReady, IsAdForFree).Invoke();
-    }
+    public static void InvokeAdAnalyticEvent(AdViewType adType) =>
+        new AnalyticsRewardPlacementPromptEvent($"{GetLocationType(adType)}", AdViewTypeHelper.GetRewardName(AdViewTypeHelper.GetRewardParam(adType)), IsPlacementReady, IsAdForFree).Invoke();
 
     public static GlobalEnums.ADsSource GetLocationType(AdViewType adType) => adType switch
     {
