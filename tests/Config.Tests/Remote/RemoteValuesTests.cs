@@ -22,7 +22,7 @@ public sealed class RemoteValuesTests : IDisposable
 
     public void Dispose()
     {
-        (IRemoteConfiguration.Service, IPushMessages.Service, IAttribution.Service) = (null, null, null);
+        IRemoteConfiguration.Service = null;
         _observer.Unsubscribe();
         _host.Dispose();
     }
@@ -100,20 +100,6 @@ public sealed class RemoteValuesTests : IDisposable
         Assert.Equal("3", _service.Defaults["market_optimize"]);
     }
 
-    [Fact]
-    public void The_address_for_messages_is_handed_on_once_and_never_logged()
-    {
-        var (messages, attribution) = (new Messages(), new Attribution());
-        (IPushMessages.Service, IAttribution.Service) = (messages, attribution);
-        FirebaseMssaging.Initialize();
-        FirebaseMssaging.Initialize();
-        messages.Bring("", "the wrens");
-        messages.Bring("secret", "the ducks");
-        Assert.Equal(["secret"], attribution.Tokens);
-        Assert.DoesNotContain(_log, line => line.Contains("secret"));
-        Assert.Contains("Received a new message from: the ducks", _log);
-    }
-
     void Start()
     {
         var start = FirebaseConfigs.Initialize();
@@ -150,27 +136,5 @@ public sealed class RemoteValuesTests : IDisposable
         }
 
         public string? Find(string key) => _active.GetValueOrDefault(key) ?? Defaults.GetValueOrDefault(key);
-    }
-
-    sealed class Messages : IPushMessages
-    {
-        public event Action<string>? TokenReceived, MessageReceived;
-
-        public void Bring(string token, string sender)
-        {
-            TokenReceived?.Invoke(token);
-            MessageReceived?.Invoke(sender);
-        }
-    }
-
-    sealed class Attribution : IAttribution
-    {
-        public List<string> Tokens { get; } = [];
-
-        public void Start(string appToken, bool isProduction) { }
-
-        public void Track(AttributionEvent attributionEvent) { }
-
-        public void SetDeviceToken(string token) => Tokens.Add(token);
     }
 }

@@ -7,6 +7,9 @@ public static class CampaignSegmentationManager
 {
     public enum OfferShowStatus { FullyShow, OnlyFirstShow, NotShowing }
 
+    /// <summary>What players are in unless a campaign says otherwise.</summary>
+    public const string Usual = "campaign_iappush";
+
     const string CompletedEvent = "playtime240";
 
     static readonly CampaignSegmentationSettings _complete = new("Complete", FullyShow) { IsButtonsAvailable = true, IsTimersAvailable = true };
@@ -16,7 +19,7 @@ public static class CampaignSegmentationManager
     [
         new("campaign_ret", NotShowing),
         new("campaign_iap", OnlyFirstShow) { IsButtonsAvailable = true, IsForceAdFreeEnable = true },
-        new("campaign_iappush", FullyShow) { IsButtonsAvailable = true, IsTimersAvailable = true, IsForceAdFreeEnable = true },
+        new(Usual, FullyShow) { IsButtonsAvailable = true, IsTimersAvailable = true, IsForceAdFreeEnable = true },
     ];
 
     // What the makers want to see.
@@ -27,7 +30,11 @@ public static class CampaignSegmentationManager
     public static void Initialize()
     {
         _defaultOverride = null;
-        CheatsWindow.AddChoice("Change campaign segment", _segmentationSettings, settings => settings.CampaignName, settings => _defaultOverride = settings, ActiveScene.None);
+        CheatsWindow.AddChoice("Change campaign segment", _segmentationSettings, settings => settings.CampaignName, settings =>
+        {
+            _defaultOverride = settings;
+            SceneManager.LoadScene(new ReloadingGameWithReset()).Forget();
+        }, ActiveScene.None);
     }
 
     public static CampaignSegmentationSettings GetUserSegmentationSettings() => _defaultOverride ??

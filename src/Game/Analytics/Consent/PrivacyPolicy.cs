@@ -55,8 +55,10 @@ public sealed partial class PrivacyPolicy : Component
     public static async Task ShowPrivacySettings()
     {
         if (Instance is not { } kit) return;
+        // Until the service has told what was chosen, nothing is counted.
+        kit._data.IsOptOut = true;
         await NativeUtilities.ShowInternalBrowser(new($"{kit._gameInfo.PolicyUrl}?user_id={kit._data.Uuid}&package_name={ApplicationWrapper.PackageName}{(kit._gameInfo.isDebug ? "&test=1" : "")}"));
-        await kit.AskStatus();
+        if (!await kit.AskStatus()) kit.AskAgain().Forget();
     }
 
     public static async Task<CMP_Status> RequestCMPStatus()
@@ -120,18 +122,25 @@ public sealed partial class PrivacyPolicy : Component
         return true;
     }
 
-    async Task AskStatus()
+    async Task AskAgain()
+    {
+        do await Wait.RealSeconds(ShortTimeout);
+        while (this.IsAlive() && !await AskStatus());
+    }
+
+    async Task<bool> AskStatus()
     {
         _isCMPRequested = true;
         var answer = await Post("cmp-status", [.. Device(), ("source", 0), ("consent_ver", _data.TermsVersion)]);
         _isCMPRequested = false;
-        if (answer == null) return;
+        if (answer == null) return false;
         if (answer.Number("gdrp_apply") is { } gdpr) _data.CmpGdprApply = gdpr == 1;
         if (answer.Number("gdrp_should_consent") is { } isMissing) _data.CmpGdprConsented = isMissing == 0;
         if (answer.Number("ccpa_apply") is { } ccpa) _data.CmpCppaApply = ccpa == 1;
         if (answer.Number("ccpa_optout") is { } isOut) _data.IsOptOut = isOut == 1;
         _data.SetTermsVersion(answer.Number("current_consent_ver"));
         _data.Save();
+        return true;
     }
 
     // As long as the service has never answered, nobody may take it for a yes.

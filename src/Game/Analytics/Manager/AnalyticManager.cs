@@ -11,7 +11,8 @@ public sealed class AnalyticManager : Component
     readonly IAnalyticEventPostprocess[] _eventPostprocesses = [new AnalyticIAPEventPostprocess(), new AnalyticCvBuyPostprocess()];
     readonly AnalyticEventFileLogger _fileLogger = new();
     readonly Queue<AnalyticEventBase> _onInitEventsQueue = [];
-    bool _isListeningStarted;
+    readonly Queue<AnalyticEventBase> _untoldEvents = [];
+    bool _isListeningStarted, _isTelling, _areServicesStarted, _isCampaignAsked;
     CampaingData? _curCampaingData;
 
     public AnalyticManager() => _analyticModulesDatabase = [_firebase, new AnalyticAdjustModule(), _facebook];
@@ -38,12 +39,6 @@ public sealed class AnalyticManager : Component
         return true;
     }
 
-    /// <summary>One service after the other.</summary>
-    public async Task InitializeModules()
-    {
-        foreach (var module in _analyticModulesDatabase) await module.Initialize();
-    }
-
     /// <summary>The player is known from now on.</summary>
     public void StartEventsTracking()
     {
@@ -59,12 +54,13 @@ public sealed class AnalyticManager : Component
     public void StartCampaingn()
     {
         CampaignSegmentationManager.Initialize();
-        if (!PrivacyPolicy.IsCountingAllowed) return;
+        _isCampaignAsked = PrivacyPolicy.IsCountingAllowed;
+        if (!_isCampaignAsked) return;
         AdvIdGettingModule.GetAdvId(id => IAnalyticsService.Service?.SetUserId(id)).Forget();
         CampTracker.Initialize(CampaingURL, campaign =>
         {
             _curCampaingData = campaign;
-            SendCampEvent(campaign).Forget();
+            if (PlayerProfile.IsConfigurated) TellCampaign();
         }).Forget();
     }
 
@@ -72,9 +68,8 @@ public sealed class AnalyticManager : Component
     {
         if (!PlayerProfile.IsConfigurated && !e.IsForce) return;
         LogEventData(e);
-        if (PrivacyPolicy.IsCountingAllowed)
-            foreach (var module in _analyticModulesDatabase)
-                if (e.EventTargetModule.HasFlag(module.CurModule)) module.SendEvent(e);
+        _untoldEvents.Enqueue(e);
+        TellServices().Forget();
         try
         {
             foreach (var postprocess in _eventPostprocesses) postprocess.OnEventPostprocess(e);
@@ -88,7 +83,7 @@ public sealed class AnalyticManager : Component
         EventObserversDisposer.BindGameEventObserver<AnalyticSessionEvent>(this, OnSessionEvent);
         EventObserversDisposer.BindGameEventObserver<WindowShowEvent>(this, OnWindowShowEvent);
         EventObserversDisposer.BindGameEventObserver<WindowHideEvent>(this, e => new AnalyticEventClosedWindow(e.Window).Invoke());
-        EventObserversDisposer.BindGameEventObserver<PlayerProfileInitedEvent>(this, _ => KeepCampaign());
+        EventObserversDisposer.BindGameEventObserver<PlayerProfileInitedEvent>(this, _ => TellCampaign());
     }
 
     static void OnWindowShowEvent(WindowShowEvent e)
@@ -100,6 +95,27 @@ public sealed class AnalyticManager : Component
     static void OnDayUpdate()
     {
         if (PlayerProfile.Instance.StatisticsModel.RealDaysCount is >= 7 and <= 14) TryInvokeOnce("m_retention_7_14");
+    }
+
+    // What the start raises waits until it is known whether the player has agreed. No service starts before it may be told something.
+    async Task TellServices()
+    {
+        if (_isTelling || !PrivacyPolicy.IsInitialized()) return;
+        _isTelling = true;
+        if (PrivacyPolicy.IsCountingAllowed && !_areServicesStarted)
+        {
+            _areServicesStarted = true;
+            foreach (var module in _analyticModulesDatabase)
+            {
+                try { await module.Initialize(); }
+                catch (Exception exception) { Log.Error(exception); }
+            }
+        }
+        while (_untoldEvents.TryDequeue(out var e))
+            if (PrivacyPolicy.IsCountingAllowed)
+                foreach (var module in _analyticModulesDatabase)
+                    if (e.EventTargetModule.HasFlag(module.CurModule)) module.SendEvent(e);
+        _isTelling = false;
     }
 
     // Nobody needs the lines but the game's makers.
@@ -130,18 +146,17 @@ public sealed class AnalyticManager : Component
         }
     }
 
-    async Task SendCampEvent(CampaingData campaign)
+    // For each player anew. When he is not counted nobody asks for his campaign, but he sees what the others see.
+    void TellCampaign()
     {
-        await Wait.Until(() => PlayerProfile.IsConfigurated);
-        KeepCampaign();
+        if (_curCampaingData is not { } campaign)
+        {
+            if (!_isCampaignAsked) Markers.TryCahceSingleTimeEvent(CampaignSegmentationManager.Usual);
+            return;
+        }
+        RemoteSaveManager.Instance?.RemoteSaveData?.CampaingData = campaign;
         if (Markers.TryCahceSingleTimeEvent("campaign")) new AnalyticCampaignEvent(campaign).Invoke();
         var segment = new AnalyticCampaignSegmentEvent(campaign.CampaignId!);
         if (segment.EventName != "" && Markers.TryCahceSingleTimeEvent(segment.EventName)) segment.Invoke();
-    }
-
-    // The answer may come before the save or after it.
-    void KeepCampaign()
-    {
-        if (_curCampaingData != null && RemoteSaveManager.Instance?.RemoteSaveData is { } save) save.CampaingData = _curCampaingData;
     }
 }

@@ -24,13 +24,16 @@ public sealed class AnalyticSessionManager : Component, IFrame
 
     public static float GetMinuteF(long milliseconds) => (float)milliseconds / Minute;
 
-    /// <summary>Begins to count. After a change of the player it goes on with his own time.</summary>
+    /// <summary>Begins to count.</summary>
     public static void Configurate()
     {
         if (!_instance.IsAlive()) OpenScene.Place(_instance = new() { Object = { Name = nameof(AnalyticSessionManager), Survives = true } });
-        _instance._lastPlaytimeMinute = 0;
+        Load();
         TryUpdateSession(TimeManager.Instance?.ApplicationPausePassedTimestamp ?? 0);
     }
+
+    /// <summary>After a change of the player it goes on with his own time.</summary>
+    public static void Load() => _instance?._lastPlaytimeMinute = 0;
 
     public void OnFrame()
     {

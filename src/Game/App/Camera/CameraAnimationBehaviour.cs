@@ -49,9 +49,7 @@ public sealed class CameraAnimationBehaviour(CameraBehaviour camera) : SceneLook
     {
         camera.Camera.Size = Level!.PublicStartZoomFromTo.X;
         yield return Wait.Frame;
-        var size = _startZoomFactor ?? LevelSettingsStorage.Instance.GetLevelSettings(GameLevelManager.CurLevelID)?.Params.GetParam("camera_zoom_in")?.FloatValue
-            ?? GeneralConfigStorage.Instance.GetGeneralParam("camera_zoom_in")?.FloatValue ?? camera.Camera.Size;
-        SizeTo(size, zoomInAnimTime).Id("ZoomIn");
+        SizeTo(_startZoomFactor ?? camera.ArrivalSize, zoomInAnimTime).Id("ZoomIn");
         if (_goal is { } goal) camera.FocusAtPosition(goal, zoomInAnimTime, 0);
         yield return Wait.Seconds(zoomInAnimTime);
         new LevelBecamePlayableEvent(isClearStart).Invoke();

@@ -88,7 +88,7 @@ public sealed class GameInitializationInstaller : Component
         _progressEvent.InvokeWithParams(.4f, "[preloader_stage_saves]");
         await Insist(new GameInitializationSavesStage(isReload: true).ProcessStage, null);
         AudioManager.Instance?.Configurate();
-        AnalyticSessionManager.Configurate();
+        AnalyticSessionManager.Load();
         await PreparePlayer();
         await SceneManager.LoadScene(new LoadingGameSceneBehaviour(GameLevelManager.CampLevelID, ExitLevelState.None));
     }
@@ -112,7 +112,7 @@ public sealed class GameInitializationInstaller : Component
         var manager = new AnalyticManager { Object = { Name = nameof(AnalyticManager) } };
         OpenScene.Place(manager);
         PersistentObjectRegistry.AddSingle(manager.Object);
-        return manager.InitializeModules();
+        return Task.CompletedTask;
     }
 
     // The answer is not waited for.

@@ -10,8 +10,8 @@ public sealed class GameInitializationStagePrivacy : GameInitializationStage
     public override Task<bool> ProcessStage()
     {
         var isDevelopment = ApplicationWrapper.CurEnvironment == ApplicationWrapper.Environmennt.Development;
+        using var time = new AnalyticLoadFlowEvent(AnalyticLoadFlowEvent.Step.PrivacyInitialized, true);
         PrivacyPolicy.Initialize(new(new(isDevelopment ? DevelopmentServerUrl : RegularServerUrl), new(ApplicationWrapper.PrivacySettingsLink), isDevelopment), TryPassPrivacy);
-        new AnalyticLoadFlowEvent(AnalyticLoadFlowEvent.Step.PrivacyInitialized, false).Invoke();
         return _passed.Task;
     }
 

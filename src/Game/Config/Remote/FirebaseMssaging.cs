@@ -15,7 +15,7 @@ public static class FirebaseMssaging
     internal static void OnTokenReceived(string token)
     {
         Log.Info("Received Registration Token");
-        if (token != "") IAttribution.Service?.SetDeviceToken(token);
+        if (token != "" && PrivacyPolicy.IsCountingAllowed) IAttribution.Service?.SetDeviceToken(token);
     }
 
     internal static void OnMessageReceived(string sender) => Log.Info($"Received a new message from: {sender}");
