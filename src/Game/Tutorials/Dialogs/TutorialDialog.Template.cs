@@ -36,7 +36,7 @@ partial class TutorialDialog
         var (side, mirror) = (isRight ? BottomRight : BottomLeft, new Vector3(isRight ? -1 : 1, 1, 1));
         // No wider than its lines, which are about equally long.
         var said = _text.Measure(LineLength - _besideWidth);
-        while (_text.Measure(said.X - Narrower) is var narrow && narrow.Y == said.Y) said = narrow;
+        while (said.X - Narrower > _text.Size && _text.Measure(said.X - Narrower) is var narrow && narrow.Y == said.Y) said = narrow;
         var next = _hasNext ? GoOn : 0;
         _text.Fill(Edge, 8, next + Edge / 2 + _besideWidth, 16);
         _beside.Fill(Edge, 8, next + Edge / 2, 16);
