@@ -88,14 +88,11 @@ public sealed class IngameActivityTradeWindow : Window
     // Some land of the camp waits for what the trip brings home.
     void ExplainCarvings()
     {
+        var (lessons, isReef) = (PlayerProfile.Instance.TutorialModel, Trip.ActivityType == IngameActivityType.Atlantis);
+        if (isReef) lessons.UpdateAtlantisHideTradeWindowCount();
         if (TutorialShowIngameActivityZone.FindSign(Trip.ActivityType) == null) return;
-        if (Trip.ActivityType == IngameActivityType.Madagascar) _tutorialManager.TeachOnce(ContextTutors.ShowIngameActivityZone);
-        else
-        {
-            var lessons = PlayerProfile.Instance.TutorialModel;
-            lessons.UpdateAtlantisHideTradeWindowCount();
-            if (lessons.IsAtlantisHideTradeWindowsTutorialCondition && !lessons.IsContextTutorDone(ContextTutors.AtlantisGiveAllItem)) _tutorialManager.TeachOnce(ContextTutors.ShowAtlantisActivityZone);
-        }
+        if (!isReef) _tutorialManager.TeachOnce(ContextTutors.ShowIngameActivityZone);
+        else if (lessons.IsAtlantisHideTradeWindowsTutorialCondition && !lessons.IsContextTutorDone(ContextTutors.AtlantisGiveAllItem)) _tutorialManager.TeachOnce(ContextTutors.ShowAtlantisActivityZone);
     }
 
     // A second press closes it.

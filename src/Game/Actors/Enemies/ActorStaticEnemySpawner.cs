@@ -4,6 +4,7 @@ namespace Qel.Vo;
 public sealed class ActorStaticEnemySpawner : ActorStaticEnemy
 {
     [Inject] internal ActorTimeTickObserver? _timeTickObserver;
+    [Inject] internal TutorialManager? _tutorialManager;
 
     internal ActorStaticEnemySpawner() => Object.Attach(new OnTapStaticEnemySpawner { _actorStaticEnemySpawner = this });
 
@@ -30,7 +31,7 @@ public sealed class ActorStaticEnemySpawner : ActorStaticEnemy
 
     public void Spawn()
     {
-        if (GetEnemy() is not 0 and var type) ActorsLayer.SpawnNewDynamicActor(type, WorldPosition, false, false);
+        if (GetEnemy() is not 0 and var type && ActorsLayer.SpawnNewDynamicActor(type, WorldPosition, false, false) is ActorBugEnemy) _tutorialManager?.TeachOnce(ContextTutors.FirstNibbler);
     }
 
     public ActorDynamicType GetEnemy() =>

@@ -218,7 +218,7 @@ public sealed partial class ActorBirdhouse : ActorStatic
         HouseData.AnimalRecreationsIds.Add(id);
         BaseAnimalController.Instance?.RemoveAnimal(animal);
         ShowWaiting();
-        _tutorialManager?.TeachOnce(ContextTutors.BirdOnFieldLimitReached);
+        if (PlayerProfile.Instance.TutorialModel.AnimalFieldLimitData.IsDue) _tutorialManager?.Teach(ContextTutors.BirdOnFieldLimitReached);
     }
 
     void TryStartTutorial()

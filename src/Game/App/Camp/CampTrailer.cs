@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>Brings home what was won elsewhere. Each tap takes the newest thing off it, and whoever holds it takes one after the other.</summary>
 public sealed partial class CampTrailer : Component, IHudTarget, ITouched
 {
-    const int FirstLevelWithLesson = 4;
+    const int FirstLevelWithLesson = 4, Much = 10;
     const float BubbleGrowSeconds = .3f, LeapHeight = 1.6f, FlightSeconds = .6f, SecondsToHold = .5f, SecondsBetween = .15f;
 
     /// <summary>Who has come farther knows what it is for.</summary>
@@ -27,6 +27,8 @@ public sealed partial class CampTrailer : Component, IHudTarget, ITouched
     static int CurrentLevel => PlayerProfile.Instance.LevelsModel.CurrentLevel;
     ActorsLayer Actors => _playgroundLayers.ActorsLayer;
     GroundLayer Ground => _playgroundLayers.GroundLayer;
+
+    internal static bool IsMuchLeft() => Rewards.Count > Much;
 
     public void ClickTrailer()
     {
@@ -74,7 +76,11 @@ public sealed partial class CampTrailer : Component, IHudTarget, ITouched
     public void OnPointerClick(Touch touch)
     {
         if (touch.BeganOnInterface || _isUnloaded) return;
-        if (OnboardingController.IsTrailerRewardAvailable) ClickTrailer();
+        if (OnboardingController.IsTrailerRewardAvailable)
+        {
+            ClickTrailer();
+            if (IsMuchLeft()) _tutorialManager.TeachOnce(ContextTutors.CampTrailerFull);
+        }
         else if (Rewards.Count > 0) TellWhenItOpens();
     }
 

@@ -11,7 +11,13 @@ public sealed class UnlockAreaHudTarget : Component, IHudTarget
 
     public void TryStartHint()
     {
-        if (!OnboardingController.CanShowUnlockButtonArrow || _unlockAreaContainer is not { IsAbleToUnlock: true, IsPrime: false } || _hudContainer.TargetHaveAnyHud(this)) return;
+        if (OnboardingController.CanShowUnlockButtonArrow) ShowArrow();
+    }
+
+    /// <summary>Until the land is opened, if it can be.</summary>
+    internal void ShowArrow()
+    {
+        if (_unlockAreaContainer is not { IsAbleToUnlock: true, IsPrime: false } || _hudContainer.TargetHaveAnyHud(this)) return;
         var arrow = _hudContainer.GetHudWidget<HudArrow>();
         // The sign itself says what to do.
         arrow.SetLabel(null);

@@ -98,12 +98,12 @@ public sealed partial class CloudSceneObject : Component, ICullable
         return _mist;
     }
 
-    /// <summary>Out of thin mist a whole cloud swells up once more, and then hides it.</summary>
+    /// <summary>Over land that was bought a whole cloud swells up out of its mist once more. Elsewhere the mist only leaves.</summary>
     internal void Rise(float delay)
     {
-        _mist?.FadeTo(0, RiseSeconds).Delay(delay + RiseSeconds);
         var picture = _cloud.Object;
-        if (picture.Active) return;
+        if (picture.Active || !_look.IsPremium) return;
+        _mist?.FadeTo(0, RiseSeconds).Delay(delay + RiseSeconds);
         (picture.Active, picture.Position, picture.Scale) = (true, CloudsToMistAnimation._originCloudPosition, Vector3.Zero);
         picture.ScaleTo(Sized(1, 1), RiseSeconds).Delay(delay).Ease(Ease.OutBack);
     }
@@ -134,9 +134,5 @@ public sealed partial class CloudSceneObject : Component, ICullable
 
     Vector3 Sized(float width, float height) => new(width * _size, height * _size, 1);
 
-    internal Sequence FadeCloud(float seconds)
-    {
-        var all = new Sequence(this).Append(_cloud.FadeTo(0, seconds));
-        return _crest == null ? all : all.Join(_crest.FadeTo(0, seconds));
-    }
+    internal Sequence FadeCloud(float seconds) => new Sequence(this).Append(_cloud.FadeTo(0, seconds)).Join(_mist?.FadeTo(0, seconds)).Join(_crest?.FadeTo(0, seconds));
 }

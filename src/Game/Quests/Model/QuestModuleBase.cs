@@ -3,8 +3,8 @@ namespace Qel.Vo.Quests;
 /// <summary>The goals of one place: which there are, and what happens when one is reached.</summary>
 public abstract class QuestModuleBase : IDisposable
 {
-    // Long enough for a merge, what comes out of it, and its cheer.
-    const float LookSeconds = 1, LaterSeconds = .1f;
+    // Long enough for a merge, the birds that come out of it, and its cheer.
+    const float LookSeconds = 2, LaterSeconds = .1f;
 
     [Inject] internal QuestsFactory _questsFactory = null!;
 

@@ -11,7 +11,8 @@ public sealed partial class ShopWindowCardLocked : ShopWindowCardState
     {
         base.Enable(shopItemConfig);
         var isReady = shopItemConfig.IsReadyToUnlock;
-        (_readyHeader.Object.Active, _requiredLevelBlock.Active, _cardButton.Interactable) = (isReady, !isReady, isReady);
+        // The first visit comes before there is a level to see.
+        (_readyHeader.Object.Active, _requiredLevelBlock.Active, _cardButton.Interactable) = (isReady, !isReady && OnboardingController.IsExperienceAvailable, isReady);
         _cardButton.Get<ButtonAnim>().Enabled = isReady;
         _requiredLevel.Content = $"{shopItemConfig.level_to_unlock}";
         ShopWindowCard.Dress(isReady ? Art.ui_slot_gold : Art.ui_slot, isReady ? Sun : Grey, .5f, NameOf(shopItemConfig), "", isReady ? "" : LevelOf(shopItemConfig));

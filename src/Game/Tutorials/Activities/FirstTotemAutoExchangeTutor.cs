@@ -3,8 +3,6 @@ namespace Qel.Vo;
 /// <summary>Some land has got what it wanted from a trip.</summary>
 public sealed class FirstTotemAutoExchangeTutor : FieldTutorial
 {
-    const float SecondsToFind = 10;
-
     UnlockAreaContainer? _targetContainer;
 
     public void SetTargetButton(UnlockAreaContainer container) => _targetContainer = container;
@@ -15,8 +13,6 @@ public sealed class FirstTotemAutoExchangeTutor : FieldTutorial
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>
     [
         Present(() => _targetContainer.IsAlive() ? _targetContainer.NextSign : null, Say(19)),
-        Together(Point(Ready, "[ui_tap_tap_label]"), Until(() => !Ready().Any()), Pause(SecondsToFind)),
+        Do(() => _targetContainer!.Object.Get<UnlockAreaHudTarget>()?.ShowArrow()),
     ];
-
-    IEnumerable<Component> Ready() => _targetContainer.IsAlive() && _targetContainer is { IsAbleToUnlock: true, IsVisible: true } ? [_targetContainer.OpenSign] : [];
 }

@@ -19,7 +19,8 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
 
     bool IsTextAnimActive => _text.Shown < _text.Length;
 
-    bool IsThingLeft() => Context.Opening is { } thing && thing.Centre.X < Screen.Size.X * LeftThings && !Context.IsOpeningMoving;
+    // Who is there already changes sides only for what is well beyond the line.
+    bool IsThingLeft(bool isThere) => Context.Opening is { } thing && !Context.IsOpeningMoving && thing.Centre.X < Screen.Size.X * (LeftThings + (!isThere ? 0 : _isRight ? Doubt : -Doubt));
 
     /// <summary>Without clicks, the player can use the game while he reads.</summary>
     public void SetDialogText(TutorialController controller, TutorialDialogStep line, bool isClickEnabled)
@@ -29,9 +30,10 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
         ShowBeside(line);
         (_nextStepButton.Object.Active, _standstill.Enabled, _goOn.Active) = (isClickEnabled, isClickEnabled, false);
         _hasNext = isClickEnabled;
-        Arrange(isRight: IsThingLeft());
         // Who has just spoken is still there.
-        if (Clock.RealSeconds - _lastSeen > StillThere) Appear();
+        var isThere = Clock.RealSeconds - _lastSeen <= StillThere;
+        Arrange(isRight: IsThingLeft(isThere));
+        if (!isThere) Appear();
     }
 
     void IFrame.OnFrame()
@@ -45,7 +47,7 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
     void ILateFrame.OnLateFrame()
     {
         // A window may find its places only while the first letter is on its way.
-        if (_letters <= 0 && IsThingLeft() != _isRight) Arrange(!_isRight);
+        if (_letters <= 0 && IsThingLeft(isThere: true) != _isRight) Arrange(!_isRight);
         if (Context.Opening is { } thing) KeepBelow(thing);
     }
 

@@ -11,6 +11,7 @@ public sealed class LevelTutorial_1() : LevelTutorial(1)
     [
         Together(Light(Goal), PointAtGoal(), Tell(4)),
         Together(PointAtGoal(), Pause(SecondsToFind)),
+        Counted("start_level_tutorial_1"),
         If(() => Stands(ActorStaticType.Plant_1, _from, _near, _far), Together(Drag(_from, _to), Spawned(ActorStaticType.Plant_2))),
     ];
 }

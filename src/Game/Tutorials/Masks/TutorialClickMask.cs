@@ -32,6 +32,8 @@ public sealed class TutorialClickMask : TutorialMaskBase, ILateFrame
     {
         (_target, _clickCallback) = (target, onClick);
         TutorialTarget.Reveal(target());
+        // A bird that is spoken of stands still.
+        if (target() is ActorAnimal { AI: { } bird }) bird.Switcher.SwitchToSequence(typeof(UserIdleWaitingBehaviours), true);
         Follow();
     }
 

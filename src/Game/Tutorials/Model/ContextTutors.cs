@@ -68,4 +68,6 @@ public enum ContextTutors
     ReplayIngameActivity = 74,
     CampAutoMergeButtonPresentation = 75,
     Incubator = 76,
+    CampTrailerFull = 77,
+    FirstNibbler = 78,
 }

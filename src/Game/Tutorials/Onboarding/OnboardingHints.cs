@@ -28,6 +28,10 @@ sealed class OnboardingHints : IDisposable
             // Whoever has used one knows them all.
             if (e.Actor is ActorStatic { StaticData: { } data } && _bricks.Contains(data.ObjectType)) _newBricks.Clear();
         });
+        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, e =>
+        {
+            if (_isMergeShown && Plant_2.Equals(e.Actor.Data?.CurType)) Count("merge_plant_1");
+        });
     }
 
     static List<int> Zones => PlayerProfile.Instance.CampModel.OpenedTileGroups;
@@ -56,15 +60,18 @@ sealed class OnboardingHints : IDisposable
         if (_layers.GroundLayer.IsAllOpenTileIsHealed()) yield break;
         if (!HasChestWater) foreach (var water in Things(water_1, water_2, water_3).Take(MostWater)) yield return (water, Tap);
         if (_idleSeconds > _patience && Things(_plants).MaxBy(plant => Array.IndexOf(_plants, plant.StaticData!.ObjectType)) is { } best) yield return (best, DoubleTap);
-        if (!Zones.Contains(3) || Zones.Contains(BrickZone) || BaseAnimalController.Instance?.IsAnyAnimalActive() != true) yield break;
+        if (!Zones.Contains(3) || Zones.Contains(BrickZone) || BaseAnimalController.Instance?.AnimalAiList.Exists(bird => bird.IsFree()) != true) yield break;
         foreach (var bush in Things(Dry_bush_3)) yield return (bush, DoubleTap);
         foreach (var bones in Things(Bones_pile)) yield return (bones, Tap);
     }
 
     bool AreBirdsIdle() => Zones.Contains(2) && !Zones.Contains(LastZone) && BaseAnimalController.Instance is { AnimalAiList: { Count: > 0 } birds } && birds.TrueForAll(bird => bird.IsFree());
 
+    static void Count(string step) => new AnalyticTutoralLevelDone("OnboardingTutorialZone3", step).Invoke();
+
     void OnHealed(OnHealEvent e)
     {
+        if (_isMergeShown && e.IsFullHeal && e.TileData.position == OnboardingMarketPresentation.ChestCell) Count("open_chest");
         if (e.IsFullHeal && e.TileData.TileGroup is BrickZone or LastZone && _layers.ActorsLayer.GetStaticActorAt(e.TileData.position) is { StaticData: { } data } thing && _bricks.Contains(data.ObjectType))
             _newBricks.Add(thing);
     }

@@ -1,11 +1,12 @@
 namespace Qel.Vo;
 
 /// <summary>Something new stands in the camp. The player takes out all that is in it.</summary>
-public abstract class OnboardingHoard(int words, int? firstWords = null) : OnboardingTutorial
+public abstract class OnboardingHoard(int words, string emptied, int? firstWords = null, string? seen = null) : OnboardingTutorial
 {
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>
     [
         Opened<GameSceneUI>(),
+        Counted(seen),
         .. firstWords is { } first ? (TutorialStepBase[])[Together(LookAtThing(Thing), Light(Thing), Say(first))] : [],
         Together(LookAtThing(Thing), Press(Thing, TakeNext), SayBeside(words)),
     ];
@@ -19,6 +20,8 @@ public abstract class OnboardingHoard(int words, int? firstWords = null) : Onboa
     void TakeNext()
     {
         Take();
-        if (IsEmpty) _tutorialController.NextStep();
+        if (!IsEmpty) return;
+        Count(emptied);
+        _tutorialController.NextStep();
     }
 }

@@ -3,6 +3,9 @@ namespace Qel.Vo;
 /// <summary>A lesson of the first days in the camp.</summary>
 public abstract class OnboardingTutorial : FieldTutorial
 {
+    /// <summary>A new bird is born in full light, and nobody speaks meanwhile.</summary>
+    protected const float HatchSeconds = 1.4f;
+
     [Inject] internal SaveListenerBase _saveListener = null!;
 
     public override bool IsSkippable => true;
@@ -43,8 +46,10 @@ public abstract class OnboardingTutorial : FieldTutorial
     }
 
     /// <summary>The first of the lessons after which energy comes back by itself brings a first load.</summary>
-    protected static void FillEnergy(ContextTutors other)
+    protected void FillEnergy(ContextTutors other)
     {
-        if (!OnboardingController.IsLearned(other)) EnergyManager.Instance!.ChangeEnergy(EnergyManager.Instance.MaxAutoRefilledEnergy, auto: false);
+        if (OnboardingController.IsLearned(other)) return;
+        EnergyManager.Instance!.ChangeEnergy(EnergyManager.Instance.MaxAutoRefilledEnergy, auto: false);
+        _tutorialManager.StartTutorial(new HudDialog(0, 69, Scene.First<EnergyDisplay>));
     }
 }

@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>While all birds sleep there are levels to play.</summary>
 public sealed class OnboardingTutorialAllBirdsSleepAfterLevels : OnboardingTutorial
 {
-    public override IReadOnlyList<TutorialStepBase> GetSteps() => [Opened<GameSceneUI>(), Together(Light(TutorialTarget.PlayButton), Say(20))];
+    public override IReadOnlyList<TutorialStepBase> GetSteps() => [Opened<GameSceneUI>(), Counted("all_birds_sleep"), Together(Light(TutorialTarget.PlayButton), Say(20)), Counted("after_dialog")];
 
     public override void OnLearned()
     {

@@ -1,7 +1,7 @@
 namespace Qel.Vo;
 
 /// <summary>The first nest gives its eggs one by one.</summary>
-public sealed class OnboardingTutorialCampNest() : OnboardingHoard(words: 42, firstWords: 40)
+public sealed class OnboardingTutorialCampNest() : OnboardingHoard(words: 42, "nest_tap_finish", firstWords: 40)
 {
     protected override bool IsEmpty => FindNest(Actors) == null || !_layersContainer.GroundLayer.HasFreeAliveTiles();
 

@@ -1,7 +1,7 @@
 namespace Qel.Vo;
 
 /// <summary>What was won in the levels has come home.</summary>
-public sealed class OnboardingTutorialCampTrailer() : OnboardingHoard(words: 22, firstWords: 21)
+public sealed class OnboardingTutorialCampTrailer() : OnboardingHoard(words: 22, "claim_reward_from_trailer", firstWords: 21, seen: "focus_on_trailer")
 {
     protected override bool IsEmpty => PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.Count == 0;
 

@@ -1,7 +1,7 @@
 namespace Qel.Vo;
 
 /// <summary>There is a chest every day.</summary>
-public sealed class OnboardingTutorialDailyChest() : OnboardingHoard(words: 39)
+public sealed class OnboardingTutorialDailyChest() : OnboardingHoard(words: 39, "tap_on_daily_chest", seen: "focus_daily_chest")
 {
     protected override bool IsEmpty => true;
 

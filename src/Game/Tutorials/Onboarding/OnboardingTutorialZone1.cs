@@ -11,9 +11,8 @@ public sealed class OnboardingTutorialZone1 : OnboardingTutorial
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>
     [
         If(() => Stands(ActorStaticType.chicken_egg1, _from, _left, _right), Together(Light(_from, _to, _left, _right), Drag(_from, _to), SayBeside(24), Spawned(ActorDynamicType.chicken1))),
-        // The first bird is born in full light, and nobody speaks meanwhile.
-        Pause(1.4f),
-        If(() => Bird() != null, Together(Light(Bird), Say(25))),
+        Pause(HatchSeconds),
+        If(() => Bird() != null, Together(Counted("merge_chicken1"), Light(Bird), Say(25))),
         If(() => TutorialTarget.ReadySign() != null, Together(Press(TutorialTarget.ReadySign, OpenZone), SayBeside(26))),
     ];
 }

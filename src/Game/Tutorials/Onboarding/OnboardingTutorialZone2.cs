@@ -14,14 +14,15 @@ public sealed class OnboardingTutorialZone2 : OnboardingTutorial
 
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>
     [
-        If(IsDry, Together(LookAt(_middle), Light([.. DryCells()]), Say(31))),
-        If(() => IsDry() && !Drops().Any(), Together(Do(RefreshBird), LookAt(new(-2, -9)), Press(Clover, SendBird, isTwice: true), SayBeside(32))),
+        If(IsDry, Together(Counted("heal_tile"), LookAt(_middle), Light([.. DryCells()]), Say(31))),
+        If(() => IsDry() && !Drops().Any(), Together(Do(RefreshBird), LookAt(new(-2, -9)), Press(Clover, SendBird, isTwice: true, step: "double_tap_plant_2"), SayBeside(32))),
         If(IsDry, Together(LookAt(new(1, -9)), Point(Unmarked(Drops), "[ui_tap_tap_label]"), Point(Unmarked(IdleClover), "[ui_double_tap_label]"), Until(() => !IsDry()))),
         // Until the grass has grown.
         Pause(1),
         Opened<GameSceneUI>(),
         If(() => Stands(chicken_egg1, _from, _left, _right), Together(LookAt(_middle), Light(_from, _middle, _left, _right), Drag(_from, _middle), SayBeside(44), Spawned(ActorDynamicType.chicken1))),
         .. MergeEggsAnywhere(44),
+        Pause(HatchSeconds),
         // Who is quick has opened it already, and no other sign will be ready for long.
         Until(() => OnboardingController.IsPast(Lesson) || TutorialTarget.ReadySign() != null),
         Opened<GameSceneUI>(),

@@ -46,21 +46,21 @@ public abstract class FieldTutorial : Tutorial
     }
 
     /// <summary>The player uses a thing of the field that the view goes to.</summary>
-    protected TutorialChain Use(Func<Actor?> thing) => Together(LookAtThing(thing), Press(thing, () =>
+    protected TutorialChain Use(Func<Actor?> thing, string? step = null) => Together(LookAtThing(thing), Press(thing, () =>
     {
         var used = thing();
         _tutorialController.NextStep();
         used?.OnTapAction();
-    }));
+    }, step: step));
 
     /// <summary>Whether the player has enough for one more.</summary>
     internal static bool CanBuy(ActorStaticType building) =>
         ShopConfigsStorage.Instance.GetItemsByType(ShopItemConfig.ItemType.buildings)?.Find(row => building.Equals(row.GetGoods())) is { } row && PlayerProfile.Instance.ResourcesModel[row.currency] >= row.TotalPrice;
 
     /// <summary>The player buys something in the shop, which closes behind him.</summary>
-    protected TutorialStepBase[] Buy(ActorStaticType building) =>
+    protected TutorialStepBase[] Buy(ActorStaticType building, string? step = null) =>
     [
-        Click(TutorialTarget.ShopButton),
+        Click(TutorialTarget.ShopButton, "open_shop"),
         Opened<ShopWindow>(),
         Do(() => Scene.First<ShopWindow>()?.OnTabPressed(ShopItemConfig.ItemType.buildings)),
         PressCard(() => TutorialTarget.ShopCard(building), () =>
@@ -68,13 +68,13 @@ public abstract class FieldTutorial : Tutorial
             TutorialTarget.ShopCard(building)?.BuyButton.Press();
             _tutorialController.NextStep();
             UIManager.Instance.Hide<ShopWindow>();
-        }),
+        }, step),
         Opened<GameSceneUI>(),
     ];
 
     /// <summary>All of a card in the shop is lit, so that it can be read.</summary>
-    protected static TutorialChain PressCard(Func<ShopWindowCardUnlocked?> card, Action onClick) =>
-        Together(new TutorialClickMaskStep(card, onClick), new TutorialFingerTapStep(() => card()?.BuyButton, false));
+    protected TutorialChain PressCard(Func<ShopWindowCardUnlocked?> card, Action onClick, string? step = null) =>
+        Together(Pressable(card, onClick, step), new TutorialFingerTapStep(() => card()?.BuyButton, false));
 
     /// <summary>Where birds are to build something.</summary>
     protected ActorConstruction? Site(ActorStaticType building) => Actors.StaticActors.OfType<ActorConstruction>().FirstOrDefault(site => site.SiteData.ConstructingBuilding == building && site.IsAvailableToAction());
@@ -97,12 +97,12 @@ public abstract class FieldTutorial : Tutorial
     }
 
     /// <summary>The player presses a button.</summary>
-    protected TutorialChain Click(Func<Button?> button) => Press(button, () =>
+    protected TutorialChain Click(Func<Button?> button, string? step = null) => Press(button, () =>
     {
         var pressed = button();
         _tutorialController.NextStep();
         pressed?.Press();
-    });
+    }, step: step);
 
     // Whoever calls a bird as he is told is not to wait until one has slept.
     void Rouse(TileData site)

@@ -24,8 +24,22 @@ partial class Tutorial
     protected static TutorialClickMaskStep Light(Func<Component?> target) => new(target, null);
 
     /// <summary>Only this is lit; a wing shows that it wants one or two presses, and the first does what it is for.</summary>
-    protected static TutorialChain Press(Func<Component?> target, Action onClick, bool isTwice = false) =>
-        new(new TutorialClickMaskStep(target, onClick), new TutorialFingerTapStep(target, isTwice));
+    protected TutorialChain Press(Func<Component?> target, Action onClick, bool isTwice = false, string? step = null) => new(Pressable(target, onClick, step), new TutorialFingerTapStep(target, isTwice));
+
+    /// <summary>Only this is lit, and its press counts as a step.</summary>
+    protected TutorialClickMaskStep Pressable(Func<Component?> target, Action onClick, string? step) => new(target, () =>
+    {
+        Count(step);
+        onClick();
+    });
+
+    /// <summary>Tells the makers of the game how far players get.</summary>
+    protected TutorialStepAction Counted(string? step) => Do(() => Count(step));
+
+    protected void Count(string? step)
+    {
+        if (step != null) new AnalyticTutoralLevelDone(GetType().Name, step).Invoke();
+    }
 
     /// <summary>A wing shows how a thing is dragged.</summary>
     protected static TutorialFingerDragStep Drag(Cell from, Cell to) => new(from, to);

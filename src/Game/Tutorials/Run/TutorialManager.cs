@@ -51,8 +51,13 @@ public sealed class TutorialManager : Component, IFrame, IDisposable
     /// <summary>Unless the player knows it already, or is about to learn it.</summary>
     public void TeachOnce(ContextTutors lesson)
     {
-        var isUnderWay = _pendingTutorials.Concat(_tutorialsPool.NotInPool.Select(controller => controller.Tutorial)).Any(tutorial => tutorial?.Lesson == lesson);
-        if (!isUnderWay && !PlayerProfile.Instance.TutorialModel.IsContextTutorDone(lesson)) StartTutorial(lesson);
+        if (!PlayerProfile.Instance.TutorialModel.IsContextTutorDone(lesson)) Teach(lesson);
+    }
+
+    /// <summary>Unless the player is about to learn it.</summary>
+    internal void Teach(ContextTutors lesson)
+    {
+        if (!_pendingTutorials.Concat(_tutorialsPool.NotInPool.Select(controller => controller.Tutorial)).Any(tutorial => tutorial?.Lesson == lesson)) StartTutorial(lesson);
     }
 
     public bool CanStartTutorial(Tutorial tutorial) =>

@@ -23,6 +23,7 @@ partial class GameSceneUI
     readonly GameSceneUICamp _campState;
     readonly GameSceneUILevel _levelState;
     readonly GameSceneUIIngameActivity _ingameActivityState;
+    readonly CanvasGroup[] _corner = [new(), new()];
 
     public GameSceneUI()
     {
@@ -45,7 +46,7 @@ partial class GameSceneUI
         var road = Plate(Art.icon_ticket, "[hud_road]").Holding([prizes.At(TopRight, -6, -8)]).With(new TrophyRoadIcon { _notification = prizes });
         var finds = new NotificationCounter();
         var library = SmallPlate(Art.surprise_1).Holding([Label("[hud_library]", 18).At(Bottom, 0, -11).Size(92, 24), finds.At(TopRight, -4, -6)]).With(new DiscoveryButton { _notification = finds });
-        var (level, menu) = (Number("7"), SmallPlate(Art.icon_turn).At(TopLeft, 0, 6).With(new MenuButton()));
+        var (level, menu) = (Number("7"), SmallPlate(Art.icon_turn).At(TopLeft, 0, 6).With(new MenuButton(), _corner[0]));
         var play = Plate(Art.icon_level, "[hud_play]", 104).Holding([level.At(Centre, 10, -28)])
             .With(new PlayButton { _level = level }, new OnboardingUIConditionTutorial(ContextTutors.OnboardingPlayLevelPresentation));
         play.With(new IconPresentationTarget(IconUIType.play_level, play));
@@ -73,7 +74,7 @@ partial class GameSceneUI
                     beforeGear,
                     Layers([]).Width(24),
                     menu,
-                    SmallPlate(Art.icon_settings).At(TopLeft, 0, 6).With(new SettingsButton()),
+                    SmallPlate(Art.icon_settings).At(TopLeft, 0, 6).With(new SettingsButton(), _corner[1]),
                 ]).Fill(8, 4, 14, 0),
                 Gate(library, new OnboardingUIConditionAreaUnlocked(ExperienceZone)).At(TopRight, 14, 96),
                 new BundleLoadWidget().At(TopRight, 14, 190),

@@ -26,6 +26,9 @@ public sealed partial class GameSceneUI : Window
         _curState?.ConfigurateMissions();
     }
 
+    /// <summary>Not while something else is shown there.</summary>
+    internal bool HasCornerButtons { set => Array.ForEach(_corner, group => group.Alpha = value ? 1 : 0); }
+
     public void SetTopPanelInteractive(bool isInteractive) => _topPanelCanvasGroup.Interactable = isInteractive;
 
     public void EnableState(GameSceneUIStateBase state)
