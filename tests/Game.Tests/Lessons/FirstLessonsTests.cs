@@ -70,6 +70,7 @@ public sealed class FirstLessonsTests : LessonTest
         Game.Run(1);
         Skip();
         AssertAllIsGivenBack();
+        Assert.False(GameplayLockController.IsLocked(GameLock.Gameplay));
         _played.Restart();
         Game.Run(1);
         Assert.False(Lessons.IsAnyTutorialNow);

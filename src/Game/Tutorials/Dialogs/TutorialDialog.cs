@@ -20,7 +20,7 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
     bool IsTextAnimActive => _text.Shown < _text.Length;
 
     // Who is there already changes sides only for what is well beyond the line.
-    bool IsThingLeft(bool isThere) => Context.Opening is { } thing && !Context.IsOpeningMoving && thing.Centre.X < Screen.Size.X * (LeftThings + (!isThere ? 0 : _isRight ? Doubt : -Doubt));
+    bool IsThingLeft(bool isThere) => Context.Subject is { } thing && !Context.IsOpeningMoving && thing.Centre.X < Screen.Size.X * (LeftThings + (!isThere ? 0 : _isRight ? Doubt : -Doubt));
 
     /// <summary>Without clicks, the player can use the game while he reads.</summary>
     public void SetDialogText(TutorialController controller, TutorialDialogStep line, bool isClickEnabled)
