@@ -6,15 +6,16 @@ namespace Bench.Budgets;
 /// <summary>Ends the game while it saves, damages its files and fills its disk: the next start has the last whole save, or says what happened.</summary>
 sealed class Kill : Budget
 {
-    const int Lanes = 3, Damages = 500;
+    const int Lanes = 3;
 
     readonly List<string> _faults = [];
 
     public override IEnumerable<Line> Measure()
     {
-        var rounds = Tries ?? 200;
+        var rounds = Tries ?? 250;
+        var damages = 2 * rounds;
         yield return Count($"starts without the last save, of {rounds} after a kill", () => Task.WaitAll(Enumerable.Range(0, Lanes).Select(lane => Task.Run(() => InFolder(folder => EndWhileSaving(folder, lane, rounds / Lanes + (lane < rounds % Lanes ? 1 : 0)))))));
-        yield return Count($"starts that lost a save or hid its loss, of {Damages} with damaged files", () => InFolder(DamageFiles));
+        yield return Count($"starts that lost a save or hid its loss, of {damages} with damaged files", () => InFolder(folder => DamageFiles(folder, damages)));
         yield return Count("saves lost to a full disk", () => InFolder(FillDisk));
     }
 
@@ -50,13 +51,13 @@ sealed class Kill : Budget
         }
     }
 
-    void DamageFiles(string folder)
+    void DamageFiles(string folder, int damages)
     {
         var (luck, original) = (new Random(5), Path.Combine(folder, "original"));
         Directory.CreateDirectory(original);
         using (var game = new SavingGame(original))
             for (var i = 0; i < 3; i++) game.Save();
-        for (var i = 0; i < Damages; i++)
+        for (var i = 0; i < damages; i++)
         {
             var copy = Path.Combine(folder, $"copy{i}");
             Directory.CreateDirectory(copy);

@@ -16,6 +16,7 @@ public sealed class StoreTests : IDisposable
     [InlineData("accepted", "200 8", "saved 8 | Online")]
     [InlineData("nothing in the cloud", "409 null - | 200 3", "saved 3 | Online")]
     [InlineData("the answer to the last save was lost", "409 8 ME", "saved 8 | Online")]
+    [InlineData("the answer to the first save was lost", "409 8000 ME", "saved 8000 | Online")]
     [InlineData("two saves ahead", "409 9 ME", "conflict NewerData 7 -> 9 | Online")]
     [InlineData("another device", "409 8 other", "conflict NewerData 7 -> 9 | Online")]
     [InlineData("refused for its size", "400 TooFewBytesException", "error The new save is 5 bytes less than the previous one (Server side).")]
@@ -24,7 +25,7 @@ public sealed class StoreTests : IDisposable
     {
         var left = new Queue<string>(answers.Split(" | "));
         using var server = new LoopbackServer(request => Answer(request, left));
-        await File.WriteAllBytesAsync(Path.Combine(_folder, "user.save"), [0x93, 7, 0xA2, .. "me"u8, 0xC4, 1, 9]);
+        await File.WriteAllBytesAsync(Path.Combine(_folder, "user.save"), [0x93, way.Contains("first") ? (byte)0xFF : (byte)7, 0xA2, .. "me"u8, 0xC4, 1, 9]);
         var facade = Start(server.Address);
         await Store(facade, "new", important: true);
 

@@ -51,6 +51,15 @@ public sealed class SavedGraphTests
     }
 
     [Fact]
+    public void A_member_that_came_later_has_the_value_of_a_new_object()
+    {
+        var bytes = SavedGraphWriter.Write(new CollectableItemData(default, ActorStaticType.Stone_1) { ActorHp = 3 });
+        var older = Encoding.Latin1.GetBytes(Encoding.Latin1.GetString(bytes).Replace("_hp", "_xx"));
+
+        Assert.Equal((3, -1), (((CollectableItemData)SavedGraphReader.Read(bytes)).ActorHp, ((CollectableItemData)SavedGraphReader.Read(older)).ActorHp));
+    }
+
+    [Fact]
     public void Damaged_bytes_are_refused_and_never_end_the_game()
     {
         var number = 0;

@@ -100,7 +100,7 @@ public static class StoreSaveData
             {
                 if (mismatch.ActualRevision is not { } actual) return await Store(storage, token, null);
                 var isOwn = string.Equals(mismatch.LatestClientId, State.ClientId, StringComparison.OrdinalIgnoreCase);
-                return isOwn && actual - State.CurrentRevision == 1 ? actual : null;
+                return isOwn && (State.CurrentRevision == State.NoRevision || actual - State.CurrentRevision == 1) ? actual : null;
             }
 
             async Task<ConflictDescriptor> Describe(UserDataStorageClient storage, UserInfo user)

@@ -25,7 +25,6 @@ public sealed partial class SaveMergeCard : Component
         var key = isCurrent ? "save_merge_window_current_game" : "save_merge_window_cloud_save";
         _title.Content = Translate(_titleKey = $"[{key}]");
         _buttonText.Content = _recommendedText.Content = Translate($"[{key}_button]");
-        _flagText.Content = Translate(isCurrent ? "[win_saves_newer]" : "[win_saves_further]");
         _saveTime.Content = isCurrent ? Translate("[win_saves_now]") : "";
         _levelsStat.SetValue(Number(profile.LevelsModel.LastCompletedLevel)).SetInfo(Translate("[win_saves_levels]"));
         _profileLevelStat.SetValue(Number(profile.ExperienceModel.CurLevel)).SetInfo(Translate("[win_saves_player_level]"));
@@ -36,8 +35,9 @@ public sealed partial class SaveMergeCard : Component
     public void SetDate(int cloudSaveTimestamp) =>
         _saveTime.Content = TimeController.TimestampToDateTime(cloudSaveTimestamp).ToString(Translate("[save_merge_window_date_format]"), CultureInfo.InvariantCulture);
 
-    public void SetAsRecommended()
+    public void SetAsRecommended(bool isFurther)
     {
+        _flagText.Content = Translate(isFurther ? "[win_saves_further]" : "[win_saves_tip]");
         _title.Content = string.Format(CultureInfo.InvariantCulture, Translate("[save_merge_window_most_save_mask]"), Translate(_titleKey));
         Recommend(true);
     }

@@ -51,7 +51,8 @@ public sealed partial class SaveMergeWindow : Window
         if (!this.IsAlive() || Arg != told || profile == null) return;
         _cloudSaveCard.SetSave(profile, isCurrent: false);
         _cloudSaveCard.SetDate(told.CloudSave.SaveTimestamp);
-        (_curSaveCard > _cloudSaveCard ? _curSaveCard : _cloudSaveCard).SetAsRecommended();
+        var (better, other) = _curSaveCard > _cloudSaveCard ? (_curSaveCard, _cloudSaveCard) : (_cloudSaveCard, _curSaveCard);
+        better.SetAsRecommended(isFurther: better > other);
     }
 
     void Ask(bool isCloud, string way)
