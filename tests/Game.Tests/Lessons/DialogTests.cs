@@ -34,6 +34,19 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void A_line_may_be_one_short_word()
+    {
+        PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
+        Game.Run(2);
+        var line = TutorialDialogConfigStorage.Instance.GetDialogTexts(-1, 11)[0];
+        var label = line.label;
+        line.label = "x";
+        Scene.First<TutorialManager>()!.StartTutorial(new TutorialSimpleDialog(-1, 11));
+        line.label = label;
+        Assert.NotNull(Scene.First<TutorialDialog>());
+    }
+
+    [Fact]
     public void A_notice_makes_room_for_a_lesson()
     {
         PlayerProfile.Instance.EnterRewardModel.SetClaimReward();

@@ -30,12 +30,14 @@ public sealed class ScheduleTests : PlayerTests
         Assert.Equal(("walk", null), (Model.ActiveGame!.MinigameProgress, Model.AnnounceGame!.MinigameProgress));
     }
 
-    [Fact]
-    public void After_a_pause_the_plan_is_where_it_would_be()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(100)]
+    public void After_a_pause_the_plan_is_where_it_would_be(int rounds)
     {
         Open();
-        var start = Now;
-        Game.Now += TimeSpan.FromDays(4.5);
+        var start = Now + rounds * 4 * Day;
+        Game.Now += TimeSpan.FromDays(rounds * 4 + 4.5);
         Restart();
         Assert.Equal((MinigameType.CardKing, start + 5 * Day, MinigameType.Garden, start + 5 * Day), Plan());
         Assert.True(Model.NeedToUpdateChances);
