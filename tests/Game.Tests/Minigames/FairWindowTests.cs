@@ -1,6 +1,7 @@
 using Minigames.Games.garden.Scripts;
 using MiniGames.Api;
 using MiniGames.UI;
+using Qel.Vo.UI.RewardAnimation;
 
 namespace Game.Tests.Minigames;
 
@@ -58,5 +59,16 @@ public sealed class FairWindowTests : PlayedFairTests
         Assert.Equal(before, rules.GoldenDiceAmount);
         Assert.True(Game.RunUntil(() => rules.GoldenDiceAmount == before + 1, 20));
         Assert.NotEmpty(rules.Data.MovesToShow);
+    }
+
+    [Fact]
+    public void Crystals_that_are_bought_at_the_fair_fly_to_its_counter()
+    {
+        Open<CardKingMinigameObject>(MinigameType.CardKing);
+        UIManager.Instance.Show<StoreWindow>();
+        Game.Run(2);
+        // It gives up its own counter, since it closes now.
+        Scene.First<StoreWindow>()!.AfterPurchaseCallback();
+        Assert.NotNull(AnimationTargets.GetTargetSafe(new(ResourceType.Crystal), new FallbackTarget()).Object.FindUp<DiamondsWidget>());
     }
 }

@@ -5,20 +5,20 @@ using Qel.Vo.UI.RewardAnimation;
 
 namespace MiniGames.UI;
 
-/// <summary>The player's crystals in the corner of a minigame. A press opens the shop.</summary>
+/// <summary>The player's crystals in the corner of the fair. A press opens the shop.</summary>
 public sealed class DiamondsWidget : Component
 {
     const float Width = 180, PulseSeconds = .25f;
 
     readonly Text _countText;
 
-    internal DiamondsWidget(string gameId)
+    internal DiamondsWidget()
     {
         var counter = new FakeCrystalCounter(Width);
         _countText = counter.Object.FindBelow<Text>()!;
         Build(Layers([counter]).Size(Width, 60));
         counter.With(new ResourceAnimationTarget(ResourceType.Crystal, counter.Icon));
-        counter.Object.Find<Button>()?.Click += () => Api.CallbackBus.EventsDictionary[gameId].OnDiamondsClickEvent();
+        counter.Object.Find<Button>()?.Click += () => Api.CallbackBus.EventsDictionary[MiniGamesOrganizer.Instance!.CurrentMinigameId].OnDiamondsClickEvent();
     }
 
     static MinigameAbstractApi Api => ApiInstance.Instance.Api;

@@ -9,7 +9,7 @@ namespace Minigames.Scripts;
 partial class MiniGamesOrganizer
 {
     readonly Text _title = Label("", 36);
-    readonly SceneObject _gameplayPanel = Layers([]);
+    readonly SceneObject _gameplayPanel = Layers([new DiamondsWidget().At(TopLeft, 0, -38)]);
     readonly MinigameSelector[] _selectors =
     [
         new(MinigameIdentificators.CardKing, Art.icon_cards),

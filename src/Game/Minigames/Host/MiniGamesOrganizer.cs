@@ -29,7 +29,7 @@ public sealed partial class MiniGamesOrganizer : Component
     public void CreateSelector(string id, float time, float delay)
     {
         if (ContainsGame(id) || Array.Find(_selectors, selector => selector.GameId == id) is not { } selector) return;
-        // Who has looked at it before its turn has begun nothing yet.
+        // A game that was only looked at until now begins anew.
         if (selector.Minigame is { } seen) seen.Active();
         else Add(selector);
         selector.Init(time, delay);
@@ -153,7 +153,7 @@ public sealed partial class MiniGamesOrganizer : Component
         _currentMinigame.MoveToWaitingState();
     }
 
-    // Whoever still plays may finish the move.
+    // A move that is under way may be finished.
     void ClearFinishedSelectors()
     {
         foreach (var selector in _selectors.Where(selector => selector is { IsListed: true, IsEventFinished: true }))

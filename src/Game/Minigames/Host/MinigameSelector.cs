@@ -19,7 +19,7 @@ public sealed partial class MinigameSelector : Component
     public bool IsEventFinished { get; private set; }
     public MinigameEventConfig EventConfig { get; private set; } = new("", 0, 0);
 
-    /// <summary>Others than listed ones are there as soon as the player has asked how they go.</summary>
+    /// <summary>Games that are not listed are made when the player wants to see how they go.</summary>
     internal MiniGames.Api.MinigameBaseObject? Minigame { get; private set; }
 
     static MinigameAbstractApi Api => ApiInstance.Instance.Api;

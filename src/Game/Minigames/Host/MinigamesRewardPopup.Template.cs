@@ -20,7 +20,7 @@ partial class MinigamesRewardPopup
         Build(Layers([
             shade,
             Fitted(8, _panel = Paper([
-                Column(10, [.. _iconsRows.Select(row => row.Height(190)), _choiceText.Height(30), Row(14, [_contimueButton, _claimButton]).Height(78)]).Fill(40, 28, 40, 40),
+                Column(10, [.. _iconsRows.Select(row => row.Height(190)), _choiceText.Height(30), Row(14, [_contimueButton, _claimButton]).Height(78)]).Fill(40, 28, 40, 52),
             ]).Size(710, 0).With(group)),
         ]).With(new PopupAnimation { _root = group.Object, _darkBG = shade }));
         _claimButton.Object.Parent!.Get<Stack>().Align = Centre;

@@ -55,7 +55,10 @@ public static class AnimationTargets
     static void ReleaseAnimationTarget<TKey, TTarget>(TKey key, TTarget target, Dictionary<TKey, List<TTarget>> map) where TKey : notnull =>
         map.GetValueOrDefault(key)?.Remove(target);
 
-    // The newest that can be seen; behind a window the first will do.
+    // The newest that can be seen, or else the one that is seen when the window before it closes.
     static AnimationTarget GetTargetSafe<TKey, TTarget>(Dictionary<TKey, List<TTarget>> map, TKey key, AnimationTarget fallbackTarget) where TKey : notnull where TTarget : AnimationTarget =>
-        map.GetValueOrDefault(key) is not { Count: > 0 } targets ? fallbackTarget : targets.FindLast(target => target.Object.IsAwake) ?? targets[0];
+        map.GetValueOrDefault(key) is not { Count: > 0 } targets ? fallbackTarget : targets.FindLast(target => target.Object.IsAwake) ?? targets.MaxBy(PlaceInStack)!;
+
+    static int PlaceInStack(AnimationTarget target) =>
+        target.Object.FindUp<Window>() is { } window && UIManager.Instance.Stack.IsWindowExist(window, recursive: true, pending: false) ? window.Object.Index : -1;
 }

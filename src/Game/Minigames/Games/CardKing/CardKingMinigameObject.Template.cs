@@ -27,7 +27,6 @@ partial class CardKingMinigameObject
         _flipCost.Get<Stack>().Align = Centre;
         SceneObject play, reset;
         Build(Layers([
-            new DiamondsWidget(GameId).At(TopLeft, 0, -38),
             Layers([.. _cardViews.Select(Place)]).At(TopLeft, 0, 22).Size(InRow * (CardView.Width + Gap), 470),
             Framed(Art.ui_box, 24, [Column(8, [_pairsText.Height(30), Grid(3, 10, [.. _prizes]).Grow()]).Fill(18, 14, 18, 20)]).At(TopRight, 0, 22).Size(344, 276),
             play = Layers([

@@ -24,7 +24,6 @@ partial class GardenMinigameObject
         _board = new(DescribeTile, _dice);
         SceneObject play;
         Build(Layers([
-            new DiamondsWidget(GameId).At(TopLeft, 0, -38),
             _board.At(TopLeft, -3, 32),
             play = Layers([
                 _diceButton = LeafButton([_diceText.Grow(), _price = MainPrice(Art.icon_crystal, _priceText)]).At(Top).Size(232, 84),

@@ -124,7 +124,7 @@ public sealed partial class GardenMinigameObject : MinigameBaseObject
 
     void ShowReward()
     {
-        // Whoever leaves while a chest opens sees it the next time.
+        // A prize whose chest still opens when the player leaves is shown the next time.
         if (Object.IsAwake) ApiInstance.Utils.ShowRewardView(Data.RewardsToShow, () =>
         {
             _flow.ForgetRewards();

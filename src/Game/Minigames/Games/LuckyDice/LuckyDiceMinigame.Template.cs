@@ -25,7 +25,6 @@ partial class LuckyDiceMinigame
     {
         SceneObject play;
         Build(Layers([
-            new DiamondsWidget(GameId).At(TopLeft, 0, -38),
             Even(StepGap, [.. _presents]).At(Top, 0, 30).Size(Width, 128),
             .. Enumerable.Range(1, Steps - 1).Select(i => Icon(Art.ui_arrow, 28).At(Top, (i - Steps / 2f) * (Width + StepGap) / Steps, 78)),
             _leftDice.At(TopLeft, 352, 184), _rightDice.At(TopLeft, 496, 184),

@@ -132,7 +132,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
         ApiInstance.Utils.ShowRewardView([Data.RewardsList[Data.CurrentPresentIndex]], () => Begin(_flow.Claim), _flow.IsLastStep ? null : GoOn);
     }
 
-    // Whoever goes on when the game's turn has ended would be left without a prize.
+    // When the game's turn has ended, no finer prize can follow.
     void GoOn() => Begin(MiniGamesOrganizer.Instance?.IsOver(GameId) == true ? _flow.Claim : _flow.Continue);
 
     void ShowMiss()

@@ -20,7 +20,6 @@ partial class WheelOfFortuneMinigameObject
         _extraRewards = new(info, chest => _gameController.TakeChest(chest), _ => ShowReward());
         SceneObject play;
         Build(Layers([
-            new DiamondsWidget(GameId).At(TopLeft, 0, -38),
             _wheelView.At(TopLeft, -3, 32),
             play = Layers([
                 _spinOnceButton = LeafButton([_onceSpinText.Grow(), _priceContainer = MainPrice(Art.icon_crystal, _priceOnceSpinText)]).At(TopLeft, 0, 22).Size(466, 84),

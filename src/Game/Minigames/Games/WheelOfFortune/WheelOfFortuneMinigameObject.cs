@@ -84,7 +84,7 @@ public sealed partial class WheelOfFortuneMinigameObject : MinigameBaseObject
 
     void ShowReward()
     {
-        // Whoever leaves while a chest opens sees it the next time.
+        // A prize whose chest still opens when the player leaves is shown the next time.
         if (Object.IsAwake) ApiInstance.Utils.ShowRewardView(_gameController.Model.RewardsToShow, () =>
         {
             _gameController.ForgetRewards();
