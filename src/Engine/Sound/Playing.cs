@@ -23,6 +23,9 @@ public sealed class Playing : Ongoing
     /// <summary>1 as written; higher is faster too.</summary>
     public float Pitch { get; set; }
 
+    /// <summary>Until the end of this round.</summary>
+    public float SecondsLeft => IsOver || Piece == null ? 0 : (float)(Piece.Length - _seconds) / Pitch;
+
     internal Piece? Piece { get; }
 
     internal bool IsBeginning => !IsOver && _seconds < Beginning;

@@ -82,6 +82,43 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void No_piece_follows_itself()
+    {
+        GlobalEnums.LongSoundType[] pieces = [GlobalEnums.LongSoundType.Background_1, GlobalEnums.LongSoundType.Background_2, GlobalEnums.LongSoundType.Background_3];
+        var master = new SoundsPoolMaster(MusicPoolType.CommonLevel, default, default, [.. pieces.Select(piece => new SoundsPool(piece))]);
+        var played = Enumerable.Range(0, 90).Select(_ => master.NextPool(isWinter: false).Tracks[0]).ToList();
+        Assert.All(pieces, piece => Assert.Equal(30, played.Count(other => other == piece)));
+        Assert.DoesNotContain(played.Zip(played.Skip(1)), pair => pair.First == pair.Second);
+    }
+
+    [Fact]
+    public void Nature_comes_in_before_the_music_has_ended()
+    {
+        _audio.AudioMusicModule.PlayMusic(MusicPoolType.CommonLevel);
+        _game.Run(1);
+        var piece = Enum.GetValues<GlobalEnums.LongSoundType>().Skip(1).Select(sound => SFXStorage.GetSound(sound)!.Clip).Single(sound => sound.IsPlaying);
+        var nature = SFXStorage.GetSound(GlobalEnums.LongSoundType.Gameplay_AmbientChanging)!.Clip;
+        _game.Run(piece.Length - FadeTime - 2);
+        Assert.False(nature.IsPlaying);
+        _game.Run(2);
+        Assert.True(piece.IsPlaying && nature.IsPlaying);
+    }
+
+    [Fact]
+    public void Music_steps_aside_for_a_fanfare()
+    {
+        var fanfare = _audio.AudioSoundModule.PlayEffect(GlobalEnums.OneShotSoundType.LevelUp, single: false)!;
+        _game.Run(.5f);
+        Assert.InRange(Sound.MusicVolume, .3f, .5f);
+        _audio.AudioMusicModule.ToggleEnable(false);
+        _game.WaitFor(() => fanfare.IsOver);
+        Assert.Equal(0, Sound.MusicVolume);
+        _audio.AudioMusicModule.ToggleEnable(true);
+        _game.Run(2);
+        Assert.Equal(1, Sound.MusicVolume);
+    }
+
+    [Fact]
     public void A_track_begins_anew_when_music_is_switched_on_and_plays_once()
     {
         var music = _audio.AudioMusicModule;

@@ -64,8 +64,11 @@ public sealed partial class GroundLayer : PlaygroundLayer
     public void OnTileHealed(OnHealEvent ev)
     {
         GetTileAt<GroundTileObject>(ev.TileData.position)?.OnHeal(ev);
-        PlayHealSound();
-        if (!ev.IsFullHeal) return;
+        if (!ev.IsFullHeal)
+        {
+            PlayHealSound();
+            return;
+        }
         PlayFullHealSound();
         if (!IsAllOpenTileIsHealed()) return;
         new AllLandHealedEvent().Invoke();

@@ -35,5 +35,7 @@ public static partial class GlobalEnums
         ATL_Background_1 = 28,
         ATL_Background_2 = 29,
         ATL_Background_3 = 30,
+        Background_5 = 31,
+        Background_6 = 32,
     }
 }

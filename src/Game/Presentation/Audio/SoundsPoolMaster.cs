@@ -4,6 +4,7 @@ namespace Qel.Vo;
 sealed class SoundsPoolMaster(AudioMusicModule.MusicPoolType type, GlobalEnums.LongSoundType loading, GlobalEnums.LongSoundType changing, params SoundsPool[] pools)
 {
     readonly Queue<SoundsPool> _queue = [];
+    SoundsPool? _last;
     bool _isWinter;
 
     public AudioMusicModule.MusicPoolType MusicPoolType => type;
@@ -16,9 +17,12 @@ sealed class SoundsPoolMaster(AudioMusicModule.MusicPoolType type, GlobalEnums.L
         _isWinter = isWinter;
         if (_queue.Count == 0)
         {
-            foreach (var pool in pools.Where(pool => pool.IsWinter == isWinter).DefaultIfEmpty(pools[0]).OrderBy(_ => Chance.Between())) _queue.Enqueue(pool);
+            var order = pools.Where(pool => pool.IsWinter == isWinter).DefaultIfEmpty(pools[0]).OrderBy(_ => Chance.Between()).ToList();
+            // The round before may have ended with it.
+            if (order[0] == _last) order.Reverse();
+            foreach (var pool in order) _queue.Enqueue(pool);
         }
         Log.Info($"[Music] Music pool {type}");
-        return _queue.Dequeue();
+        return _last = _queue.Dequeue();
     }
 }
