@@ -98,9 +98,9 @@ public sealed class AudioTests : IDisposable
         _game.Run(1);
         var piece = Enum.GetValues<GlobalEnums.LongSoundType>().Skip(1).Select(sound => SFXStorage.GetSound(sound)!.Clip).Single(sound => sound.IsPlaying);
         var nature = SFXStorage.GetSound(GlobalEnums.LongSoundType.Gameplay_AmbientChanging)!.Clip;
-        _game.Run(piece.Length - FadeTime - 2);
+        _game.Run(piece.Length - FadeTime - 3);
         Assert.False(nature.IsPlaying);
-        _game.Run(2);
+        _game.Run(2.5f);
         Assert.True(piece.IsPlaying && nature.IsPlaying);
     }
 

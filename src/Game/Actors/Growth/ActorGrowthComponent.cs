@@ -3,6 +3,7 @@ namespace Qel.Vo;
 /// <summary>Turns a seed into what it grows into, some time after it was sown. It grows only on land that the player can use.</summary>
 public sealed class ActorGrowthComponent : ActorComponent
 {
+    const string FromParam = "transfrom_from";
     const float ShrinkSeconds = .2f, SettleSeconds = .2f, Stretch = 1.1f;
 
     // What is not named here grows into the next of its merge chain.
@@ -25,8 +26,9 @@ public sealed class ActorGrowthComponent : ActorComponent
     /// <summary>For those whose row says how long they grow.</summary>
     internal static void Fit(ActorStatic actor, ActorStaticType type)
     {
-        if (ActorConfigStorage.Instance.GetStaticObject(type)?.Params.HaveParam("transfrom_from") == true && ActorDataCreator.GenerateStaticItemData(default, type) is StaticTransformItemData)
-            actor.Object.Attach(new ActorGrowthComponent { _transformedInto = SuccessorOf(type) });
+        if (ActorConfigStorage.Instance.GetStaticObject(type)?.Params.HaveParam(FromParam) != true) return;
+        if (ActorDataCreator.GenerateStaticItemData(default, type) is var record && record is StaticTransformItemData) actor.Object.Attach(new ActorGrowthComponent { _transformedInto = SuccessorOf(type) });
+        else Log.Error($"{type} has {FromParam}, but its record {record?.GetType().Name} keeps no time: see ActorDataCreator");
     }
 
     static ActorStaticType SuccessorOf(ActorStaticType type) =>
@@ -38,7 +40,7 @@ public sealed class ActorGrowthComponent : ActorComponent
     {
         base.InitActor(actor);
         if (TransformData.Time == -1 && ActorConfigStorage.Instance.GetActorConfig(actor.Data!.CurType) is { } row)
-            TransformData.Time = Chance.Whole(row.Params.GetParam("transfrom_from"), row.Params.GetParam("transfrom_to"));
+            TransformData.Time = Chance.Whole(row.Params.GetParam(FromParam), row.Params.GetParam("transfrom_to"));
         _timeTickObserver?.AddObservable((ActorStatic)actor, SecondTick, tickOnAdd: true);
     }
 
