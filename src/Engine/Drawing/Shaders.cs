@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The programs of the graphics card.</summary>
 static class Shaders
 {
-    internal const string PlainCorners = """
+    internal const string PlainVertex = """
         #version 330
         layout(location = 0) in vec2 place;
         layout(location = 1) in vec2 texel;
@@ -18,7 +18,7 @@ static class Shaders
         }
         """;
 
-    internal const string Plain = """
+    internal const string PlainFragment = """
         #version 330
         in vec2 at;
         uniform sampler2D picture;
@@ -30,7 +30,7 @@ static class Shaders
         }
         """;
 
-    internal const string ColouredCorners = """
+    internal const string ColouredVertex = """
         #version 330
         layout(location = 0) in vec2 place;
         layout(location = 1) in vec2 texel;
@@ -48,7 +48,7 @@ static class Shaders
         }
         """;
 
-    internal const string Coloured = """
+    internal const string ColouredFragment = """
         #version 330
         in vec2 at;
         in vec4 tint;
@@ -61,7 +61,7 @@ static class Shaders
         }
         """;
 
-    internal const string EffectCorners = """
+    internal const string EffectVertex = """
         #version 330
         layout(location = 0) in vec2 place;
         layout(location = 1) in vec2 texel;
@@ -100,7 +100,7 @@ static class Shaders
         """;
 
     // Shares: grey, gold, flat, glow. Less than -5 revealed means that the mask holds back the light alone.
-    internal const string Effects = """
+    internal const string EffectFragment = """
         #version 330
         in vec2 at;
         in vec2 maskAt;

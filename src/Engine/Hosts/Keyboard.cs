@@ -20,24 +20,24 @@ static class Keyboard
             }
             if (Key(pressed) == ConsoleKey.None) continue;
             _held.Add(pressed);
-            Hands.Strokes.Add(new(Key(pressed), KeyMove.Down, with));
+            PendingInput.Strokes.Add(new(Key(pressed), KeyMove.Down, with));
         }
         for (var i = _held.Count - 1; i >= 0; i--)
         {
             var key = _held[i];
-            if (Raylib.IsKeyPressedRepeat(key)) Hands.Strokes.Add(new(Key(key), KeyMove.Again, with));
+            if (Raylib.IsKeyPressedRepeat(key)) PendingInput.Strokes.Add(new(Key(key), KeyMove.Again, with));
             if (Raylib.IsKeyDown(key)) continue;
-            Hands.Strokes.Add(new(Key(key), KeyMove.Up, with));
+            PendingInput.Strokes.Add(new(Key(key), KeyMove.Up, with));
             _held.RemoveAt(i);
         }
         while (Raylib.GetCharPressed() is var letter and not 0)
-            if (Rune.IsValid(letter) && !Rune.IsControl((Rune)letter)) Hands.Strokes.Add(new(ConsoleKey.None, KeyMove.Down, with, (Rune)letter));
+            if (Rune.IsValid(letter) && !Rune.IsControl((Rune)letter)) PendingInput.Strokes.Add(new(ConsoleKey.None, KeyMove.Down, with, (Rune)letter));
     }
 
     /// <summary>A window without the keys never hears of their release.</summary>
     internal static void Release()
     {
-        foreach (var key in _held) Hands.Strokes.Add(new(Key(key), KeyMove.Up, ConsoleModifiers.None));
+        foreach (var key in _held) PendingInput.Strokes.Add(new(Key(key), KeyMove.Up, ConsoleModifiers.None));
         _held.Clear();
     }
 

@@ -41,10 +41,10 @@ static class Window
 
         var size = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         var mouse = Raylib.GetMousePosition();
-        Hands.Pointer = new(mouse.X, size.Y - mouse.Y);
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) Hands.Presses.Add((true, Hands.Pointer));
-        if (Raylib.IsMouseButtonReleased(MouseButton.Left)) Hands.Presses.Add((false, Hands.Pointer));
-        Hands.Wheel += Raylib.GetMouseWheelMove();
+        PendingInput.Pointer = new(mouse.X, size.Y - mouse.Y);
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) PendingInput.Presses.Add((true, PendingInput.Pointer));
+        if (Raylib.IsMouseButtonReleased(MouseButton.Left)) PendingInput.Presses.Add((false, PendingInput.Pointer));
+        PendingInput.Wheel += Raylib.GetMouseWheelMove();
         Keyboard.Read();
     }
 

@@ -28,7 +28,7 @@ sealed unsafe class AtlasPage
     internal int Width { get; }
     internal int Height { get; }
 
-    internal void Unload() => Card.Unload(Texture);
+    internal void Unload() => GraphicsDevice.Unload(Texture);
 
     /// <summary>Finds room as near to the top as possible.</summary>
     internal bool Take(int width, int height, out int x, out int y)

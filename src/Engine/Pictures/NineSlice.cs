@@ -25,7 +25,7 @@ static class NineSlice
                 var source = new Box(new(across.Texels[i], up.Texels[j]), new(across.Texels[i + 1], up.Texels[j + 1]));
                 if (!Cut(ref target, ref source, seen)) continue;
                 var texels = new Box(new(place.Area.Min.X + source.Min.X, place.Area.Max.Y - source.Max.Y), new(place.Area.Min.X + source.Max.X, place.Area.Max.Y - source.Min.Y));
-                to.Put(place.Page, Four.Of(target).Through(placement), Four.Texels(texels), !isSharp, look);
+                to.Put(place.Page, Quad.Of(target).Through(placement), Quad.Texels(texels), !isSharp, look);
             }
     }
 

@@ -35,8 +35,8 @@ readonly ref struct Pen
         placement.Translation += letter.Place;
         // The empty pixels round it make its edges soft. Beyond their middle its neighbour would shine in.
         var (kept, area, half) = (glyph.Kept, glyph.Area, new Vector2(.5f));
-        var corners = Four.Of(new(kept.Min - half, kept.Max + half)).Through(placement * _to.Placement);
-        _to.Put(glyph.Page, corners, Four.Texels(new(area.Min - half, area.Max + half)), true, _text, top, bottom, alpha);
+        var corners = Quad.Of(new(kept.Min - half, kept.Max + half)).Through(placement * _to.Placement);
+        _to.Put(glyph.Page, corners, Quad.Texels(new(area.Min - half, area.Max + half)), true, _text, top, bottom, alpha);
     }
 
     /// <summary>A plain rectangle, in the text's own units.</summary>
@@ -44,11 +44,11 @@ readonly ref struct Pen
     {
         var white = Atlas.Find(new Glyph(Glyph.Plain, false, 0));
         var centre = white.Area.Centre;
-        var pixels = Four.Of(area).Through(_to.Placement);
+        var pixels = Quad.Of(area).Through(_to.Placement);
         if (_rests)
         {
             var low = _origin + Pixels.Round(area.Min * _scale);
-            pixels = Four.Of(new(low, low + Vector2.Max(Vector2.One, Pixels.Round(area.Size * _scale))));
+            pixels = Quad.Of(new(low, low + Vector2.Max(Vector2.One, Pixels.Round(area.Size * _scale))));
         }
         _to.Put(white.Page, pixels, new(centre, centre, centre, centre), false, _text, colour, colour, alpha);
     }
@@ -57,11 +57,11 @@ readonly ref struct Pen
     internal void Draw(Sprite sprite, in Spot spot, float alpha)
     {
         var trimmed = Atlas.Trimmed(sprite, null);
-        var scale = Writing.PictureHeight * _size / MathF.Max(trimmed.Size.Y, 1);
+        var scale = ParsedText.PictureHeight * _size / MathF.Max(trimmed.Size.Y, 1);
         var picture = Atlas.Find(sprite, null, scale * _pixels / _size);
-        var foot = spot.Place + new Vector2(0, Writing.Middle * _size) - new Vector2(trimmed.Min.X, trimmed.Centre.Y) * scale;
+        var foot = spot.Place + new Vector2(0, ParsedText.Middle * _size) - new Vector2(trimmed.Min.X, trimmed.Centre.Y) * scale;
         var (min, max) = (foot + picture.Kept.Min * scale, foot + picture.Kept.Max * scale);
-        _to.Quad(picture, [min, new(min.X, max.Y), max, new(max.X, min.Y)], _text, Colour.White, Colour.White, alpha);
+        _to.AddQuad(picture, [min, new(min.X, max.Y), max, new(max.X, min.Y)], _text, Colour.White, Colour.White, alpha);
     }
 
     void Stand(in Spot spot, GlyphPart part, Colour top, Colour bottom, float alpha, float lower)
@@ -72,6 +72,6 @@ readonly ref struct Pen
         var glyph = Atlas.Find(new Glyph(spot.Rune, _text.Thin, _pixels, part, (byte)(quarters & 3)));
         if (glyph.Area.Size.X <= 0) return;
         var foot = _origin + new Vector2(quarters >> 2, MathF.Round(spot.Place.Y * _scale) - MathF.Round(lower * _scale));
-        _to.Put(glyph.Page, Four.Of(new(foot + glyph.Kept.Min, foot + glyph.Kept.Max)), Four.Texels(glyph.Area), false, _text, top, bottom, alpha);
+        _to.Put(glyph.Page, Quad.Of(new(foot + glyph.Kept.Min, foot + glyph.Kept.Max)), Quad.Texels(glyph.Area), false, _text, top, bottom, alpha);
     }
 }

@@ -14,29 +14,29 @@ partial class Text
     internal int PlaceAt(Vector2 screen)
     {
         if (!TryPlace(screen, out var at)) return 0;
-        return PlaceOf(Settle(Covered).SignAt(Read(), at));
+        return PlaceOf(Settle(Covered).TokenAt(Read(), at));
     }
 
     /// <summary>The place in the content that lies some lines below another.</summary>
     internal int PlaceBelow(int place, int lines)
     {
-        var setting = Settle(Covered);
-        var at = setting.Before(Read(), SignOf(place)) - new Vector2(0, (lines * Writing.LineHeight - .1f) * setting.Size);
-        return PlaceOf(setting.SignAt(_writing, at));
+        var layout = Settle(Covered);
+        var at = layout.Before(Read(), TokenOf(place)) - new Vector2(0, (lines * ParsedText.LineHeight - .1f) * layout.Size);
+        return PlaceOf(layout.TokenAt(_parsed, at));
     }
 
     /// <summary>Scrolls so that the caret is seen, and no further than the lines reach.</summary>
     internal void ShowCaret(Typing typing)
     {
         var area = Covered;
-        var setting = Settle(area);
+        var layout = Settle(area);
         if (area.Size.X <= 0) return;
-        var (caret, line) = (setting.Before(Read(), SignOf(typing.Caret)), Writing.LineHeight * setting.Size);
+        var (caret, line) = (layout.Before(Read(), TokenOf(typing.Caret)), ParsedText.LineHeight * layout.Size);
         var (x, y) = (typing.Scrolled.X, typing.Scrolled.Y);
         x += MathF.Max(0, caret.X + CaretWidth - area.Max.X) - MathF.Max(0, area.Min.X - caret.X);
-        var foot = caret.Y - Writing.Foot * setting.Size;
+        var foot = caret.Y - ParsedText.Foot * layout.Size;
         y += MathF.Max(0, area.Min.Y - foot) - MathF.Max(0, foot + line - area.Max.Y);
-        var most = Vector2.Max(setting.Extent + new Vector2(CaretWidth, 0) - area.Size, Vector2.Zero);
+        var most = Vector2.Max(layout.Extent + new Vector2(CaretWidth, 0) - area.Size, Vector2.Zero);
         var scrolled = Vector2.Clamp(new(x, y), Vector2.Zero, most);
         if (scrolled == typing.Scrolled) return;
         typing.Scrolled = scrolled;
@@ -46,35 +46,35 @@ partial class Text
     /// <summary>The ends of the line in which a place of the content lies.</summary>
     internal (int First, int Last) LineAt(int place)
     {
-        var (first, end) = Settle(Covered).LineAt(SignOf(place));
+        var (first, end) = Settle(Covered).LineAt(TokenOf(place));
         return (PlaceOf(first), PlaceOf(end));
     }
 
     // What is chosen, and the caret.
-    void Mark(in Pen pen, Setting setting, Typing typing)
+    void Mark(in Pen pen, TextLayout layout, Typing typing)
     {
-        var (first, end) = (SignOf(Math.Min(typing.Caret, typing.Anchor)), SignOf(Math.Max(typing.Caret, typing.Anchor)));
-        const float Foot = -Writing.Foot, Head = Writing.LineHeight - Writing.Foot;
-        var spots = setting.Spots;
+        var (first, end) = (TokenOf(Math.Min(typing.Caret, typing.Anchor)), TokenOf(Math.Max(typing.Caret, typing.Anchor)));
+        const float Foot = -ParsedText.Foot, Head = ParsedText.LineHeight - ParsedText.Foot;
+        var spots = layout.Spots;
         for (var i = 0; i < spots.Length; i++)
         {
-            if (spots[i].Sign < first || spots[i].Sign >= end) continue;
+            if (spots[i].Token < first || spots[i].Token >= end) continue;
             ref readonly var from = ref spots[i];
-            while (i + 1 < spots.Length && spots[i + 1].Line == from.Line && spots[i + 1].Sign < end) i++;
-            pen.Fill(Behind(from, spots[i], Foot, Head, setting.Size), _chosen, 1);
+            while (i + 1 < spots.Length && spots[i + 1].Line == from.Line && spots[i + 1].Token < end) i++;
+            pen.Fill(Behind(from, spots[i], Foot, Head, layout.Size), _chosen, 1);
         }
         if (!typing.ShowsCaret) return;
-        var caret = new Spot(setting.Before(_writing, SignOf(typing.Caret)) - new Vector2(CaretWidth / 2, 0), CaretWidth, 0, 0, 0, 0);
-        pen.Fill(Behind(caret, caret, Foot * .9f, Head * .95f, setting.Size), Colour, 1);
+        var caret = new Spot(layout.Before(_parsed, TokenOf(typing.Caret)) - new Vector2(CaretWidth / 2, 0), CaretWidth, 0, 0, 0, 0);
+        pen.Fill(Behind(caret, caret, Foot * .9f, Head * .95f, layout.Size), Colour, 1);
     }
 
-    int PlaceOf(int sign) => sign < Read().Signs.Length ? _writing.Signs[sign].At : Content.Length;
+    int PlaceOf(int token) => token < Read().Tokens.Length ? _parsed.Tokens[token].At : Content.Length;
 
-    int SignOf(int place)
+    int TokenOf(int place)
     {
-        var signs = Read().Signs;
-        var sign = 0;
-        while (sign < signs.Length && signs[sign].At < place) sign++;
-        return sign;
+        var tokens = Read().Tokens;
+        var token = 0;
+        while (token < tokens.Length && tokens[token].At < place) token++;
+        return token;
     }
 }

@@ -42,10 +42,10 @@ public sealed class CameraTests
     [Fact]
     public void What_pops_up_is_drawn_for_its_size_at_rest()
     {
-        var resting = new Resting();
+        var settled = new SettledScale();
         var sizes = new HashSet<float>();
-        for (var frame = 1; frame <= 30; frame++) sizes.Add(resting.For(1.1f * frame / 30));
-        for (var frame = 0; frame < 30; frame++) sizes.Add(resting.For(.9f));
+        for (var frame = 1; frame <= 30; frame++) sizes.Add(settled.For(1.1f * frame / 30));
+        for (var frame = 0; frame < 30; frame++) sizes.Add(settled.For(.9f));
         Assert.Equal([1, .9f], sizes);
     }
 

@@ -59,15 +59,15 @@ public sealed class FieldTouchTests
     public void A_click_within_one_frame_and_one_that_the_window_loses()
     {
         using var game = new HeadlessHost(() => new SceneObject(null, [new Camera(), Thing("wren", 0, 0)]));
-        Hands.Pointer = Camera.Main!.ToScreen(default);
-        Hands.Presses.Add((true, Hands.Pointer));
-        Hands.Presses.Add((false, Hands.Pointer));
+        PendingInput.Pointer = Camera.Main!.ToScreen(default);
+        PendingInput.Presses.Add((true, PendingInput.Pointer));
+        PendingInput.Presses.Add((false, PendingInput.Pointer));
         game.Run();
         Assert.Equal(TouchPhase.Began, Input.Touches[0].Phase);
         game.Run();
         Assert.Equal("wren click", _lines[^1]);
 
-        Hands.Presses.Add((true, Hands.Pointer));
+        PendingInput.Presses.Add((true, PendingInput.Pointer));
         game.Run();
         App.Focus(false);
         game.Run();

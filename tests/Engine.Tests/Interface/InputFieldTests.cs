@@ -83,8 +83,8 @@ public sealed partial class InputFieldTests
         foreach (Match part in Parts().Matches(keys))
         {
             var with = (part.Value.Contains('^') ? ConsoleModifiers.Control : 0) | (part.Value.Contains('+') ? ConsoleModifiers.Shift : 0);
-            if (part.Groups[1].Success) Hands.Strokes.Add(new(Enum.Parse<ConsoleKey>(part.Groups[1].Value), KeyMove.Down, with));
-            else foreach (var letter in part.Value.EnumerateRunes()) Hands.Strokes.Add(new(ConsoleKey.None, KeyMove.Down, ConsoleModifiers.None, letter));
+            if (part.Groups[1].Success) PendingInput.Strokes.Add(new(Enum.Parse<ConsoleKey>(part.Groups[1].Value), KeyMove.Down, with));
+            else foreach (var letter in part.Value.EnumerateRunes()) PendingInput.Strokes.Add(new(ConsoleKey.None, KeyMove.Down, ConsoleModifiers.None, letter));
             game.Run();
         }
         game.Run();

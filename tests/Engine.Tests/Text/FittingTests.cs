@@ -21,19 +21,19 @@ public sealed class FittingTests
     public void A_text_shrinks_before_it_is_cut(string content, float width, float height, float least, bool wraps, float size, string expected)
     {
         var text = new Text { Content = content, Size = 20, LeastSize = least, Wraps = wraps };
-        var writing = new Writing();
-        writing.Read(content, thin: false, hasTags: true);
-        var setting = new Setting();
-        setting.Set(writing, text, new(Vector2.Zero, new(width, height)));
+        var parsed = new ParsedText();
+        parsed.Read(content, thin: false, hasTags: true);
+        var layout = new TextLayout();
+        layout.Set(parsed, text, new(Vector2.Zero, new(width, height)));
 
         var (seen, line) = ("", 0);
-        foreach (var spot in setting.Spots)
+        foreach (var spot in layout.Spots)
         {
             if (spot.Line != line) seen += "|";
             line = spot.Line;
             seen += (char)spot.Rune;
         }
-        Assert.Equal((size, expected), (setting.Size, seen));
+        Assert.Equal((size, expected), (layout.Size, seen));
     }
 
     [Fact]

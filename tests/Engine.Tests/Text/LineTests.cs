@@ -22,18 +22,18 @@ public sealed class LineTests
     public void Lines_end_where_their_language_allows(string content, string sample, string expected)
     {
         var lines = new List<Line>();
-        var writing = Read(content);
-        writing.Break(Read(sample).Length, lines);
-        Assert.Equal(expected, string.Join('|', lines.Select(line => Written(writing, line))));
+        var parsed = Read(content);
+        parsed.Break(Read(sample).Length, lines);
+        Assert.Equal(expected, string.Join('|', lines.Select(line => Written(parsed, line))));
     }
 
-    static Writing Read(string content)
+    static ParsedText Read(string content)
     {
-        var writing = new Writing();
-        writing.Read(content, thin: false, hasTags: false);
-        return writing;
+        var parsed = new ParsedText();
+        parsed.Read(content, thin: false, hasTags: false);
+        return parsed;
     }
 
-    static string Written(Writing writing, Line line) =>
-        string.Concat(writing.Signs[line.First..line.End].ToArray().Select(sign => char.ConvertFromUtf32(sign.Rune))) + (line.Ending == 0 ? "" : line.Ending);
+    static string Written(ParsedText parsed, Line line) =>
+        string.Concat(parsed.Tokens[line.First..line.End].ToArray().Select(token => char.ConvertFromUtf32(token.Rune))) + (line.Ending == 0 ? "" : line.Ending);
 }

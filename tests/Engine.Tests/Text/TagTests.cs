@@ -19,14 +19,14 @@ public sealed class TagTests
     [InlineData("\U0001F424 and e\u0301\a", "[]\U0001F424 and é")]
     public void Tags_style_what_they_enclose_and_anything_else_stays_text(string content, string expected)
     {
-        var writing = new Writing();
-        writing.Read(content, thin: false, hasTags: true);
+        var parsed = new ParsedText();
+        parsed.Read(content, thin: false, hasTags: true);
         var (seen, last) = ("", -1);
-        foreach (var sign in writing.Signs)
+        foreach (var token in parsed.Tokens)
         {
-            if (sign.Style != last) seen += $"[{Said(writing.Styles[sign.Style])}]";
-            last = sign.Style;
-            seen += char.ConvertFromUtf32(sign.Rune);
+            if (token.Style != last) seen += $"[{Said(parsed.Styles[token.Style])}]";
+            last = token.Style;
+            seen += char.ConvertFromUtf32(token.Rune);
         }
         Assert.Equal(expected, seen);
     }
@@ -34,18 +34,18 @@ public sealed class TagTests
     [Fact]
     public void Half_a_letter_is_shown_as_a_broken_one()
     {
-        var writing = new Writing();
-        writing.Read("\ud83da\udc24", thin: false, hasTags: true);
-        Assert.Equal([0xFFFD, 'a', 0xFFFD], writing.Signs.ToArray().Select(sign => sign.Rune));
+        var parsed = new ParsedText();
+        parsed.Read("\ud83da\udc24", thin: false, hasTags: true);
+        Assert.Equal([0xFFFD, 'a', 0xFFFD], parsed.Tokens.ToArray().Select(token => token.Rune));
     }
 
     [Fact]
     public void Endless_tags_end_as_text_in_linear_time()
     {
         var content = string.Concat(Enumerable.Repeat("<u><color=red><link=", 100_000));
-        var writing = new Writing();
-        writing.Read(content, thin: false, hasTags: true);
-        Assert.InRange(writing.Signs.Length, 1_000_000, content.Length);
+        var parsed = new ParsedText();
+        parsed.Read(content, thin: false, hasTags: true);
+        Assert.InRange(parsed.Tokens.Length, 1_000_000, content.Length);
     }
 
     static string Said(Style style) => string.Join(' ', new[] { style.Colour?.Rgb.ToString("X6"), style.Underlined ? "u" : null, style.Link }.OfType<string>());

@@ -33,7 +33,7 @@ public sealed class HoleTests
         }
         using var game = new HeadlessHost(() => Layers([new Camera(), canvas.Holding([place])]));
         game.Run();
-        Assert.Equal(hides ? new Hole(new(new(240, 160), new(1040, 560))) : null, Canvases.Hidden());
+        Assert.Equal(hides ? new Occluder(new(new(240, 160), new(1040, 560))) : null, Canvases.FindOccluder());
     }
 
     [Theory]
@@ -44,8 +44,8 @@ public sealed class HoleTests
     {
         var hole = new Box(new(100, 100), new(400, 300));
         // Mirrored, since the texture then runs the other way.
-        var (quad, texels) = (Four.Of(new(new(x + width, y), new(x, y + height))), Four.Texels(new(new(10, 20), new(110, 70))));
-        var pieces = new Hole(hole).Around(quad, new Box[4]).ToArray();
+        var (quad, texels) = (Quad.Of(new(new(x + width, y), new(x, y + height))), Quad.Texels(new(new(10, 20), new(110, 70))));
+        var pieces = new Occluder(hole).Around(quad, new Box[4]).ToArray();
         var all = new Box(new(x, y), new(x + width, y + height));
         if (pieces.Length == 0) pieces = [all];
 
@@ -53,7 +53,7 @@ public sealed class HoleTests
             Assert.Equal(all.Contains(at) && !hole.Contains(at) ? 1 : 0, pieces.Count(piece => piece.Contains(at)));
         foreach (var piece in pieces)
         {
-            var corner = Hole.Texels(Four.Of(piece), quad, texels).A;
+            var corner = Occluder.Texels(Quad.Of(piece), quad, texels).A;
             Assert.Equal(110 - (piece.Min.X - x) / width * 100, corner.X, .01f);
             Assert.Equal(70 - (piece.Min.Y - y) / height * 50, corner.Y, .01f);
         }

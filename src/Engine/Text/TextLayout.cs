@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>A writing set into a rectangle: how large its letters became and where each one stands.</summary>
-sealed class Setting
+sealed class TextLayout
 {
     const float Step = .5f;
 
@@ -25,112 +25,112 @@ sealed class Setting
     internal ReadOnlySpan<Spot> Spots => CollectionsMarshal.AsSpan(_spots);
 
     /// <summary>Sizes of 0 are no limit.</summary>
-    internal void Set(Writing writing, Text text, Box area)
+    internal void Set(ParsedText parsed, Text text, Box area)
     {
         var room = new Vector2(area.Size.X > 0 ? area.Size.X : float.PositiveInfinity, area.Size.Y > 0 ? area.Size.Y : float.PositiveInfinity);
         Size = text.Size;
-        if (!Fits(writing, text.Wraps, room) && text.LeastSize > 0 && text.LeastSize < text.Size) Shrink(writing, text, room);
+        if (!Fits(parsed, text.Wraps, room) && text.LeastSize > 0 && text.LeastSize < text.Size) Shrink(parsed, text, room);
         if (text.Typing == null)
         {
-            Cut(writing, text.Wraps, room);
-            if (text.Wraps) Even(writing);
+            Cut(parsed, text.Wraps, room);
+            if (text.Wraps) Even(parsed);
         }
-        Place(writing, text.Align, area, text.Typing);
+        Place(parsed, text.Align, area, text.Typing);
     }
 
     /// <summary>The left end of the baseline before a sign, or after the last one.</summary>
-    internal Vector2 Before(Writing writing, int sign)
+    internal Vector2 Before(ParsedText parsed, int token)
     {
-        var line = _lines.FindLastIndex(line => line.First <= sign);
+        var line = _lines.FindLastIndex(line => line.First <= token);
         var at = _starts[line];
-        foreach (var passed in writing.Signs[_lines[line].First..sign]) at.X += passed.Width * Size;
+        foreach (var passed in parsed.Tokens[_lines[line].First..token]) at.X += passed.Width * Size;
         return at;
     }
 
     /// <summary>The sign before which a point lies, or the end of its line.</summary>
-    internal int SignAt(Writing writing, Vector2 point)
+    internal int TokenAt(ParsedText parsed, Vector2 point)
     {
         var line = 0;
-        while (line + 1 < _lines.Count && point.Y < _starts[line].Y - Writing.Foot * Size) line++;
+        while (line + 1 < _lines.Count && point.Y < _starts[line].Y - ParsedText.Foot * Size) line++;
         var x = _starts[line].X;
-        var (sign, end) = LineAt(_lines[line].First);
-        for (; sign < end && x + writing.Signs[sign].Width * Size / 2 < point.X; sign++) x += writing.Signs[sign].Width * Size;
-        return sign;
+        var (token, end) = LineAt(_lines[line].First);
+        for (; token < end && x + parsed.Tokens[token].Width * Size / 2 < point.X; token++) x += parsed.Tokens[token].Width * Size;
+        return token;
     }
 
     /// <summary>The first sign of the line in which a sign stands, and the one before which the line ends.</summary>
-    internal (int First, int End) LineAt(int sign)
+    internal (int First, int End) LineAt(int token)
     {
-        var line = _lines.FindLastIndex(line => line.First <= sign);
+        var line = _lines.FindLastIndex(line => line.First <= token);
         var (first, end) = (_lines[line].First, _lines[line].End);
         // After the last blank of a broken line the next one begins.
         return (first, line + 1 < _lines.Count && end == _lines[line + 1].First ? end - 1 : end);
     }
 
     /// <summary>How far the lines reach.</summary>
-    internal Vector2 Extent => new(_lines.Max(line => line.Width) * Size, _lines.Count * Writing.LineHeight * Size);
+    internal Vector2 Extent => new(_lines.Max(line => line.Width) * Size, _lines.Count * ParsedText.LineHeight * Size);
 
-    bool Fits(Writing writing, bool wraps, Vector2 room)
+    bool Fits(ParsedText parsed, bool wraps, Vector2 room)
     {
-        IsWhole = writing.Break(wraps ? room.X / Size : float.PositiveInfinity, _lines);
-        return IsWhole && (wraps || writing.Length * Size <= room.X + Writing.Tolerance * Size) && _lines.Count <= Rows(room.Y, Slack);
+        IsWhole = parsed.Break(wraps ? room.X / Size : float.PositiveInfinity, _lines);
+        return IsWhole && (wraps || parsed.Length * Size <= room.X + ParsedText.Tolerance * Size) && _lines.Count <= Rows(room.Y, Slack);
     }
 
-    int Rows(float height, float slack) => (int)MathF.Min(MathF.Max(1, MathF.Floor(height / (Writing.LineHeight * Size) + slack)), int.MaxValue / 2);
+    int Rows(float height, float slack) => (int)MathF.Min(MathF.Max(1, MathF.Floor(height / (ParsedText.LineHeight * Size) + slack)), int.MaxValue / 2);
 
     // The largest size at which all is seen, in steps, so that there are few pictures of each letter.
-    void Shrink(Writing writing, Text text, Vector2 room)
+    void Shrink(ParsedText parsed, Text text, Vector2 room)
     {
         var (fits, tooLarge) = (0, (int)MathF.Ceiling((text.Size - text.LeastSize) / Step));
         while (tooLarge - fits > 1)
         {
             var middle = (fits + tooLarge) / 2;
             Size = text.LeastSize + middle * Step;
-            if (Fits(writing, text.Wraps, room)) fits = middle; else tooLarge = middle;
+            if (Fits(parsed, text.Wraps, room)) fits = middle; else tooLarge = middle;
         }
         Size = text.LeastSize + fits * Step;
-        Fits(writing, text.Wraps, room);
+        Fits(parsed, text.Wraps, room);
     }
 
     // A few words break into lines of like length, not into a full one and a rest.
-    void Even(Writing writing)
+    void Even(ParsedText parsed)
     {
         if (!IsWhole || _lines.Count is < 2 or > MostEvenRows) return;
         var (rows, parted, fits) = (_lines.Count, PartedWords(), _lines.Max(line => line.Width));
         for (var (tooNarrow, tries) = (fits / 2, 0); tries < 6; tries++)
         {
             var middle = (tooNarrow + fits) / 2;
-            if (writing.Break(middle, _lines) && _lines.Count == rows && PartedWords() <= parted) fits = middle; else tooNarrow = middle;
+            if (parsed.Break(middle, _lines) && _lines.Count == rows && PartedWords() <= parted) fits = middle; else tooNarrow = middle;
         }
-        writing.Break(fits, _lines);
+        parsed.Break(fits, _lines);
 
         int PartedWords() => _lines.Count(line => line.Ending != 0);
     }
 
-    void Cut(Writing writing, bool wraps, Vector2 room)
+    void Cut(ParsedText parsed, bool wraps, Vector2 room)
     {
         var rows = Rows(room.Y, LastSlack);
         if (_lines.Count > rows)
         {
             IsWhole = false;
             _lines.RemoveRange(rows, _lines.Count - rows);
-            _lines[^1] = writing.Cut(_lines[^1], room.X / Size);
+            _lines[^1] = parsed.Cut(_lines[^1], room.X / Size);
         }
         if (wraps) return;
         foreach (ref var line in CollectionsMarshal.AsSpan(_lines))
         {
-            if (line.Width * Size <= room.X + Writing.Tolerance * Size) continue;
+            if (line.Width * Size <= room.X + ParsedText.Tolerance * Size) continue;
             IsWhole = false;
-            line = writing.Cut(line, room.X / Size);
+            line = parsed.Cut(line, room.X / Size);
         }
     }
 
-    void Place(Writing writing, Side align, Box area, Typing? typing)
+    void Place(ParsedText parsed, Side align, Box area, Typing? typing)
     {
         _spots.Clear();
         _starts.Clear();
         var (column, row) = ((int)align % 3, (int)align / 3);
-        var step = Writing.LineHeight * Size;
+        var step = ParsedText.LineHeight * Size;
         var top = row switch { 0 => area.Max.Y, 1 => area.Centre.Y + _lines.Count * step / 2, _ => area.Min.Y + _lines.Count * step };
         if (typing != null) top = MathF.Min(top, area.Max.Y) + typing.Scrolled.Y;
         for (var i = 0; i < _lines.Count; i++)
@@ -138,27 +138,27 @@ sealed class Setting
             var line = _lines[i];
             var x = column switch { 0 => area.Min.X, 1 => area.Centre.X - line.Width * Size / 2, _ => area.Max.X - line.Width * Size };
             if (typing != null) x = MathF.Max(x, area.Min.X) - typing.Scrolled.X;
-            _starts.Add(new(x, top - (i + 1) * step + Writing.Foot * Size));
-            Place(writing, i, typing != null);
+            _starts.Add(new(x, top - (i + 1) * step + ParsedText.Foot * Size));
+            Place(parsed, i, typing != null);
         }
         if (typing != null) Hide(area);
     }
 
-    void Place(Writing writing, int number, bool keepsBlanks)
+    void Place(ParsedText parsed, int number, bool keepsBlanks)
     {
         var (line, at) = (_lines[number], _starts[number]);
-        var signs = writing.Signs;
+        var tokens = parsed.Tokens;
         var end = line.End;
-        while (!keepsBlanks && end > line.First && Breaks.IsBlank(signs[end - 1].Rune)) end--;
+        while (!keepsBlanks && end > line.First && Breaks.IsBlank(tokens[end - 1].Rune)) end--;
         for (var i = line.First; i < end; i++)
         {
-            var sign = signs[i];
-            _spots.Add(new(at, sign.Width * Size, sign.Rune, sign.Style, i, number));
-            at.X += sign.Width * Size;
+            var token = tokens[i];
+            _spots.Add(new(at, token.Width * Size, token.Rune, token.Style, i, number));
+            at.X += token.Width * Size;
         }
         if (line.Ending == 0) return;
         var last = Math.Max(end - 1, line.First);
-        _spots.Add(new(at, writing.Width(line.Ending) * Size, line.Ending, last < signs.Length ? signs[last].Style : 0, last, number));
+        _spots.Add(new(at, parsed.Width(line.Ending) * Size, line.Ending, last < tokens.Length ? tokens[last].Style : 0, last, number));
     }
 
     // What is typed scrolls in its rectangle; a letter is there or not.
@@ -166,6 +166,6 @@ sealed class Setting
     {
         var margin = new Vector2(Size * .15f);
         var seen = new Box(area.Min - margin, area.Max + margin);
-        _spots.RemoveAll(spot => !seen.Contains(spot.Place) || !seen.Contains(spot.Place + new Vector2(spot.Width, Writing.Middle * 2 * Size)));
+        _spots.RemoveAll(spot => !seen.Contains(spot.Place) || !seen.Contains(spot.Place + new Vector2(spot.Width, ParsedText.Middle * 2 * Size)));
     }
 }

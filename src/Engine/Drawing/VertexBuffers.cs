@@ -3,23 +3,23 @@ using Raylib_cs;
 namespace Engine;
 
 /// <summary>One value of a corner: how many numbers, and where they begin.</summary>
-readonly record struct CornerPart(int Numbers, int Offset, bool IsBytes = false);
+readonly record struct VertexAttribute(int Numbers, int Offset, bool IsBytes = false);
 
 /// <summary>Corners in the memory of the graphics card, in buffers as large as its short indices reach.</summary>
-sealed unsafe class CardBuffers<T>(CornerPart[] parts) where T : unmanaged
+sealed unsafe class VertexBuffers<T>(VertexAttribute[] parts) where T : unmanaged
 {
     const int QuadsInBuffer = ushort.MaxValue / 4;
     readonly List<(uint Array, uint Buffer)> _buffers = [];
     uint _indices;
 
-    internal void Send(ReadOnlySpan<T> corners)
+    internal void Send(ReadOnlySpan<T> vertices)
     {
-        for (var buffer = 0; !corners.IsEmpty; buffer++)
+        for (var buffer = 0; !vertices.IsEmpty; buffer++)
         {
             if (buffer == _buffers.Count) _buffers.Add(NewBuffer());
-            var part = corners[..Math.Min(corners.Length, QuadsInBuffer * 4)];
+            var part = vertices[..Math.Min(vertices.Length, QuadsInBuffer * 4)];
             fixed (T* data = part) Rlgl.UpdateVertexBuffer(_buffers[buffer].Buffer, data, part.Length * sizeof(T), 0);
-            corners = corners[part.Length..];
+            vertices = vertices[part.Length..];
         }
     }
 

@@ -9,7 +9,7 @@ enum KeyMove { Down, Again, Up }
 readonly record struct KeyStroke(ConsoleKey Key, KeyMove Move, ConsoleModifiers With, Rune Letter = default);
 
 /// <summary>What mouse and keyboard did since the last frame. The host adds to it, Input reads it at the start of a frame, then it is emptied.</summary>
-static class Hands
+static class PendingInput
 {
     /// <summary>In pixels from the lower left corner; it may lie outside the window.</summary>
     internal static Vector2 Pointer { get; set; }

@@ -5,4 +5,4 @@ namespace Engine;
 /// <param name="At">Where it stands in the content, tags included.</param>
 /// <param name="Width">At a height of 1.</param>
 /// <param name="Style">Which of the text's styles it wears.</param>
-readonly record struct Sign(int Rune, int At, float Width, int Style);
+readonly record struct TextToken(int Rune, int At, float Width, int Style);

@@ -4,12 +4,12 @@ using Raylib_cs;
 namespace Engine;
 
 /// <summary>A program of the graphics card.</summary>
-sealed unsafe class CardProgram
+sealed unsafe class ShaderProgram
 {
     readonly uint _id;
     readonly int _perPixel;
 
-    internal CardProgram(string corners, string pixels)
+    internal ShaderProgram(string corners, string pixels)
     {
         var (first, second) = (Marshal.StringToCoTaskMemUTF8(corners), Marshal.StringToCoTaskMemUTF8(pixels));
         _id = Rlgl.LoadShaderCode((sbyte*)first, (sbyte*)second);

@@ -1,16 +1,16 @@
 namespace Engine;
 
 /// <summary>A part of the screen that something opaque will cover: what is drawn before that can leave it out.</summary>
-readonly record struct Hole(Box Area)
+readonly record struct Occluder(Box Area)
 {
     /// <summary>Smaller overlaps are cheaper to draw than to cut out.</summary>
     const float Least = 10_000;
 
     /// <summary>Whether nothing of a quad would be left.</summary>
-    internal bool Swallows(in Four quad) => Area.Contains(quad.A) && Area.Contains(quad.B) && Area.Contains(quad.C) && Area.Contains(quad.D);
+    internal bool Hides(in Quad quad) => Area.Contains(quad.A) && Area.Contains(quad.B) && Area.Contains(quad.C) && Area.Contains(quad.D);
 
     /// <summary>The pieces of a large upright quad that lie round the hole; none when it is not worth the cut.</summary>
-    internal ReadOnlySpan<Box> Around(in Four quad, Span<Box> pieces)
+    internal ReadOnlySpan<Box> Around(in Quad quad, Span<Box> pieces)
     {
         if (quad.A.X != quad.B.X || quad.B.Y != quad.C.Y || quad.C.X != quad.D.X || quad.D.Y != quad.A.Y) return default;
         var (all, hole) = (new Box(Vector2.Min(quad.A, quad.C), Vector2.Max(quad.A, quad.C)), Area);
@@ -30,7 +30,7 @@ readonly record struct Hole(Box Area)
     }
 
     /// <summary>Where the corners of a piece lie in the texture of its quad.</summary>
-    internal static Four Texels(in Four piece, in Four quad, in Four texels)
+    internal static Quad Texels(in Quad piece, in Quad quad, in Quad texels)
     {
         var (from, reach, first, way) = (quad.A, quad.C - quad.A, texels.A, texels.C - texels.A);
         return new(At(piece.A), At(piece.B), At(piece.C), At(piece.D));

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>For which scale a look has its picture drawn: not for each step of a growing one, but anew when it rests.</summary>
-struct Resting
+struct SettledScale
 {
     const int Frames = 10;
     float _drawn, _last;

@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Engine;
 
 /// <summary>A layer at rest as it was last drawn, in blocks of a texture that goes round and round under the camera. A block is drawn anew when it is uncovered or when something in it looks different.</summary>
-sealed class Kept
+sealed class LayerCache
 {
     const int Side = 128, AheadAtOnce = 2;
 
@@ -16,7 +16,7 @@ sealed class Kept
 
     readonly Batcher _blocks = new();
     readonly List<Block> _near = [];
-    Block[] _kept = [];
+    Block[] _cached = [];
     (int X, int Y) _size;
     uint _texture, _target;
     Vector2 _corner;
@@ -35,7 +35,7 @@ sealed class Kept
     {
         Renew(corner, background);
         var texel = new Vector2(Wrapped((int)corner.X, _size.X * Side), Wrapped((int)corner.Y, _size.Y * Side));
-        to.Cover(_texture, Four.Of(new(Vector2.Zero, Screen.Size)), Four.Of(new(texel, texel + Screen.Size)), light);
+        to.Cover(_texture, Quad.Of(new(Vector2.Zero, Screen.Size)), Quad.Of(new(texel, texel + Screen.Size)), light);
     }
 
     /// <summary>The same for what is clear in places and lies over things: it sways like air.</summary>
@@ -50,7 +50,7 @@ sealed class Kept
             for (var quarter = 0; quarter < 4; quarter++)
             {
                 var step = new Vector2(quarter % 2, quarter / 2) * Half;
-                var (pixels, texels) = (Four.Of(new(place + step, place + step + new Vector2(Half))), Four.Of(new(texel + step, texel + step + new Vector2(Half))));
+                var (pixels, texels) = (Quad.Of(new(place + step, place + step + new Vector2(Half))), Quad.Of(new(texel + step, texel + step + new Vector2(Half))));
                 to.Lay(_texture, new(Blown(pixels.A), Blown(pixels.B), Blown(pixels.C), Blown(pixels.D)), texels);
             }
         }
@@ -61,7 +61,7 @@ sealed class Kept
     /// <summary>Draws what is new into the texture.</summary>
     internal void Finish()
     {
-        if (_blocks.Runs.IsEmpty) return;
+        if (_blocks.DrawCalls.IsEmpty) return;
         Rlgl.EnableFramebuffer(_target);
         Rlgl.Viewport(0, 0, _size.X * Side, _size.Y * Side);
         _blocks.Flush(new Vector2(_size.X, _size.Y) * Side);
@@ -77,15 +77,15 @@ sealed class Kept
         if (_texture != 0)
         {
             Rlgl.UnloadFramebuffer(_target);
-            Card.Unload(_texture);
+            GraphicsDevice.Unload(_texture);
         }
         _size = size;
-        _kept = new Block[_size.X * _size.Y];
+        _cached = new Block[_size.X * _size.Y];
         _texture = Rlgl.LoadTexture(null, _size.X * Side, _size.Y * Side, PixelFormat.UncompressedR8G8B8A8, 1);
         _target = Rlgl.LoadFramebuffer();
         Rlgl.FramebufferAttach(_target, _texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         Rlgl.EnableFramebuffer(_target);
-        Card.TryAll(new Vector2(_size.X, _size.Y) * Side);
+        GraphicsDevice.WarmUp(new Vector2(_size.X, _size.Y) * Side);
         Rlgl.DisableFramebuffer();
 
         static int Blocks(float pixels) => (int)BitOperations.RoundUpToPowerOf2((uint)MathF.Ceiling(pixels / Side) + 1);
@@ -112,13 +112,13 @@ sealed class Kept
     void Look((int Left, int Low, int Right, int High) area)
     {
         var near = CollectionsMarshal.AsSpan(_near);
-        foreach (ref readonly var run in Pieces.Runs)
+        foreach (ref readonly var call in Pieces.DrawCalls)
         {
-            var manner = (ulong)run.Manner.GetHashCode();
-            for (var quad = run.First; quad < run.First + run.Count; quad++)
+            var state = (ulong)call.State.GetHashCode();
+            for (var quad = call.First; quad < call.First + call.Count; quad++)
             {
-                var bounds = Pieces.Bounds(run, quad);
-                var looks = Pieces.Sum(run, quad, manner);
+                var bounds = Pieces.Bounds(call, quad);
+                var looks = Pieces.Sum(call, quad, state);
                 var (left, right) = (Math.Max(area.Left, At(bounds.Min.X)), Math.Min(area.Right, At(bounds.Max.X)));
                 var (low, high) = (Math.Max(area.Low, At(bounds.Min.Y)), Math.Min(area.High, At(bounds.Max.Y)));
                 for (var y = low; y <= high; y++)
@@ -141,12 +141,12 @@ sealed class Kept
         foreach (ref readonly var block in CollectionsMarshal.AsSpan(_near))
         {
             var (column, row) = (Wrapped(block.X, _size.X), Wrapped(block.Y, _size.Y));
-            ref var kept = ref _kept[row * _size.X + column];
-            if ((kept.X, kept.Y, kept.Looks) == (block.X, block.Y, block.Looks) || !block.IsInWindow && ahead++ >= AheadAtOnce) continue;
-            kept = block;
+            ref var cached = ref _cached[row * _size.X + column];
+            if ((cached.X, cached.Y, cached.Looks) == (block.X, block.Y, block.Looks) || !block.IsInWindow && ahead++ >= AheadAtOnce) continue;
+            cached = block;
             var place = new Box(new Vector2(column, row) * Side, new Vector2(column + 1, row + 1) * Side);
             _blocks.Clip(place);
-            _blocks.Cover(Card.White, Four.Of(place), default, background);
+            _blocks.Cover(GraphicsDevice.White, Quad.Of(place), default, background);
             _blocks.Copy(Pieces, new Box(new Vector2(block.X, block.Y) * Side, new Vector2(block.X + 1, block.Y + 1) * Side), place.Min);
         }
         Pieces.Clear();

@@ -4,7 +4,7 @@ using System.Text;
 namespace Engine;
 
 /// <summary>A text that was read: its signs, and the lines into which they fall. All lengths are for letters one unit high.</summary>
-sealed class Writing
+sealed class ParsedText
 {
     /// <summary>From one line to the next; capitals stand in its middle.</summary>
     internal const float LineHeight = 1.3f, Foot = .293f, Middle = .357f;
@@ -17,12 +17,12 @@ sealed class Writing
 
     static readonly Tags _tags = new();
 
-    readonly List<Sign> _signs = [];
+    readonly List<TextToken> _tokens = [];
     readonly List<Style> _styles = [];
     readonly List<Sprite> _sprites = [];
     bool _thin;
 
-    internal ReadOnlySpan<Sign> Signs => CollectionsMarshal.AsSpan(_signs);
+    internal ReadOnlySpan<TextToken> Tokens => CollectionsMarshal.AsSpan(_tokens);
 
     /// <summary>The first one is plain.</summary>
     internal ReadOnlySpan<Style> Styles => CollectionsMarshal.AsSpan(_styles);
@@ -40,7 +40,7 @@ sealed class Writing
     /// <summary>Without tags, every character is a part of the text.</summary>
     internal void Read(string content, bool thin, bool hasTags)
     {
-        _signs.Clear();
+        _tokens.Clear();
         _styles.Clear();
         _sprites.Clear();
         _styles.Add(default);
@@ -61,13 +61,13 @@ sealed class Writing
             var rune = Next(content, ref i);
             if (rune == '\n')
             {
-                _signs.Add(new(rune, at, 0, style));
+                _tokens.Add(new(rune, at, 0, style));
                 (length, Rows) = (0, Rows + 1);
                 continue;
             }
             if (rune < ' ' && rune != '\t' || IsAccent(rune) && Join(rune)) continue;
             var width = Fonts.Width(rune, thin);
-            _signs.Add(new(rune, at, width, style));
+            _tokens.Add(new(rune, at, width, style));
             length += width;
             if (length > Length && !Breaks.IsBlank(rune)) Length = length;
         }
@@ -78,21 +78,21 @@ sealed class Writing
     {
         lines.Clear();
         width += Tolerance;
-        var signs = Signs;
+        var tokens = Tokens;
         var whole = true;
         var (first, length, inked) = (0, 0f, 0f);
         Line? chance = null;
-        for (var i = 0; i < signs.Length; i++)
+        for (var i = 0; i < tokens.Length; i++)
         {
-            var rune = signs[i].Rune;
+            var rune = tokens[i].Rune;
             if (rune == '\n')
             {
                 lines.Add(new(first, i, inked));
                 Begin(i + 1);
                 continue;
             }
-            if (i > first && Breaks.IsBetween(i > first + 1 ? signs[i - 2].Rune : 0, signs[i - 1].Rune, rune)) Consider(i, signs[i - 1].Rune);
-            if (length + signs[i].Width > width && i > first && !Breaks.IsBlank(rune))
+            if (i > first && Breaks.IsBetween(i > first + 1 ? tokens[i - 2].Rune : 0, tokens[i - 1].Rune, rune)) Consider(i, tokens[i - 1].Rune);
+            if (length + tokens[i].Width > width && i > first && !Breaks.IsBlank(rune))
             {
                 whole &= chance != null;
                 lines.Add(chance ?? new(first, i, inked));
@@ -100,13 +100,13 @@ sealed class Writing
                 i = first - 1;
                 continue;
             }
-            length += signs[i].Width;
+            length += tokens[i].Width;
             if (!Breaks.IsBlank(rune)) inked = length;
         }
-        lines.Add(new(first, signs.Length, inked));
-        return whole && (signs.Length == 0 || inked <= width);
+        lines.Add(new(first, tokens.Length, inked));
+        return whole && (tokens.Length == 0 || inked <= width);
 
-        void Begin(int sign) => (first, length, inked, chance) = (sign, 0, 0, null);
+        void Begin(int token) => (first, length, inked, chance) = (token, 0, 0, null);
 
         void Consider(int next, int last)
         {
@@ -118,11 +118,11 @@ sealed class Writing
     /// <summary>Ends a line early, with dots that say so.</summary>
     internal Line Cut(Line line, float width)
     {
-        var signs = Signs;
+        var tokens = Tokens;
         var dots = Width('…');
         var (end, length) = (line.First, 0f);
-        while (end < line.End && length + signs[end].Width + dots <= width + Tolerance) length += signs[end++].Width;
-        while (end > line.First && (Breaks.IsBlank(signs[end - 1].Rune) || signs[end - 1].Rune is '.' or ',')) length -= signs[--end].Width;
+        while (end < line.End && length + tokens[end].Width + dots <= width + Tolerance) length += tokens[end++].Width;
+        while (end > line.First && (Breaks.IsBlank(tokens[end - 1].Rune) || tokens[end - 1].Rune is '.' or ',')) length -= tokens[--end].Width;
         return new(line.First, end, length + dots, '…');
     }
 
@@ -139,10 +139,10 @@ sealed class Writing
     // An accent that was written after its letter becomes one with it, where there is such a letter.
     bool Join(int accent)
     {
-        if (_signs.Count == 0 || _signs[^1].Rune is < 'A' or > char.MaxValue) return false;
-        var joined = $"{(char)_signs[^1].Rune}{(char)accent}".Normalize();
+        if (_tokens.Count == 0 || _tokens[^1].Rune is < 'A' or > char.MaxValue) return false;
+        var joined = $"{(char)_tokens[^1].Rune}{(char)accent}".Normalize();
         if (joined.Length > 1) return false;
-        _signs[^1] = _signs[^1] with { Rune = joined[0] };
+        _tokens[^1] = _tokens[^1] with { Rune = joined[0] };
         return true;
     }
 
@@ -158,7 +158,7 @@ sealed class Writing
         var size = Atlas.Trimmed(sprite, null).Size;
         var width = size.Y > 0 ? size.X / size.Y * PictureHeight : PictureHeight;
         _sprites.Add(sprite);
-        _signs.Add(new(-_sprites.Count, at, width, style));
+        _tokens.Add(new(-_sprites.Count, at, width, style));
         return width;
     }
 }

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>One corner on its way to the graphics card: pixels of the screen, pixels of the texture, premultiplied colour.</summary>
 [StructLayout(LayoutKind.Sequential)]
-struct Corner(Vector2 place, Vector2 texel, uint colour)
+struct Vertex(Vector2 place, Vector2 texel, uint colour)
 {
     internal Vector2 Place = place, Texel = texel;
     internal uint Colour = colour;
@@ -12,9 +12,9 @@ struct Corner(Vector2 place, Vector2 texel, uint colour)
 
 /// <summary>A corner of something that is grey, gold, flat, dissolving or shining.</summary>
 [StructLayout(LayoutKind.Sequential)]
-struct EffectCorner(Corner corner, Vector2 inside, Vector2 maskTexel, EffectValues values)
+struct EffectVertex(Vertex vertex, Vector2 inside, Vector2 maskTexel, EffectValues values)
 {
-    internal Corner Corner = corner;
+    internal Vertex Vertex = vertex;
     internal Vector2 Inside = inside, MaskTexel = maskTexel;
     internal EffectValues Values = values;
 }
@@ -24,7 +24,7 @@ struct EffectCorner(Corner corner, Vector2 inside, Vector2 maskTexel, EffectValu
 readonly record struct EffectValues(uint Light, uint Flat, uint Shares, float Reveal, float Shine);
 
 /// <summary>Corners that grow in number without garbage; four make a quad.</summary>
-sealed class Corners<T> where T : unmanaged
+sealed class VertexList<T> where T : unmanaged
 {
     T[] _all = new T[1024];
 

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>What one look wears: the material, and its own values over it.</summary>
-readonly ref struct Worn(Drawn look)
+readonly ref struct MaterialValues(Drawn look)
 {
     readonly Material? _own = look.OwnIfAny;
     readonly Material _shared = look.Material;

@@ -1,0 +1,116 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>All that is asked of the graphics card.</summary>
+static unsafe class GraphicsDevice
+{
+    static readonly Dictionary<uint, bool> _smooth = [];
+    static ShaderProgram? _plain, _coloured, _effects;
+    static VertexBuffers<Vertex>? _vertices;
+    static VertexBuffers<EffectVertex>? _effectVertices;
+    static nint? _flush;
+
+    /// <summary>A texture of one white pixel.</summary>
+    internal static uint White => Screen.HasWindow ? Rlgl.GetTextureIdDefault() : 0;
+
+    /// <summary>Draws runs of quads in their order; the size is that of the window or texture that is drawn to.</summary>
+    internal static void Draw(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<EffectVertex> effects, ReadOnlySpan<DrawCall> calls, Vector2 size)
+    {
+        if (calls.IsEmpty) return;
+        Atlas.Complete();
+        if (_plain == null)
+        {
+            Prepare();
+            WarmUp(size);
+        }
+        _vertices!.Send(vertices);
+        _effectVertices!.Send(effects);
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        _plain!.Fit(size);
+        _coloured!.Fit(size);
+        _effects!.Fit(size);
+        ShaderProgram? program = null;
+        foreach (ref readonly var call in calls)
+        {
+            var next = call.State.Shader switch { ShaderKind.Effects => _effects, ShaderKind.Plain => _plain, _ => _coloured };
+            if (next != program) next.Use();
+            program = next;
+            Apply(call.State);
+            if (call.State.Shader == ShaderKind.Effects) _effectVertices.Draw(call.First, call.Count); else _vertices.Draw(call.First, call.Count);
+            if (call.State.Covers) Rlgl.EnableColorBlend();
+        }
+        Rlgl.DisableScissorTest();
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableTexture();
+        Rlgl.DisableShader();
+    }
+
+    /// <summary>Uses each program in each manner, for nothing to be seen: a driver takes up to 40 ms for each first time, which now passes behind the loading picture.</summary>
+    internal static void WarmUp(Vector2 size)
+    {
+        Span<DrawCall> calls = stackalloc DrawCall[8];
+        for (var i = 0; i < calls.Length; i++)
+            calls[i] = new(new((ShaderKind)(i / 2 % 3), White, Smooth: i % 2 == 1, White, null, Covers: i >= 6), 0, 1);
+        calls[7].State = calls[7].State with { Shader = ShaderKind.Coloured, Smooth = false };
+        Draw(new Vertex[4], new EffectVertex[4], calls, size);
+    }
+
+    /// <summary>Lets it begin with all that it was told.</summary>
+    internal static void Flush()
+    {
+        var flush = (delegate* unmanaged<void>)(_flush ??= Driver.OpenGl("glFlush"));
+        if (flush != null) flush();
+    }
+
+    /// <summary>The next texture may get its number, and is not yet read as this one was.</summary>
+    internal static void Unload(uint texture)
+    {
+        _smooth.Remove(texture);
+        Rlgl.UnloadTexture(texture);
+    }
+
+    /// <summary>Everything here went with the window that was closed.</summary>
+    internal static void Forget()
+    {
+        _smooth.Clear();
+        (_plain, _coloured, _effects, _vertices, _effectVertices) = (null, null, null, null, null);
+    }
+
+    static void Apply(in DrawState state)
+    {
+        if (state.Clip is { } clip)
+        {
+            Rlgl.EnableScissorTest();
+            Rlgl.Scissor((int)clip.Min.X, (int)clip.Min.Y, (int)clip.Size.X, (int)clip.Size.Y);
+        }
+        else Rlgl.DisableScissorTest();
+
+        if (state.Covers) Rlgl.DisableColorBlend();
+        if (state.Shader == ShaderKind.Effects)
+        {
+            Rlgl.ActiveTextureSlot(1);
+            Rlgl.EnableTexture(state.Mask);
+            Rlgl.ActiveTextureSlot(0);
+        }
+        Rlgl.EnableTexture(state.Texture);
+        if (_smooth.TryGetValue(state.Texture, out var known) && known == state.Smooth) return;
+        _smooth[state.Texture] = state.Smooth;
+        var filter = state.Smooth ? Rlgl.TEXTURE_FILTER_LINEAR : Rlgl.TEXTURE_FILTER_NEAREST;
+        Rlgl.TextureParameters(state.Texture, Rlgl.TEXTURE_MAG_FILTER, filter);
+        Rlgl.TextureParameters(state.Texture, Rlgl.TEXTURE_MIN_FILTER, filter);
+        Rlgl.EnableTexture(state.Texture);
+    }
+
+    static void Prepare()
+    {
+        _plain = new(Shaders.PlainVertex, Shaders.PlainFragment);
+        _coloured = new(Shaders.ColouredVertex, Shaders.ColouredFragment);
+        _effects = new(Shaders.EffectVertex, Shaders.EffectFragment);
+        _vertices = new([new(2, 0), new(2, 8), new(4, 16, IsBytes: true)]);
+        _effectVertices = new([new(2, 0), new(2, 8), new(4, 16, IsBytes: true), new(2, 20), new(2, 28),
+            new(4, 36, IsBytes: true), new(4, 40, IsBytes: true), new(4, 44, IsBytes: true), new(2, 48)]);
+    }
+}
