@@ -17,7 +17,7 @@ public sealed class PendingPurchaseController(BuyProcessor buyProcessor, SaveLis
     /// <summary>It waits until there is a place where its goods can lie. The store may deliver it twice meanwhile.</summary>
     public static void AddPending(StoreProduct purchase)
     {
-        if (!_pendingPurchases.Contains(purchase)) _pendingPurchases.Add(purchase);
+        if (!_pendingPurchases.Exists(waiting => (waiting.StoreSpecificId, waiting.TransactionId) == (purchase.StoreSpecificId, purchase.TransactionId))) _pendingPurchases.Add(purchase);
     }
 
     /// <summary>What the player has just bought. He can go on as soon as he has its goods.</summary>
@@ -45,9 +45,12 @@ public sealed class PendingPurchaseController(BuyProcessor buyProcessor, SaveLis
         StoreProduct[] waiting = [.. _pendingPurchases];
         _pendingPurchases.Clear();
         var flow = new AnalyticIAPFlowEvent(isRestore: true);
-        PurchaseResult[] granted = [.. waiting.Select(Find).Where(purchase => TryGrant(purchase, flow))];
+        var known = waiting.ToLookup(Shop.PendingPurchaseModel.HavePendingPurchase);
+        PurchaseResult[] granted = [.. known[false].Select(Find).Where(purchase => TryGrant(purchase, flow))];
+        PurchaseResult[] given = [.. known[true].Select(Find), .. granted];
+        if (given.Length == 0) return;
+        await Confirm(given, flow);
         if (granted.Length == 0) return;
-        await Confirm(granted, flow);
         InfoWidget.Tell("[purchase_restore_complete]", speed: SlowToast);
         ShowGoods(granted);
     }
@@ -102,8 +105,12 @@ public sealed class PendingPurchaseController(BuyProcessor buyProcessor, SaveLis
     {
         var (saves, before) = (RemoteSaveManager.Instance!, RemoteSaveManager.Instance!.SavedTimes);
         await saveListener.SaveAll();
-        // Not saved, they stay with the store. If a later save takes them in, the next start finds the note beside them.
-        if (saves.SavedTimes == before) return;
+        // Not saved, they stay with the store until the next place opens. The game that goes on there has the note of them, or gets them.
+        if (saves.SavedTimes == before)
+        {
+            foreach (var purchase in purchases) AddPending(purchase.Product!);
+            return;
+        }
         flow.Invoke(Step.DropSaved, purchases.Count == 1 ? purchases[0].ItemConfig : null);
         foreach (var purchase in purchases)
         {
