@@ -21,6 +21,12 @@ sealed class ShopWindows : WindowPage
         ["houses"] = () => ShowShop(ItemType.buildings),
         ["today"] = () => ShowShop(ItemType.daily),
         ["library"] = ShowLibrary,
+        ["gifts"] = async () =>
+        {
+            ShowLibrary();
+            await Wait.RealSeconds(1);
+            Scene.First<DiscoveryWindow>()!.Object.All<DiscoveryWindowItem>().Find(item => item.IsUnclaimed)?.Get<ButtonWidget>().Press();
+        },
         ["crystals"] = () => ShowCrystals(Starter),
         ["packs"] = async () =>
         {
@@ -86,7 +92,7 @@ sealed class ShopWindows : WindowPage
     {
         var finds = PlayerProfile.Instance.StatisticsModel.ActosDatabase;
         foreach (var type in (ActorStaticType[])[ActorStaticType.Plant_1, ActorStaticType.Plant_2, ActorStaticType.Plant_3, ActorStaticType.Plant_4]) finds.TryAddActor(type, SpawnCause.Undefined);
-        foreach (var known in finds.ItemOpenedNotifications.Where(find => find.StaticObjectType != ActorStaticType.Plant_4)) known.IsCollected = true;
+        foreach (var known in finds.ItemOpenedNotifications.Where(find => find.StaticObjectType is not (ActorStaticType.Plant_2 or ActorStaticType.Plant_4))) known.IsCollected = true;
     }
 
     static void ShowBirds()

@@ -89,6 +89,7 @@ public sealed class CollectionTests : IDisposable
     {
         var (finds, clover) = (PlayerProfile.Instance.StatisticsModel.ActosDatabase, Field.StaticActors.Find(actor => actor.Data!.CurType.Equals(ActorStaticType.Plant_2))!);
         PlayerProfile.Instance.ExperienceModel.ConfirmLevelUp(2);
+        foreach (var known in finds.ItemOpenedNotifications) known.IsCollected = true;
         finds.TryAddActor(ActorStaticType.Plant_4, SpawnCause.Undefined);
         UIManager.Instance.Show<DiscoveryWindow>(new DiscoveryWindowArguments(clover));
         Game.Run(2);
@@ -102,6 +103,27 @@ public sealed class CollectionTests : IDisposable
         var row = ActorConfigStorage.Instance.GetStaticObject(ActorStaticType.Plant_4)!;
         Assert.Equal((experience + row.experience_library, crystals + 1), (PlayerProfile.Instance.ExperienceModel.TotalExperience, PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal]));
         Assert.True(finds.GetNotificationForItem(ActorStaticType.Plant_4)!.IsCollected);
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void One_press_opens_all_gifts_of_a_row_and_its_window_shows_what_they_bring()
+    {
+        var (finds, purse) = (PlayerProfile.Instance.StatisticsModel.ActosDatabase, PlayerProfile.Instance.ResourcesModel);
+        PlayerProfile.Instance.ExperienceModel.ConfirmLevelUp(2);
+        ActorStaticType[] found = [ActorStaticType.Plant_3, ActorStaticType.Plant_4, ActorStaticType.Plant_5];
+        foreach (var type in found) finds.TryAddActor(type, SpawnCause.Undefined);
+        finds.TryAddActor(ActorStaticType.Fruit_tree_2, SpawnCause.Undefined);
+        UIManager.Instance.Show<DiscoveryWindow>();
+        Game.Run(2);
+        var window = Scene.First<DiscoveryWindow>()!.Object;
+        var crystals = purse[ResourceType.Crystal];
+        Game.Tap(window.All<DiscoveryWindowItem>(asleepToo: false).Find(item => item.ActorType.Equals(ActorStaticType.Plant_4))!);
+        Game.Run(5);
+        Assert.All(found, type => Assert.True(finds.GetNotificationForItem(type)!.IsCollected));
+        Assert.False(finds.GetNotificationForItem(ActorStaticType.Fruit_tree_2)!.IsCollected);
+        Assert.InRange(purse[ResourceType.Crystal], crystals + 1, crystals + 100);
+        Assert.Contains(window.FindBelow<FakeCrystalCounter>()!.Object.All<Text>(), text => text.Content == $"{purse[ResourceType.Crystal]}");
         Assert.Empty(Game.Errors);
     }
 

@@ -1,3 +1,5 @@
+using Qel.Vo.UI.RewardAnimation;
+
 namespace Qel.Vo;
 
 partial class DiscoveryWindow
@@ -24,8 +26,9 @@ partial class DiscoveryWindow
     {
         _scroll = Shelf(_sectionsPool);
         _bubble = new(_scroll);
-        Build(Page("[win_library_title]", 1120, 604, [
-            Even(14, [.. _tabs]).Height(86),
+        var crystals = new FakeCrystalCounter();
+        Build(Page("[win_library_title]", 1120, 624, [
+            Layers([Even(14, [.. _tabs]).Fill(0, 20, 0, 0), crystals.With(new ResourceAnimationTarget(ResourceType.Crystal, crystals.Icon)).At(TopLeft, 10, -36)]).Height(106),
             _scroll.Grow(),
         ]).Holding([Layers([_bubble]).Fill(BesidePage, 0, BesidePage, 0)]));
     }

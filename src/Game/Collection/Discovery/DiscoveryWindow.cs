@@ -65,6 +65,11 @@ public sealed partial class DiscoveryWindow : Window
         if ((found ?? gift) is { } target) ScrollTo(target);
     }
 
+    internal void ScrollIntoView(DiscoveryWindowItem item)
+    {
+        if (!_scroll.Object.Rect.WorldArea.Contains(item.Object.Rect.WorldArea.Centre)) ScrollTo(item);
+    }
+
     void ScrollTo(DiscoveryWindowItem item)
     {
         Tween.KillAll(_scroll);

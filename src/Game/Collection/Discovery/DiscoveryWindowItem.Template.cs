@@ -3,14 +3,14 @@ namespace Qel.Vo;
 partial class DiscoveryWindowItem
 {
     readonly ButtonWidget _button;
-    readonly Picture _background = Framed(Art.ui_slot, 24), _questionMark = Icon(Art.icon_unknown, 52), _gift = Icon(Art.surprise_1, 84), _arrow = Icon(Art.ui_arrow, 26);
+    readonly Picture _background = Framed(Art.ui_slot, 24), _questionMark = Icon(Art.icon_unknown, 52), _arrow = Icon(Art.ui_arrow, 26);
     readonly ActorUI _actorUi = new();
     readonly CanvasGroup _picture = new();
-    readonly DOPulseAnimation _pulse = new();
+    readonly GiftBox _gift = new(84);
     readonly Text _nameText = Line("Sprout");
 
     internal DiscoveryWindowItem() => Build(_button = Touch([
-        _background.Holding([_actorUi.With(_picture).At(Centre, 0, -2).Size(110, 84), _questionMark.At(Centre), _gift.With(_pulse).At(Centre, 0, -2)]).Fill(0, 0, 0, 32),
+        _background.Holding([_actorUi.With(_picture).At(Centre, 0, -2).Size(110, 84), _questionMark.At(Centre), _gift.At(Centre, 0, -2)]).Fill(0, 0, 0, 32),
         _arrow.At(Left, -23, -14),
         _nameText.At(Bottom).Size(150, 28),
     ]).Size(154, 140));

@@ -38,21 +38,20 @@ public sealed partial class DiscoveryWindowItem : Component
         var (isUnclaimed, isKnown) = (IsUnclaimed, IsKnown);
         _background.Sprite = isUnclaimed || (isKnown && _actorConfig.Golden_border) ? Art.ui_slot_gold : Art.ui_slot;
         _picture.Alpha = isUnclaimed ? 0 : isKnown ? 1 : Ghost;
-        (_questionMark.Object.Active, _gift.Object.Active) = (!isUnclaimed && !isKnown, isUnclaimed);
+        _questionMark.Object.Active = !isUnclaimed && !isKnown;
+        _gift.Show(isUnclaimed);
         _nameText.Content = isUnclaimed ? LocalizationManager.Instance.Translate("[new_library_item]")
             : isKnown ? ActorsHelpers.GetLocalizedName(ActorType)
             : _actorConfig.Merge_chain_id == 0 ? "" : ActorsHelpers.GetActorLevelString(ActorType, isFullLabel: true);
-        if (isUnclaimed) _pulse.Play();
-        else _pulse.Stop();
     }
 
     void OnClick()
     {
-        if (IsUnclaimed) Claim();
+        if (IsUnclaimed) Object.FindUp<DiscoveryWindowSection>()!.OpenGifts(this);
         else _bubble.Explain(Object, ActorType);
     }
 
-    void Claim()
+    internal void Claim()
     {
         Record!.IsCollected = true;
         _bubble.Hide();
@@ -62,8 +61,8 @@ public sealed partial class DiscoveryWindowItem : Component
         if (_actorConfig.Discovery_drop != 0) ProcessClaim(DropConfigStorage.Instance.GetDrop(_actorConfig.Discovery_drop), place);
         EnableRightState();
         Object.FindUp<DiscoveryWindowSection>()!.UpdateCount();
-        _picture.Object.Scale = default;
-        _picture.Object.ScaleTo(1, .25f).Ease(Ease.OutBack).Unscaled();
+        _gift.Open(_picture.Object);
+        GlobalEnums.OneShotSoundType.MergeObjects.Play();
         new DiscoveryRewardCollectedEvent().Invoke();
     }
 

@@ -2,19 +2,18 @@ namespace Qel.Vo;
 
 partial class MergeLibraryItem
 {
-    readonly Picture _card, _tint, _lockedIcon = Icon(Art.icon_unknown, 78), _unclaimedIcon = Icon(Art.surprise_1, 130), _shine = Icon(Art.ui_glow, 160), _arrowContainer = Icon(Art.ui_arrow, 26);
+    readonly Picture _card, _tint, _lockedIcon = Icon(Art.icon_unknown, 78), _arrowContainer = Icon(Art.ui_arrow, 26);
     readonly ActorUI _actorIcon = new();
     readonly CanvasGroup _picture = new();
-    readonly DOPulseAnimation _pulse = new();
+    readonly GiftBox _unclaimedIcon = new(130);
     readonly Text _itemName = Line(""), _levelText = Note(""), _itemDescription = Note("");
     readonly ButtonWidget _openButton = LeafButton("[ui_open]");
 
     internal MergeLibraryItem() => Build(_card = Framed(Art.ui_slot, 24, [
         _tint = Tint(Meadow, [
-            _shine.At(Centre).Hidden(),
             _actorIcon.With(_picture).At(Centre).Size(150, 140),
             _lockedIcon.At(Centre),
-            _unclaimedIcon.With(_pulse).At(Centre),
+            _unclaimedIcon.At(Centre),
         ]).At(Top, 0, 12).Size(166, 160),
         _itemName.At(Top, 0, 180).Size(170, 24),
         _levelText.At(Top, 0, 205).Size(170, 22),

@@ -25,19 +25,16 @@ public sealed partial class MergeLibraryItem : Component
 
     protected override void OnCreated() => _openButton.Click += OnCollectPressed;
 
-    protected override void OnDisabled() => _shine.Object.Active = false;
-
     void UpdateState()
     {
         var (isGift, isKnown) = (IsReadyToUnlock, Record is { IsCollected: true });
         _card.Sprite = isGift ? Art.ui_card_best : Art.ui_slot;
         _tint.Colour = isGift ? Sun : isKnown ? Meadow : Grey;
         _picture.Alpha = isGift ? 0 : isKnown ? 1 : Ghost;
-        (_lockedIcon.Object.Active, _unclaimedIcon.Object.Active, _openButton.Object.Active) = (!isGift && !isKnown, isGift, isGift);
+        (_lockedIcon.Object.Active, _openButton.Object.Active) = (!isGift && !isKnown, isGift);
+        _unclaimedIcon.Show(isGift);
         _itemName.Content = isKnown ? ActorsHelpers.GetLocalizedName(ActorType) : isGift ? LocalizationManager.Instance.Translate("[new_library_item]") : "";
         _itemDescription.Content = isKnown ? ActorsHelpers.GetLocalizedDescription(ActorType) : "";
-        if (isGift) _pulse.Play();
-        else _pulse.Stop();
     }
 
     void OnCollectPressed()
@@ -45,9 +42,7 @@ public sealed partial class MergeLibraryItem : Component
         if (!IsReadyToUnlock) return;
         Record!.IsCollected = true;
         UpdateState();
-        _shine.Object.Active = true;
-        _actorIcon.Object.Scale = default;
-        _actorIcon.Object.ScaleTo(1, .25f).Ease(Ease.OutBack).Unscaled();
+        _unclaimedIcon.Open(_actorIcon.Object);
         GlobalEnums.OneShotSoundType.MergeObjects.Play();
         if (GameLevelManager.IsCamp()) PlayerProfile.Instance.ExperienceModel.AddExperienceAnimated(ObjectConfig!.experience_library, Object.Rect.WorldArea.Centre, true);
     }
