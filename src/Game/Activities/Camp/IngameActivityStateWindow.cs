@@ -8,6 +8,7 @@ public sealed class IngameActivityStateWindow : Window
 {
     readonly Text _title = Label("", 36), _text = Name(""), _timerText = Heading(""), _birdPowerText = Heading("");
     readonly Picture _view = Piece(new Picture()).At(Top, 0, 9).Size(228, 232), _vehicle = Picture(Art.balloon).At(Centre, 0, -4).Size(190, 200);
+    readonly IngameActivityLogoLoader _logo = new();
     readonly SceneObject _timer, _needPower;
     readonly ButtonWidget _goButton = MainButton("[win_trip_go]"), _closeButton = MainButton("[win_trip_button]"), _helpButton = RoundButton(Art.icon_info);
 
@@ -15,6 +16,7 @@ public sealed class IngameActivityStateWindow : Window
         Row(20, [
             Framed(Art.ui_slot, 24, [_view, _vehicle]).Width(246),
             Column(8, [
+                _logo,
                 _text.Grow(),
                 _timer = Column(2, [Note("[win_trip_timer]").Height(22), Row(6, [Icon(Art.icon_clock, 40), _timerText.Size(130, 44)]).Height(44)]).Height(68),
                 _needPower = Row(6, [Icon(Art.icon_bird_points, 40), _birdPowerText.Size(130, 48)]).Height(48),
@@ -40,6 +42,8 @@ public sealed class IngameActivityStateWindow : Window
     {
         var (state, pictures) = (Told.State, Told.IngameActivityType.GetPictures());
         (_view.Sprite, _vehicle.Sprite) = (pictures.View, pictures.Vehicle);
+        _logo.LoadLogo(Told.IngameActivityType);
+        _logo.Object.Active = state != IngameActivityState.Warning;
         _title.Content = Localization.Translate(state switch
         {
             IngameActivityState.Ready => "[win_trip_title_ready]",

@@ -11,9 +11,10 @@ public sealed class IngameActivityTradeWindow : Window
 
     [Inject] internal IngameActivityTradeManager _tradeManager = null!;
     [Inject] internal TutorialManager _tutorialManager = null!;
-    readonly Text _title = Label("", 36), _description = Note("");
+    readonly Text _description = Note("");
     readonly Picture _view = Piece(new Picture { Sprite = Art.ui_view_isle }).At(Bottom, 0, 14).Size(284, 289), _sky = Tint(IsleSky, []).Fill(10, 10, 10, 60);
     readonly Picture _vehicle = Picture(Art.balloon).At(Top, 40, 22).Size(190, 290), _host = Picture(Art.zuri).At(BottomLeft, 14, 30).Size(150, 190);
+    readonly IngameActivityLogoLoader _logo = new IngameActivityLogoLoader(116).At(TopLeft, 12, 18);
     readonly UIListPool<IngameActivityTradeItemUI> _ingameActivityItemsPool;
     readonly ButtonWidget _giveButton = MainButton("[win_trip_pack_give]"), _helpButton = RoundButton(Art.icon_info);
     readonly IngameActivityTradeItemInfo _itemsInfo = new();
@@ -23,9 +24,9 @@ public sealed class IngameActivityTradeWindow : Window
     {
         _ingameActivityItemsPool = new(NewRow, Column(10, []));
         Build(Layers([
-            Page(_title, 900, 532, [
+            Page("[win_trip_pack_title]", 900, 532, [
                 Row(20, [
-                    Framed(Art.ui_slot, 24, [_sky, _view, _vehicle, _host]).Width(304),
+                    Framed(Art.ui_slot, 24, [_sky, _view, _vehicle, _host, _logo]).Width(304),
                     Column(10, [_description.Height(44), ((SceneObject)_ingameActivityItemsPool).Grow(), Row(12, [_helpButton, _giveButton.Grow()]).Height(78)]).Grow(),
                 ]).Height(418),
             ]),
@@ -39,8 +40,8 @@ public sealed class IngameActivityTradeWindow : Window
 
     public override void UpdateWindow()
     {
-        _title.Content = Localization.Translate(Trip.ActivityType.GetEventName());
         _description.Content = Localization.Translate(Trip.ActivityType.GetEventDescription());
+        _logo.LoadLogo(Trip.ActivityType);
         var pictures = Trip.ActivityType.GetPictures();
         (_view.Sprite, _vehicle.Sprite, _host.Sprite) = (pictures.View, pictures.Vehicle, UIStorage.Instance.GetIngameActivityAvatars(Trip.ActivityType) ?? default);
         _sky.Colour = Trip.ActivityType == IngameActivityType.Atlantis ? ReefSky : IsleSky;

@@ -6,15 +6,20 @@ namespace Qel.Vo;
 public abstract class IngameActivityInfoWindowBase : Window
 {
     readonly Picture _playEvent = Icon(Art.balloon, 130), _earnRewards = Icon(Art.balloon, 130), _openNewZone = Icon(Art.balloon, 130);
+    readonly IngameActivityLogoLoader _logo = new();
 
-    protected IngameActivityInfoWindowBase(string texts) => Build(Popup($"[{texts}_title]", 800, 410, [Even(16, [
+    protected IngameActivityInfoWindowBase(string texts) => Build(Popup($"[{texts}_title]", 800, 500, [_logo, Even(16, [
         Explained(_playEvent, 0xD9F0B4, $"[{texts}_1]"),
         Explained(_earnRewards, 0xFFEFB0, $"[{texts}_2]"),
         Explained(_openNewZone, 0xE6DBFF, $"[{texts}_3]"),
     ]).Grow()]));
 
-    public override void UpdateWindow() => (_playEvent.Sprite, _earnRewards.Sprite, _openNewZone.Sprite) =
-        Pictures(((IngameActivityInfoWindowArgs)Arguments!).IngameActivityType.GetPictures());
+    public override void UpdateWindow()
+    {
+        var trip = ((IngameActivityInfoWindowArgs)Arguments!).IngameActivityType;
+        _logo.LoadLogo(trip);
+        (_playEvent.Sprite, _earnRewards.Sprite, _openNewZone.Sprite) = Pictures(trip.GetPictures());
+    }
 
     protected abstract (Sprite First, Sprite Second, Sprite Third) Pictures(IngameActivityWindowInfo trip);
 }

@@ -1,3 +1,13 @@
 namespace Qel.Vo;
 
-public sealed class GameSceneUIIngameActivity : GameSceneUIHomeBase;
+/// <summary>On a trip it also says where one is.</summary>
+public sealed class GameSceneUIIngameActivity : GameSceneUIHomeBase
+{
+    internal IngameActivityLogoLoader _ingameActivityLogoLoader = null!;
+
+    public override void OnStateEnabled()
+    {
+        base.OnStateEnabled();
+        _ingameActivityLogoLoader.LoadLogo(GameLevelManager.GetInGameActivity());
+    }
+}

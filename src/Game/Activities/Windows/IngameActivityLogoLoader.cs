@@ -1,0 +1,30 @@
+using Qel.Vo.UI;
+
+namespace Qel.Vo;
+
+/// <summary>Names a trip: its picture, and below it where it goes.</summary>
+public sealed class IngameActivityLogoLoader : Component
+{
+    const float IconSize = 66;
+
+    readonly Picture _logo;
+    readonly Text _name = Label("", 20);
+    readonly TranslatableText _word = new() { _isUpdateOnStart = false };
+
+    /// <summary>In a narrow place the name may take two lines.</summary>
+    internal IngameActivityLogoLoader(float width = 210)
+    {
+        var isNarrow = width < 140;
+        if (isNarrow) _name.Size = 18;
+        Build(Layers([
+            _logo = Icon(default, IconSize).At(Top),
+            _name.Aligned(Top).With(_word).At(Top, 0, IconSize - 4).Size(width, isNarrow ? 48 : 26),
+        ]).Size(width, IconSize + (isNarrow ? 44 : 22)).With(new CanvasGroup { BlocksTouches = false }));
+    }
+
+    public void LoadLogo(IngameActivityType ingameActivityType)
+    {
+        _logo.Sprite = UIStorage.Instance.GetIngameActivityIcon(ingameActivityType) ?? default;
+        _word.SetKey(ingameActivityType.GetEventName());
+    }
+}
