@@ -4,7 +4,7 @@ partial class ActorAnimal
 {
     const float Size = .86f;
 
-    Text _nameText;
+    readonly BirdNameSign _nameSign = new();
 
     internal ActorAnimal()
     {
@@ -13,7 +13,7 @@ partial class ActorAnimal
         AI = new() { _itemSpawnTransform = Point() };
         Gait = new() { _puppet = puppet, _beak = AI._itemSpawnTransform };
         puppet.Object.Add(AI._itemSpawnTransform);
-        Build(DynamicTemplate(this, visual, puppet, [_nameText = Label("", 30).Put(0, -190).Hidden()]).With(animator, AI, Gait));
+        Build(DynamicTemplate(this, visual, puppet, [_nameSign]).With(animator, AI, Gait));
         LookTemplates.Fit(this, animator);
     }
 

@@ -4,7 +4,6 @@ namespace Qel.Vo;
 public sealed partial class ActorAnimal : ActorDynamic
 {
     const int FirstFemaleChain = 11, LastFemaleChain = 12;
-    const float AboveHeldHead = .75f;
 
     IDynamicActorBehaviour? _currentBehaviour, _lastBehaviour;
     TileData? _targetTile;
@@ -54,9 +53,10 @@ public sealed partial class ActorAnimal : ActorDynamic
         if (isNew && GameLevelManager.IsCampOrInGameActivity()) new AnalyticBirdSpawnCampEvent($"{DataAnimal!.ObjectType}").Invoke();
         _mayMergeAnim = new(this);
         AI.Configurate();
-        SetNameActive(false);
         SetName();
-        if (isNew) Gait.Appear(isHatched: Config is { Level: 1 });
+        if (!isNew) return;
+        Gait.Appear(isHatched: Config is { Level: 1 });
+        ShowName();
     }
 
     public void SetName()
@@ -66,14 +66,8 @@ public sealed partial class ActorAnimal : ActorDynamic
         else data.NameIndex = _birdsNameManager.GetNameIndex(IsFemale);
     }
 
-    public void SetNameActive(bool isActive)
-    {
-        _nameText.Object.Active = isActive;
-        if (!isActive) return;
-        _nameText.Content = Name;
-        // It is drawn up in the hand.
-        if (ActorVisual?.Bounds is { } seen) _nameText.Object.WorldPosition = new(TransformPosition.X, seen.Max.Y + AboveHeldHead, 0);
-    }
+    /// <summary>For a moment, to whom it is new or who has chosen it.</summary>
+    internal void ShowName() => _nameSign.Show(this, isHeld: false);
 
     public override void SetDragged(bool isDragged)
     {
@@ -83,8 +77,8 @@ public sealed partial class ActorAnimal : ActorDynamic
 
     public override void OnBeginDrag(OnBeginDragActor e)
     {
-        SetNameActive(e.TargetActor == this);
         if (e.TargetActor != this) return;
+        _nameSign.Show(this, isHeld: true);
         TargetTile = null;
         base.OnBeginDrag(e);
     }
@@ -92,7 +86,7 @@ public sealed partial class ActorAnimal : ActorDynamic
     public override void OnEndDrag(OnEndDragActor e)
     {
         base.OnEndDrag(e);
-        SetNameActive(false);
+        _nameSign.Hide();
     }
 
     /// <summary>When it is taken off the field, not when the field is left: then its record keeps what it carries.</summary>

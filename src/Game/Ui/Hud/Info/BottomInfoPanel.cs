@@ -81,6 +81,7 @@ public sealed partial class BottomInfoPanel : Component, IFrame
     void UpdateSelection(Actor target)
     {
         _lastActorClicked = target;
+        if (target is ActorAnimal { IsUserInteracted: false } bird) bird.ShowName();
         _background.Active = true;
         ShowLastActorInfo();
         Tween.KillAll(_background);
@@ -123,6 +124,7 @@ public sealed partial class BottomInfoPanel : Component, IFrame
         var name = ActorsHelpers.GetLocalizedName(data);
         var level = ActorsHelpers.GetActorLevelString(data.CurType, isFullLabel: false);
         _nameLevelText.Content = level == "" ? name : string.Format(CultureInfo.InvariantCulture, NAME_LEVEL_FORMAT_STRING, name, level);
+        if (_lastActorClicked is ActorAnimal { Name: { Length: > 0 } own }) _nameLevelText.Content = $"{own}, {_nameLevelText.Content}";
     }
 
     void UpdateContent()
