@@ -97,6 +97,7 @@ sealed class GiftWindows : WindowPage
             basket.IncubatorData.ReleaseBirdTimestamp -= 1200;
             UIManager.Instance.Show<IncubatorWindow>(new IncubatorWindowArgs(basket));
         },
+        ["carving"] = () => UIManager.Instance.Show<AnimalPowerWindow>(new AnimalPowerWindowArgs(13, 277, 40, null, null) { Actor = ActorStaticType.MAD_Small_totem_bird, NeedActorCount = 1 }),
         ["points"] = () => UIManager.Instance.Show<AnimalPowerWindow>(new AnimalPowerWindowArgs(13, 30, 40, null, null) { Actor = ActorStaticType.MAD_Small_totem_bird, NeedActorCount = 1 }),
     };
 

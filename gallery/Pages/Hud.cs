@@ -16,7 +16,6 @@ sealed class Hud : PlacePage
         player.CampModel.OpenedTileGroups.Add(3);
         if (!player.LevelsModel.IsLevelDataExist(7)) player.LevelsModel.SetCompletedCount(6);
         (player.ResourcesModel[ResourceType.Coin], player.ResourcesModel[ResourceType.Stone], player.ResourcesModel[ResourceType.Crystal]) = (12450, 860, 75);
-        player.ResourcesModel.SetNewResourceMaxValue(ResourceType.Coin, 20000);
         player.CampModel.BirdPointModel.MaxBirdPower = 20;
     }
 
@@ -33,6 +32,8 @@ sealed class Hud : PlacePage
         if (field.GroundLayer.GetNearestFreeAliveTile(default) is { } free) field.ActorsLayer.SpawnNewDynamicActor(ActorDynamicType.chicken2, field.ActorsLayer.CellConverter.CellToWorld(free.position), false, false);
         if (field.GroundLayer.GetNearestFreeAliveTile(default) is { } other) field.ActorsLayer.SpawnNewStaticActor(ActorStaticType.Coin_silver, other.position, SpawnCause.Undefined);
         await Wait.Seconds(1);
+        // The camp has no storages for so much.
+        PlayerProfile.Instance.ResourcesModel.UpdateBonusCounts(new Dictionary<ResourceType, int> { [ResourceType.Coin] = 20000, [ResourceType.Stone] = 3000 });
         var thing = Told("WRENFIELD_THING") ?? "chicken2";
         var touched = field.ActorsLayer.StaticActors.Cast<Actor>().Concat(field.ActorsLayer.DynamicActors).FirstOrDefault(actor => $"{actor.Data!.CurType}" == thing);
         if (touched != null) new BottomPanelRequestedEvent { TargetActor = touched }.Invoke();

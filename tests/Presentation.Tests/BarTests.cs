@@ -9,9 +9,9 @@ public sealed class BarTests() : FieldTest("...", "...", "...")
     {
         var most = Purse.GetResourceMaxValue(ResourceType.Coin);
         Purse.AddResource(new(ResourceType.Coin, most / 2 - Purse[ResourceType.Coin]));
-        var bar = Look.Bar(Art.ui_fill_leaf);
-        var counter = new ProgressBarResources(bar) { _resourceType = ResourceType.Coin, _text = new() };
-        Scene.AllOpen[0].Root.Add(new SceneObject(new Canvas(), [new SceneObject(counter, [bar])]));
+        var counter = new ProgressBarResources(ResourceType.Coin, 200);
+        var bar = counter.Bar!;
+        Scene.AllOpen[0].Root.Add(new SceneObject(new Canvas(), [counter]));
         Game.Run();
         var before = (counter.CurrentValue, bar.Value);
         Assert.Equal((most / 2, .5f), before);

@@ -52,6 +52,19 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void A_page_opens_where_it_was_left()
+    {
+        Open();
+        Shelf().Place = new(.9f, 1);
+        UIManager.Instance.Hide<ShopWindow>();
+        Game.Run(1);
+        Open();
+        Assert.InRange(Shelf().Place.X, .85f, .95f);
+
+        static Scroll Shelf() => Scene.First<ShopWindow>()!.Object.FindBelow<ShopWindowCard>()!.Object.FindUp<Scroll>()!;
+    }
+
+    [Fact]
     public void Without_room_goods_come_in_a_bubble_and_without_goods_nothing_is_paid()
     {
         while (FieldHost.Field.GroundLayer.GetNearestFreeAliveTile(default) is { } tile) Field.SpawnNewStaticActor(ActorStaticType.Stone_1, tile.position, SpawnCause.Undefined);

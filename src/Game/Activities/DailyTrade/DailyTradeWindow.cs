@@ -77,7 +77,7 @@ public sealed partial class DailyTradeWindow : Window
 
     void OnTimeTick()
     {
-        _timerText.Content = $"{Localization.Translate("[win_trader_timer]")} {TimeController.SecondsToString(PlayerProfile.Instance.StatisticsModel.TimeToNextDay, TimeController.TimeFormat.Hours)}";
+        _timerText.Content = $"{Localization.Translate("[win_trader_timer]")} {TimeController.SecondsToHMSString(PlayerProfile.Instance.StatisticsModel.TimeToNextDay, TimeController.TimeFormat.DependsOnTimeClamped)}";
         // At midnight he changes his mind.
         if (TradeQuest.CurrentReward != _currentGetItem) InitQuest();
         UpdateState();

@@ -8,11 +8,13 @@ public sealed class TravelButton : Component
     internal SceneObject _root = null!, _notification = null!;
 
     static IngameActivityModel Trips => PlayerProfile.Instance.IngameActivityModel;
-    static bool IsCooldown => Trips.CurrentIngameActivity == null && !TimeController.TimesUp(Trips.CooldownEndTimestamp);
+    static bool IsWaiting => GameLevelManager.IsCamp() && Trips.CurrentIngameActivity == null && !TimeController.TimesUp(Trips.CooldownEndTimestamp);
+
+    internal static void OpenMap() => UIManager.Instance.Show<TravelWindow>(new TravelWindowArguments(IsWaiting));
 
     protected override void OnCreated()
     {
-        Object.Find<ButtonWidget>()!.Click += () => UIManager.Instance.Show<TravelWindow>(new TravelWindowArguments(GameLevelManager.IsCamp() && IsCooldown));
+        Object.Find<ButtonWidget>()!.Click += OpenMap;
         UpdateState();
         EventObserversDisposer.BindGameEventObserver<IngameActivityUpdateEvent>(this, _ => UpdateState());
         EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateState());
@@ -21,6 +23,10 @@ public sealed class TravelButton : Component
     void UpdateState()
     {
         _root.Active = GameLevelManager.IsCampOrInGameActivity() && Trips.IngameActivitiesUnlocked;
+        // Until the next trip its time stands in place of the name.
+        var word = Object.FindBelow<TranslatableText>()!;
+        if (IsWaiting) word.Get<Text>().Content = TimeController.SecondsToHMSString(TimeController.TimestampLeft(Trips.CooldownEndTimestamp), TimeController.TimeFormat.DependsOnTimeClamped);
+        else word.UpdateLabel();
         _notification.Active = GameLevelManager.IsCamp() && Trips.CurrentIngameActivity is { } trip && !Trips.IsActivityVisited(trip.ActivityType);
     }
 }

@@ -24,6 +24,8 @@ public sealed partial class ActorConstruction : ActorStaticHealth
     {
         SwitchVisualProgress(false);
         base.Configurate(data);
+        // A house for birds is known by its walls; anything else stands in the frame already.
+        _planned.Sprite = SiteData.IsForBirds ? default : ActorsStorage.Instance.GetStorageData(SiteData.ConstructingBuilding)?.GetFieldSprite() ?? default;
     }
 
     public override void ResumeAction(TileData? curTileData)
@@ -71,12 +73,18 @@ public sealed partial class ActorConstruction : ActorStaticHealth
     }
 
     protected override void UpdateTimerText() => _text.Content =
-        LocalizationManager.Instance.Translate("[construction_progress_timer]", TimeController.SecondsToHMSString(_secondsLeft, TimeController.TimeFormat.DependsOnTime));
+        LocalizationManager.Instance.Translate("[construction_progress_timer]", TimeController.SecondsToHMSString(_secondsLeft, TimeController.TimeFormat.DependsOnTimeClamped));
 
     protected override void OnDestroyed()
     {
         StopWork();
         base.OnDestroyed();
+    }
+
+    sealed class SiteVisual : SpriteRendererActorVisual
+    {
+        protected override Sprite? PictureOf(Enum objectType) =>
+            ActorsStorage.Instance.GetConstructionStorageData(((ActorConstruction)CurrentActor!).SiteData.ConstructingBuilding)?.GetFieldSprite() ?? base.PictureOf(objectType);
     }
 
     // Each of them adds its share every second, the first one at once.

@@ -86,14 +86,14 @@ public sealed partial class AutoMergeWindow : Window
         _currencyImageEnable.Object.Active = !IsFreeMergeAvailable;
         // A word is longer than a number.
         _currencyAmountEnable.Size = IsFreeMergeAvailable ? 22 : 36;
-        _currencyAmountEnable.Content = IsFreeMergeAvailable ? Localization.Translate("[win_auto_merge_free]") : CurrentPrice.Amount.ToString(CultureInfo.InvariantCulture);
+        _currencyAmountEnable.ShowPrice(CurrentPrice.Currency, IsFreeMergeAvailable ? 0 : CurrentPrice.Amount, Localization.Translate("[win_auto_merge_free]"));
     }
 
     bool TryMergeActors()
     {
         if (_actorsToMerge.Count == 0)
         {
-            InfoWidget.Tell(EmptyKey, speed: .7f);
+            InfoWidget.Warn(EmptyKey, speed: .7f);
             return false;
         }
         if (IsFreeMergeAvailable)

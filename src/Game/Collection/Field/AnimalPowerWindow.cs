@@ -10,6 +10,7 @@ public sealed partial class AnimalPowerWindow : Window
     [Inject] internal YourPetsManager _yourPetsManager = null!;
 
     AnimalPowerWindowArgs Told => (AnimalPowerWindowArgs)Arguments!;
+    IngameActivityType Source => ActorConfigStorage.Instance.GetActorConfig(Told.Actor)?.IngameActivityType ?? IngameActivityType.None;
     bool IsActorWanted => Told.Actor != ActorStaticType.Undefined && Told.CurrentActorCount < Told.NeedActorCount;
 
     public override void UpdateWindow()
@@ -25,6 +26,11 @@ public sealed partial class AnimalPowerWindow : Window
         _giveButton.Click += OnGiveClick;
         _mergeButton.Click += OnMergeClick;
         _shopButton.Click += OnShopClick;
+        _mapButton.Click += () =>
+        {
+            UIManager.Instance.Hide();
+            TravelButton.OpenMap();
+        };
     }
 
     protected override void OnHide() => Told.CloseWindowCallback?.Invoke();
@@ -45,10 +51,15 @@ public sealed partial class AnimalPowerWindow : Window
     void UpdateActorInfo()
     {
         _actorPart.Active = IsActorWanted;
+        // Birds and eggs bring points, but no carvings.
+        var isOnlyActorWanted = IsActorWanted && Told.CurBirdPower >= Told.NeedBirdPower;
+        (_mapButton.Object.Active, _mergeButton.Object.Active) = (isOnlyActorWanted, !isOnlyActorWanted);
+        _shopButton.Object.Active = !isOnlyActorWanted;
         SetPaperHeight(_panel, IsActorWanted ? High : Low);
         if (!IsActorWanted) return;
         _actorUi.SetActorAsync(Told.Actor, true).Forget();
         _progressText.Content = string.Format(CultureInfo.InvariantCulture, IncompleteKey, Told.CurrentActorCount, Told.NeedActorCount);
+        _sourceText.Content = Source == IngameActivityType.None ? Localization.Translate("[win_points_wanted]") : Localization.Translate("[win_points_from]", Localization.Translate(Source.GetEventName()));
         _nameText.Content = ActorsHelpers.GetLocalizedName(Told.Actor);
         _levelText.Content = ActorsHelpers.GetActorLevelString(Told.Actor, isFullLabel: true);
         _levelText.Object.Active = _levelText.Content != "";
@@ -73,8 +84,7 @@ public sealed partial class AnimalPowerWindow : Window
 
     void SayWhereItComesFrom()
     {
-        var activity = ActorConfigStorage.Instance.GetActorConfig(Told.Actor)?.IngameActivityType ?? IngameActivityType.None;
-        if (activity == IngameActivityType.None) Log.Error("AnimalPowerWindow :: Invalid ingame activity type");
-        else UIManager.Instance.Show<IngameActivitySpecialItemInfoWindow>(new IngameActivityInfoWindowArgs(activity));
+        if (Source == IngameActivityType.None) Log.Error("AnimalPowerWindow :: Invalid ingame activity type");
+        else UIManager.Instance.Show<IngameActivitySpecialItemInfoWindow>(new IngameActivityInfoWindowArgs(Source));
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class UnlockBigBubbleWindow : Window
     {
         var level = ActorConfigStorage.Instance.GetStaticObject(ContainedItem)?.Level ?? 0;
         _mainText.Content = $"{Localization.Translate(TextKey, ActorsHelpers.GetLocalizedName(ContainedItem), level)}\n\n{Localization.Translate(TextKey2)}";
-        _costText.Content = Cost.ToString(CultureInfo.InvariantCulture);
+        _costText.ShowPrice(ResourceType.Crystal, Cost);
         _actorUI.SetActorAsync(ContainedItem, true).Forget();
         ShowTime();
     }
@@ -40,5 +40,5 @@ public sealed partial class UnlockBigBubbleWindow : Window
         if (TimeController.TimesUp(Bubble.DestroyTime)) UIManager.Instance.Hide<UnlockBigBubbleWindow>();
     }
 
-    void ShowTime() => _timerText.Content = TimeController.SecondsToString(Bubble.TimeRemaining, TimeController.TimeFormat.Hours);
+    void ShowTime() => _timerText.Content = TimeController.SecondsToHMSString(Bubble.TimeRemaining, TimeController.TimeFormat.DependsOnTimeClamped);
 }

@@ -56,7 +56,7 @@ public sealed partial class IncubatorWindowStateProcessing : IncubatorWindowStat
     {
         _timerText.Content = TimeController.SecondsToHMSString(RemainingTime, TimeController.TimeFormat.DependsOnTimeClamped);
         _timerBar.Value = 1 - RemainingTime / (float)Math.Max(1, Incubator.IncubatingTime);
-        _costText.Content = ScaledCost.ToString(CultureInfo.InvariantCulture);
+        _costText.ShowPrice(ResourceType.Crystal, ScaledCost);
     }
 
     void OnForceFinishClick()

@@ -17,7 +17,7 @@ public sealed class IncubatorWindowStateSelect : IncubatorWindowStateBase
     public override void Enable(IncubatorWindow window)
     {
         base.Enable(window);
-        _descriptionText.Content = LocalizationManager.Instance.Translate(DescriptionKey, TimeController.SecondsToHMSString(Incubator.IncubatingTime, TimeController.TimeFormat.DependsOnTimeClamped));
+        _descriptionText.Content = LocalizationManager.Instance.Translate(DescriptionKey, TimeController.SecondsToComponentsString(Incubator.IncubatingTime));
     }
 
     protected override void OnCreated() => _selectButton.Click += OnClick;

@@ -51,11 +51,11 @@ public sealed partial class BirdhouseWindow : Window
             return;
         }
         if (_currentMaxPowerAnimal == null || !resting.Contains(_currentMaxPowerAnimal)) ShowBird(resting.MaxBy(PowerOf)!);
-        var seconds = TimeController.SecondsToHMSString(CurrentBirdhouse.SecondsToFreeBird, TimeController.TimeFormat.Minutes);
+        var seconds = TimeController.SecondsToHMSString(CurrentBirdhouse.SecondsToFreeBird, TimeController.TimeFormat.DependsOnTimeClamped);
         _text.Content = Localization.Translate(TextKey, seconds, resting.Count, CurrentBirdhouse.Animals.Count);
         _bonusText.Content = Localization.Translate("[plus_one_free]", bonusCount);
         _bonusFlag.Active = resting.Count > 1;
-        _costText.Content = GetCost().ToString(CultureInfo.InvariantCulture);
+        _costText.ShowPrice(ResourceType.Crystal, GetCost());
     }
 
     void ShowBird(AnimalAI bird)

@@ -4,7 +4,7 @@ partial class YourPetsWindow
 {
     readonly Text _birdPointsText = Heading("128");
     readonly UIListPool<YourPetsWindowTab> _tabsPool = new(() => new YourPetsWindowTab(), Row(12, []));
-    readonly UIListPool<YourPetsWindowCard> _cardsPool = new(() => new YourPetsWindowCard(), Row(14, []));
+    readonly UIListPool<YourPetsWindowCard> _cardsPool = new(() => new YourPetsWindowCard(), new SceneObject(new Stack { Gap = 14, Align = Left }).Fill());
 
     public YourPetsWindow() => Build(Page("[win_birds_title]", 1120, 530, [
         Layers([

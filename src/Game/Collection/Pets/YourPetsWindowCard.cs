@@ -6,7 +6,7 @@ namespace Qel.Vo;
 public sealed partial class YourPetsWindowCard : Component
 {
     const string MergeKey = "[merge_window_merge_label]";
-    const uint Water = 0xD0EFFA, Peach = 0xFFE1B8, Sun = 0xFFEFB0, Grey = 0xE6DFD2, White = 0xFFFFFF, TooMuch = 0xFFC0B0;
+    const uint Water = 0xD0EFFA, Peach = 0xFFE1B8, Sun = 0xFFEFB0, Grey = 0xE6DFD2;
 
     /// <summary>By which the egg is sold.</summary>
     public ShopItemConfig? ShopItemConfig { get; private set; }
@@ -26,8 +26,7 @@ public sealed partial class YourPetsWindowCard : Component
         _lockIcon.Object.Active = !Unlocked;
         _buyButton.Object.Active = Unlocked;
         if (!Unlocked) return;
-        _costText.Content = ResourceItem.Amount(row.TotalPrice);
-        _costText.Colour = PlayerProfile.Instance.ResourcesModel[row.currency] >= row.TotalPrice ? White : TooMuch;
+        _costText.ShowPrice(row.currency, row.TotalPrice);
         _icon.Sprite = UIStorage.Instance.GetStorageData(row.currency) ?? default;
     }
 

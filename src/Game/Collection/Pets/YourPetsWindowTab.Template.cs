@@ -8,14 +8,19 @@ partial class YourPetsWindowTab
     readonly Text _nameText = Line("Chickens"), _birdpowerCount = Note("31");
     readonly NotificationCounter _mergableIcon = new();
 
-    internal YourPetsWindowTab() => Build(_button = Touch([
-        _background = Framed(Art.ui_tab, 22).Fill(),
-        _tip = Picture(Art.ui_tab_tip).Size(36, 20).At(Bottom, 0, -9),
-        _actorUiEgg.At(Left, 12, -2).Size(46, 54),
-        _nameText.Aligned(Left).At(TopLeft, 66, 12).Size(90, 24),
-        Icon(Art.icon_bird_points, 22).At(TopLeft, 64, 38),
-        _birdpowerCount.Aligned(Left).At(TopLeft, 92, 38).Size(64, 22),
-        _newPanel = Flag([Label("[new_library_item]", 15)]).At(TopRight, -2, -20),
-        _mergableIcon.At(TopRight, -4, -10),
-    ]).Size(162, 78));
+    internal YourPetsWindowTab()
+    {
+        // Small letters say more than dots.
+        _nameText.LeastSize = 12;
+        Build(_button = Touch([
+            _background = Framed(Art.ui_tab, 22).Fill(),
+            _tip = Picture(Art.ui_tab_tip).Size(36, 20).At(Bottom, 0, -9),
+            _actorUiEgg.At(Left, 12, -2).Size(46, 54),
+            _nameText.Aligned(Left).At(TopLeft, 66, 12).Size(90, 24),
+            Icon(Art.icon_bird_points, 22).At(TopLeft, 64, 38),
+            _birdpowerCount.Aligned(Left).At(TopLeft, 92, 38).Size(64, 22),
+            _newPanel = Flag([Label("[new_library_item]", 15)]).At(TopRight, -2, -20),
+            _mergableIcon.At(TopRight, -4, -10),
+        ]).Size(162, 78));
+    }
 }

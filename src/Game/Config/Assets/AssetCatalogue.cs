@@ -60,7 +60,7 @@ static class AssetCatalogue
             },
             LockIco = Art.icon_lock,
             LockedIngameActivityStateSprite = Art.ui_view_soon,
-            _offersButtons = new() { ["offer_gift"] = () => Picture(Art.paid_chest_1), ["offer_sign"] = () => Picture(Art.sale_sign) },
+            _offersButtons = new() { ["offer_gift"] = () => Picture(Art.paid_chest_1), ["offer_sign_60"] = () => Picture(CampMarkForSale.PictureOf(60)), ["offer_sign_61"] = () => Picture(CampMarkForSale.PictureOf(61)) },
             _ingameActivityWindowSprites = new()
             {
                 [IngameActivityType.Madagascar] = Trip(IngameActivityType.Madagascar, Art.ui_view_isle, Art.balloon, Art.icon_isle_points),

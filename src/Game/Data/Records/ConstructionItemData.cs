@@ -3,10 +3,24 @@ namespace Qel.Vo.Data;
 [Serializable]
 public sealed class ConstructionItemData(Cell pos, ActorStaticType objectType) : ActorStaticHealthItemData(pos, objectType), IActorContainerInfo
 {
+    const int Birdhouses = 13;
+
     public ActorStaticType ConstructingBuilding;
 
-    public string Name => Text("name");
-    public string Description => Text("info");
+    internal bool IsForBirds => Chain == Birdhouses;
+
+    public string Name => ConstructingBuilding.GetObjectName();
+
+    public string Description => Chain switch
+    {
+        Birdhouses => "[info_construction_birdhouse]",
+        18 => "[info_construction_coin]",
+        19 => "[info_construction_stone]",
+        _ => "",
+    };
+
+    // Those of trips are the same, some thousands higher.
+    int? Chain => ActorConfigStorage.Instance.GetActorConfig(ConstructingBuilding)?.Merge_chain_id % 10000;
 
     public override void AddAnimal(AnimalAI animal) { }
 
@@ -19,12 +33,4 @@ public sealed class ConstructionItemData(Cell pos, ActorStaticType objectType) :
         _curHp = _maxHp;
         IsActionCompleted = true;
     }
-
-    string Text(string what) => (ActorConfigStorage.Instance.GetActorConfig(ConstructingBuilding)?.Merge_chain_id % 10000) switch
-    {
-        13 => $"[{what}_construction_birdhouse]",
-        18 => $"[{what}_construction_coin]",
-        19 => $"[{what}_construction_stone]",
-        _ => "",
-    };
 }

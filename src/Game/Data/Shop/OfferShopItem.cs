@@ -19,6 +19,6 @@ public class OfferShopItem
     /// <summary>Whether the player sees how long it stays.</summary>
     public bool HasTimer => ExpireTimestamp > 0 && !IsInfiniteOffer && CampaignSegmentationManager.GetUserSegmentationSettings().IsTimersAvailable;
 
-    public string TimeLeft => TimeController.SecondsToString(TimeController.TimestampLeft(ExpireTimestamp), TimeController.TimeFormat.Hours);
+    public string TimeLeft => TimeController.SecondsToHMSString(TimeController.TimestampLeft(ExpireTimestamp), TimeController.TimeFormat.DependsOnTimeClamped);
     public ShopItemConfig? Config => ShopConfigsStorage.Instance.GetItem(ShopItemId);
 }

@@ -46,7 +46,7 @@ public sealed class OnTapBigBubble : OnTapContainer
     void UpdateTimer()
     {
         if (Timed.TimeRemaining <= 0) Core.ActorsLayer.DestroyActor(Target, 0);
-        _timerText.Content = TimeController.SecondsToHMSString(Timed.TimeRemaining, TimeController.TimeFormat.Minutes);
+        _timerText.Content = TimeController.SecondsToHMSString(Timed.TimeRemaining, TimeController.TimeFormat.DependsOnTimeClamped);
         _progressBar.Value = Timed.TimeRemaining;
     }
 }

@@ -3,8 +3,6 @@ namespace Qel.Vo;
 /// <summary>Follows what is spent and how much there is room for. What is gained arrives with its flight.</summary>
 public sealed partial class ProgressBarResources : ProgressBarBase
 {
-    internal ProgressBarResources(Slider bar) => Bar = bar;
-
     protected override void OnStarted()
     {
         EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, OnResourceUpdate);

@@ -30,12 +30,14 @@ public class SpriteRendererActorVisual : RendererActorVisual<Figure>
 
     public virtual void LoadVisual(Enum objectType)
     {
-        if (objectType.Equals(_loadedVisualKey) || ActorsStorage.Instance.GetStorageData(objectType) is not { } look) return;
+        if (objectType.Equals(_loadedVisualKey) || PictureOf(objectType) is not { } picture) return;
         _loadedVisualKey = objectType;
-        Show(look.GetFieldSprite() ?? default, objectType).Forget();
+        Show(picture, objectType).Forget();
     }
 
     public virtual void LoadAdditionalSpriteLoaders() { }
+
+    protected virtual Sprite? PictureOf(Enum objectType) => ActorsStorage.Instance.GetStorageData(objectType) is { } look ? look.GetFieldSprite() ?? default : null;
 
     void OnTileSeen(TileDataBase tile)
     {

@@ -20,8 +20,8 @@ public sealed partial class ChallengeRewardWindow : Window
         _reward = RewardPoolStorage.Instance.GetChallengeReward(GameLevelManager.CurLevelID, 0);
         foreach (var picture in (ActorUI[])[_actorImage, _duplicateActorImage]) picture.SetActorAsync(Bird, false).Forget();
         _nameText.Content = _douleNameText.Content = ActorsHelpers.GetLocalizedName(Bird);
-        _timeText.Content = TimeController.SecondsToHMSString(GetTime(), TimeController.TimeFormat.Minutes);
-        _costText.Content = $"{_reward.Reward_Value}";
+        _timeText.Content = TimeController.SecondsToString(GetTime(), TimeController.TimeFormat.Minutes);
+        _costText.ShowPrice(ResourceType.Crystal, _reward.Reward_Value);
     }
 
     protected override void OnCreated()

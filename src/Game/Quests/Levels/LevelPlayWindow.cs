@@ -56,7 +56,7 @@ public sealed partial class LevelPlayWindow : Window
     {
         _neededEnergy = EnergyManager.CostOf(_curLevelId);
         _isEnoughtEnergy = EnergyManager.Instance!.CurEnergy >= _neededEnergy;
-        _energyCost.Content = $"{_neededEnergy}";
+        _energyCost.ShowPrice(ResourceType.Energy, _neededEnergy);
         var hasWayHome = !GameLevelManager.IsCamp() && (OnboardingController.IsCampButtonAvailable || !_isEnoughtEnergy);
         _playFarmButton.Object.Active = hasWayHome;
         _descriptionText.Content = Localization.Translate(!_isEnoughtEnergy ? "[level_play_window_no_energy]" : hasWayHome ? "[level_play_window_play_next]" : "[level_play_window_play]");

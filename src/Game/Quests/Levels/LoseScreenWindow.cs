@@ -19,7 +19,7 @@ public sealed partial class LoseScreenWindow : Window
     public override void UpdateWindow()
     {
         Scene.First<CountdownTimeItem>()?.Stop();
-        _price.Content = $"{Price}";
+        _price.ShowPrice(ResourceType.Crystal, Price);
     }
 
     public override void Hide(bool isClosed)

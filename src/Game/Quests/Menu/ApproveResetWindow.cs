@@ -8,7 +8,7 @@ public sealed partial class ApproveResetWindow : Window
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;
     bool _isExiting;
 
-    public override void UpdateWindow() => _energyLabel.Content = $"{EnergyManager.CostOf(GameLevelManager.CurLevelID)}";
+    public override void UpdateWindow() => _energyLabel.ShowPrice(ResourceType.Energy, EnergyManager.CostOf(GameLevelManager.CurLevelID));
 
     protected override void OnCreated() => _resetButton.Click += OnResetButtonClick;
 

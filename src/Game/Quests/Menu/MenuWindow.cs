@@ -22,8 +22,10 @@ public sealed partial class MenuWindow : Window
     public void EnableCorrectState()
     {
         DisableAllStates();
-        (GameLevelManager.IsCampOrInGameActivity() ? _campState : _levelState).SetState(true);
-        _energyLabel.Content = $"{EnergyManager.CostOf(GameLevelManager.CurLevelID)}";
+        var isLevel = !GameLevelManager.IsCampOrInGameActivity();
+        (isLevel ? _levelState : _campState).SetState(true);
+        _title.Content = isLevel ? Localization.Translate("[level]", GameLevelManager.CurLevelID) : Localization.Translate("[win_menu_title]");
+        _energyLabel.ShowPrice(ResourceType.Energy, EnergyManager.CostOf(GameLevelManager.CurLevelID));
     }
 
     protected override void OnCreated()

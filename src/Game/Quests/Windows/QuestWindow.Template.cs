@@ -26,7 +26,7 @@ partial class QuestWindow
         ]).Height(224),
         Row(22, [
             Framed(Art.ui_sheet, 30, [_descriptionState, _libraryState]).Grow(),
-            MainButton("[win_quest_button]").Size(208, 84).With(new CloseButton()),
+            MainButton("[win_quest_button]").Size(244, 84).With(new CloseButton()),
         ]).Height(116),
     ]).Holding([_libraryState.Bubble]));
 

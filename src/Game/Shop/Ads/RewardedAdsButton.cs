@@ -26,6 +26,6 @@ public sealed class RewardedAdsButton : AdButtonBase
         (_timeContainer.Active, _adCounter.Object.Active, _shine.Enabled, _button.Interactable) = (left < 1, left > 0, isOffered, isOffered);
         _rewardAmount.Content = $"x{_dropConfig.Value}";
         _adCounter.Content = $"{left}/{ads.GetMaxCount(_adType)}";
-        _timerText.Content = TimeController.SecondsToString(ads.GetTimestampToRestore(_adType), TimeController.TimeFormat.Hours);
+        _timerText.Content = TimeController.SecondsToHMSString(ads.GetTimestampToRestore(_adType), TimeController.TimeFormat.DependsOnTimeClamped);
     }
 }

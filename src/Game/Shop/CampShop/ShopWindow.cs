@@ -7,6 +7,7 @@ namespace Qel.Vo;
 public sealed partial class ShopWindow : Window
 {
     [Inject] internal ActorDiscoveringModel _actorDiscoveringModel = null!;
+    readonly Dictionary<ItemType, Vector2> _places = [];
     ItemType _curTab = ItemType.chests, _firstTab;
 
     /// <summary>Whether there is something new every day.</summary>
@@ -27,10 +28,11 @@ public sealed partial class ShopWindow : Window
 
     public void OnTabPressed(ItemType tabType)
     {
+        if (IsShown) _places[_curTab] = _scrollRect.Place;
         _curTab = tabType;
         if (!IsShown) return;
         UpdateWindow();
-        _scrollRect.Place = new(0, 1);
+        GoWhereItWasLeft();
         PageTurn.Play(_cardsPool.ActiveElements());
     }
 
@@ -73,7 +75,7 @@ public sealed partial class ShopWindow : Window
     }
 
     public void OnSecondTick(TimeTickEvent tick) =>
-        _timerText.Content = TimeController.SecondsToString(PlayerProfile.Instance.StatisticsModel.TimeToNextDay, TimeController.TimeFormat.Hours);
+        _timerText.Content = TimeController.SecondsToHMSString(PlayerProfile.Instance.StatisticsModel.TimeToNextDay, TimeController.TimeFormat.DependsOnTimeClamped);
 
     public void OnDailyShopUpdated(DailyShopUpdatedEvent e) => UpdateWindow();
 
@@ -91,8 +93,11 @@ public sealed partial class ShopWindow : Window
         OnSecondTick(new());
         if (IsComingBack) return;
         _curTab = _firstTab;
-        _scrollRect.Place = new(0, 1);
+        UpdateShop();
+        GoWhereItWasLeft();
     }
+
+    protected override void OnHide() => _places[_curTab] = _scrollRect.Place;
 
     protected override void OnCreated()
     {
@@ -110,6 +115,9 @@ public sealed partial class ShopWindow : Window
     }
 
     protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);
+
+    // The dear eggs stand far from the first one.
+    void GoWhereItWasLeft() => _scrollRect.Place = _places.GetValueOrDefault(_curTab, new(0, 1));
 
     static void CreateCheat() => CheatsWindow.AddButton("Update Daily Shop", () =>
     {

@@ -5,8 +5,6 @@ namespace Qel.Vo;
 /// <summary>Has a price and a button to pay it.</summary>
 public abstract partial class ShopWindowCardForSale : ShopWindowCardState
 {
-    const uint White = 0xFFFFFF, TooMuch = 0xFFC0B0;
-
     [Inject] internal IPlaygroundLayersContainer _core = null!;
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;
     Cell _spawnStartPoint;
@@ -20,8 +18,7 @@ public abstract partial class ShopWindowCardForSale : ShopWindowCardState
         var price = shopItemConfig.TotalPrice;
         _resourceIcon.Sprite = UIStorage.Instance.GetStorageData(shopItemConfig.currency) ?? default;
         _resourceIcon.Object.Active = price > 0;
-        _price.Content = price > 0 ? ResourceItem.Amount(price) : Localization.Translate("[shop_take]");
-        _price.Colour = PlayerProfile.Instance.ResourcesModel[shopItemConfig.currency] >= price ? White : TooMuch;
+        _price.ShowPrice(shopItemConfig.currency, price, Localization.Translate("[shop_take]"));
     }
 
     public override void OnButtonClick()

@@ -2,7 +2,7 @@ namespace Qel.Vo.UI;
 
 partial class ChestBoostWindow
 {
-    readonly Text _costText = Label("x5", 36);
+    readonly Text _costText = Label("5", 36);
     readonly Picture _chestImage = Picture(Art.chest_1).Size(170, 170);
     readonly ButtonWidget _buyButton;
 

@@ -10,7 +10,7 @@ public sealed partial class ChestBoostWindow : Window
     {
         Object.Index = int.MaxValue;
         _chestImage.Sprite = Told.ChestSprite;
-        _costText.Content = $"x{Told.Cost}";
+        _costText.ShowPrice(ResourceType.Crystal, Told.Cost);
     }
 
     public void Buy()

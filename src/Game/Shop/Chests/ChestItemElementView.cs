@@ -20,6 +20,12 @@ public sealed class ChestItemElementView : Component
         _icon.SetActorAsync(type, true).Forget();
     }
 
+    internal void Fit(float size)
+    {
+        _button.Size(size, size);
+        _icon.Size(size * .8f, size * .8f);
+    }
+
     public void OnClick()
     {
         if (_actorType != null) _onClickAction?.Invoke(_actorType, Object);

@@ -15,7 +15,7 @@ public sealed partial class OpenChestsWindow : Window
         _title.Content = ActorsHelpers.GetLocalizedName(type);
         _chestIcon.SetActorAsync(type, true).Forget();
         (_lockIcon.Active, _buyButton.Object.Active, _openButton.Object.Active) = (CurChest.Locked, CurChest.Locked, !CurChest.Locked);
-        _price.Content = CurChest.Data.Price.ToString(CultureInfo.InvariantCulture);
+        _price.ShowPrice(ResourceType.Crystal, CurChest.Data.Price);
         ShowContent();
     }
 
@@ -50,12 +50,19 @@ public sealed partial class OpenChestsWindow : Window
     void ShowContent()
     {
         var types = GetContent();
-        _itemsPool.Parent.Get<Grid>().Columns = Math.Max(LeastColumns, (types.Count + Rows - 1) / Rows);
+        // Many stand closer together; a third row peeps in.
+        var areMany = types.Count > Rows * Columns;
+        _itemsPool.Parent.Get<Grid>().Columns = areMany ? Columns + 1 : Columns;
         _bubble.Configurate(isChangePosition: true);
-        foreach (var type in types) _itemsPool.GetNext().SetData(type, UpdateBubble);
+        foreach (var type in types)
+        {
+            var item = _itemsPool.GetNext();
+            item.Fit(areMany ? Small : Large);
+            item.SetData(type, UpdateBubble);
+        }
         _itemsPool.DeactNonActive();
         _bubble.AddItemRectTransforms(_itemsPool.ActiveElements().Select(item => item.Object));
-        _itemScroll.Place = default;
+        _itemScroll.Place = new(0, 1);
     }
 
     // What was drawn already is known; else it is whatever can come.

@@ -62,13 +62,13 @@ public sealed partial class EnergyWindow : Window
     }
 
     void UpdateTimerText() => _timerText.Content = Energy.IsFull
-        ? Localization.Translate("[energy_window_filled]", TimeController.SecondsToHMSString(Energy.RefillPointTime, TimeController.TimeFormat.DependsOnTime))
-        : Localization.Translate("[energy_window_timer]", TimeController.SecondsToHMSString(Energy.SecondsToGain, TimeController.TimeFormat.Minutes));
+        ? Localization.Translate("[energy_window_filled]", TimeController.SecondsToComponentsString(Energy.RefillPointTime))
+        : Localization.Translate("[energy_window_timer]", TimeController.SecondsToHMSString(Energy.SecondsToGain, TimeController.TimeFormat.DependsOnTimeClamped));
 
     void UpdateCost()
     {
         _cost = IsFree ? 0 : Math.Max(0, Energy.EnergyRefillPrice * (Energy.MaxAutoRefilledEnergy - Energy.CurEnergy));
-        _costText.Content = _cost.ToString(CultureInfo.InvariantCulture);
+        _costText.ShowPrice(ResourceType.Crystal, _cost);
         _refillButton.Interactable = _cost > 0;
     }
 

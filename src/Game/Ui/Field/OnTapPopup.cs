@@ -49,7 +49,7 @@ public sealed partial class OnTapPopup : Component, IFrame
     void CountDown()
     {
         _currentSeconds--;
-        _timerText.Content = TimeController.SecondsToString(_currentSeconds, TimeController.TimeFormat.HoursMinutes);
+        _timerText.Content = TimeController.SecondsToHMSString(_currentSeconds, TimeController.TimeFormat.DependsOnTimeClamped);
         if (_currentSeconds < 1) Hide();
     }
 }

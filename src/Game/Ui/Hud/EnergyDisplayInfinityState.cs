@@ -30,7 +30,7 @@ public sealed class EnergyDisplayInfinityState : EnergyDisplayStateBase
     void UpdateTime()
     {
         if (PlayerProfile.Instance.BonusModel.GetBonusItem(BonusType.infinite_energy) is { } bonus)
-            _timerText.Content = TimeController.SecondsToString(TimeController.TimestampLeft(bonus.EndTimestamp), TimeController.TimeFormat.Hours);
+            _timerText.Content = TimeController.SecondsToHMSString(TimeController.TimestampLeft(bonus.EndTimestamp), TimeController.TimeFormat.DependsOnTimeClamped);
         else Disable();
     }
 }

@@ -24,6 +24,7 @@ sealed class ButtonFace : Component, ITouched
         _dots = new WaitingDots(ink).Fill(0, 0, 0, 6).Hidden();
     }
 
+    internal bool IsPale => _inks.Count > 0;
     internal SceneObject?[] Parts => [_halo, _face, _words, _dots];
 
     public void OnPointerEnter(Touch touch) => Show(_isPointedAt = true, _isHeld);
@@ -74,5 +75,6 @@ sealed class ButtonFace : Component, ITouched
         foreach (var part in _words.All<Drawn>()) part.Material = Material.Common;
         foreach (var (text, colour, outline) in _inks) (text.Colour, text.Outline) = (colour, outline);
         _inks.Clear();
+        foreach (var price in _words.All<PriceTag>()) price.Tint();
     }
 }

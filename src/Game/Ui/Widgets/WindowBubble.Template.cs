@@ -4,7 +4,7 @@ partial class WindowBubble
 {
     const float Width = 400;
 
-    readonly SceneObject _bubbleRect, _tailRect;
+    readonly SceneObject _spring, _bubbleRect, _tailRect;
     readonly CanvasGroup _canvasGroup = new() { Alpha = 0, Interactable = false, BlocksTouches = false };
 
     /// <summary>Over everything else in its window. It hides when the list of things scrolls.</summary>
@@ -12,10 +12,12 @@ partial class WindowBubble
     {
         _itemScroll = itemScroll;
         Build(Layers([
-            _bubbleRect = Framed(Art.ui_bubble, 40, [
-                Column(6, lines).Fill(32, 24, 32, 32),
+            _spring = Layers([
+                _bubbleRect = Framed(Art.ui_bubble, 40, [
+                    Column(6, lines).Fill(32, 24, 32, 32),
+                ]),
+                _tailRect = Piece(new Picture { Sprite = Art.ui_bubble_tip }).Size(52, TailHeight),
             ]),
-            _tailRect = Piece(new Picture { Sprite = Art.ui_bubble_tip }).Size(52, TailHeight),
         ]).At(Centre).Width(Width).With(_canvasGroup));
         Object.Rect.Pivot = new(.5f, 1);
     }

@@ -185,7 +185,7 @@ public sealed partial class CardKingMinigameObject : MinigameBaseObject, IFrame
         _flipCostText.Content = costs ? $"{_board.FlipCost}" : _api.GetLocalizedText("free_price_label") + (free > 0 ? $" × {free}" : "");
         _chancesText.Content = _api.GetLocalizedText("chances_left_label").Replace("{value}", $"{Model.CountResetBoardLeft}");
         _resetButton.Interactable = !_isBlockScreen && (Model.IsFirstOpen || Model.CountResetBoardLeft > 0);
-        _resetText.Content = Model.IsFirstOpen ? _api.GetLocalizedText("shuffle_btn") : Model.CountResetBoardLeft > 0 ? _api.GetLocalizedText("reset_btn") : TimeController.SecondsToHMSString(wait, TimeController.TimeFormat.Hours);
+        _resetText.Content = Model.IsFirstOpen ? _api.GetLocalizedText("shuffle_btn") : Model.CountResetBoardLeft > 0 ? _api.GetLocalizedText("reset_btn") : TimeController.SecondsToHMSString(wait, TimeController.TimeFormat.DependsOnTimeClamped);
         if (_resetButton.Interactable && (Model.IsFirstOpen || _board.IsComplete)) _resetPulse.Play();
         else _resetPulse.Pause();
     }

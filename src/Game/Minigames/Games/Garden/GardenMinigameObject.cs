@@ -191,7 +191,7 @@ public sealed partial class GardenMinigameObject : MinigameBaseObject
         var (silver, golden) = (_flow.SilverDiceAmount, _flow.GoldenDiceAmount);
         (_diceButton.Interactable, _goldDiceButton.Interactable) = (_flow.CanMove(isGoldenDice: false), _flow.CanMove(isGoldenDice: true));
         _price.Object.Active = silver == 0;
-        _priceText.Content = $"{_flow.Price}";
+        _priceText.ShowPrice(ResourceType.Crystal, _flow.Price);
         _defaultDiceAmountText.Content = silver > 0 ? Counted("free_rolls", silver) : Counted("daily_chances_label", Data.SpinsCount);
         _goldenDiceAmountText.Content = $"{_api!.GetLocalizedText("remaining")}{golden}";
 

@@ -162,7 +162,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
         }
         ShowNumbers();
         ShowButtons();
-        _priceText.Content = $"{_flow.RetryPrice}";
+        _priceText.ShowPrice(ResourceType.Crystal, _flow.RetryPrice);
     }
 
     void ShowPresent(SceneObject place, int step)
@@ -215,6 +215,6 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
         var wait = _flow.CountTime();
         _resetButton.Interactable = !_isRolling && Data.GameStatus == GameStatus.GamePrepared && Data.Resets.Left > 0;
         var name = _api!.GetLocalizedText("reset_btn");
-        (_resetWaitText.Content, _resetText.Content) = Data.Resets.Left > 0 ? ("", $"{name} ({Data.Resets.Left})") : (name, TimeController.SecondsToHMSString(wait, TimeController.TimeFormat.Hours));
+        (_resetWaitText.Content, _resetText.Content) = Data.Resets.Left > 0 ? ("", $"{name} ({Data.Resets.Left})") : (name, TimeController.SecondsToHMSString(wait, TimeController.TimeFormat.DependsOnTimeClamped));
     }
 }

@@ -96,7 +96,8 @@ public sealed partial class WheelOfFortuneMinigameObject : MinigameBaseObject
     void Redraw()
     {
         var (game, model) = (_gameController, _gameController.Model);
-        (_priceOnceSpinText.Content, _priceNSpinText.Content) = ($"{game.PriceOnce}", $"{game.PriceMany}");
+        _priceOnceSpinText.ShowPrice(ResourceType.Crystal, game.PriceOnce);
+        _priceNSpinText.ShowPrice(ResourceType.Crystal, game.PriceMany);
         _freeSpinsContainer.Object.Active = game.IsNextFree;
         _freeSpinsText.Content = $"{_api!.GetLocalizedText("free_price_label")} × {model.TodayFreeCountSpins}";
         _priceContainer.Object.Active = !game.IsNextFree;

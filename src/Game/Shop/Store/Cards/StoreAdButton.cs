@@ -35,7 +35,7 @@ public sealed class StoreAdButton : AdButtonBase
     {
         var isOffered = AdController.IsOffered(_adType);
         (_button.Object.Active, _button.Interactable, _timer.Active) = (!isUsedUp, isOffered, isUsedUp);
-        if (isUsedUp) _timerText.Content = TimeController.SecondsToString(Ads.GetTimestampToRestore(_adType), TimeController.TimeFormat.Hours);
+        if (isUsedUp) _timerText.Content = TimeController.SecondsToHMSString(Ads.GetTimestampToRestore(_adType), TimeController.TimeFormat.DependsOnTimeClamped);
         if (!isOffered || _isAdButtonShow || !Object.IsAwake) return;
         _isAdButtonShow = true;
         AdController.InvokeAdAnalyticEvent(AdViewType.AdButton);

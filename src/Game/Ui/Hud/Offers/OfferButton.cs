@@ -14,6 +14,9 @@ public sealed partial class OfferButton : Component
             _offerVisual?.Destroy();
             _offerVisual = Storage.UIStorage.Instance.GetOfferButton(offer.Config!.ico_template)?.Invoke();
             _offerHolder.Add(_offerVisual?.Fill());
+            // What stays has no clock, but a name: one or two lines.
+            var height = offer.HasTimer || !Name(offer).Contains(' ') ? 24 : 40;
+            _strip.At(Bottom, 0, 14 - height).Size(Width + 8, height);
         }
         _offerShopItem = offer;
         UpdateTime();
@@ -32,9 +35,10 @@ public sealed partial class OfferButton : Component
     void UpdateTime()
     {
         if (_offerShopItem is not { } offer) return;
-        _timerHolder.Active = offer.HasTimer;
-        _timerText.Content = offer.TimeLeft;
+        _timerText.Content = offer.HasTimer ? offer.TimeLeft : Name(offer);
     }
+
+    static string Name(OfferShopItem offer) => LocalizationManager.Instance.Translate(offer.Config!.item_name);
 
     void OnTap()
     {

@@ -1,0 +1,30 @@
+namespace Qel.Vo.UI;
+
+/// <summary>Tints a price that the player cannot pay, also when that changes while it is shown.</summary>
+sealed class PriceTag : Component
+{
+    const uint White = 0xFFFFFF, TooMuch = 0xFFC0B0;
+
+    ResourceType _currency;
+    int _price;
+
+    internal void Show(ResourceType currency, int price, string free)
+    {
+        (_currency, _price) = (currency, price);
+        Object.Find<Text>()!.Content = price == 0 && free != "" ? free : ResourceItem.Amount(price);
+        Tint();
+    }
+
+    protected override void OnEnabled()
+    {
+        EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, _ => Tint());
+        EventObserversDisposer.BindGameEventObserver<OnEnergyChanged>(this, _ => Tint());
+    }
+
+    protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);
+
+    internal void Tint()
+    {
+        if (Object.FindUp<ButtonFace>() is not { IsPale: true }) Object.Find<Text>()!.Colour = PlayerProfile.Instance.ResourcesModel[_currency] >= _price ? White : TooMuch;
+    }
+}
