@@ -70,6 +70,10 @@ public sealed class TripPlayTests : IDisposable
         Game.Tap(Scene.First<IngameActivityEndWindow>()!.Object.All<ButtonWidget>().Single());
         Game.WaitFor(() => Player.IngameActivityModel.CurrentIngameActivity == null && Scene.First<CampContext>() != null && Scene.First<SaveListenerBase>() is { IsDisabled: false }, 60);
         Assert.Equal(0, Player.ResourcesModel[ResourceType.MadagascarProgress]);
+        // The way to the map tells when the next one is ready.
+        Game.Run(1.5f);
+        var left = TimeController.SecondsToHMSString(TimeController.TimestampLeft(Player.IngameActivityModel.CooldownEndTimestamp), TimeController.TimeFormat.DependsOnTimeClamped);
+        Assert.Contains(Scene.First<TravelButton>()!.Object.All<Text>(), text => text.Content == left);
         Assert.Empty(_played.Errors);
     }
 

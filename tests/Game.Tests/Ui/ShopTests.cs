@@ -52,6 +52,27 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void A_price_that_is_too_high_is_marked_until_it_can_be_paid()
+    {
+        (Purse[ResourceType.Crystal], Purse[ResourceType.Energy]) = (0, 1);
+        UIManager.Instance.Show<EnergyWindow>();
+        Game.Run(1);
+        var window = Scene.First<EnergyWindow>()!.Object;
+        var price = window.FindBelow<PriceTag>()!.Object.Find<Text>()!;
+        Assert.NotEqual(Colour.White, price.Colour);
+        Purse.AddResource(new(ResourceType.Crystal, 1000));
+        Assert.Equal(Colour.White, price.Colour);
+        // With nothing to buy it is as pale as its button, whatever happens to the purse, and white again after that.
+        EnergyManager.Instance!.ChangeEnergy(1000, auto: false);
+        Game.Run(1.2f);
+        Purse.AddResource(new(ResourceType.Crystal, 1));
+        Assert.NotEqual(Colour.White, price.Colour);
+        Purse[ResourceType.Energy] = 1;
+        Game.Run(1.2f);
+        Assert.Equal(Colour.White, price.Colour);
+    }
+
+    [Fact]
     public void A_page_opens_where_it_was_left()
     {
         Open();

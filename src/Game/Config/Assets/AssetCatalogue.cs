@@ -63,8 +63,8 @@ static class AssetCatalogue
             _offersButtons = new() { ["offer_gift"] = () => Picture(Art.paid_chest_1), ["offer_sign_60"] = () => Picture(CampMarkForSale.PictureOf(60)), ["offer_sign_61"] = () => Picture(CampMarkForSale.PictureOf(61)) },
             _ingameActivityWindowSprites = new()
             {
-                [IngameActivityType.Madagascar] = Trip(IngameActivityType.Madagascar, Art.ui_view_isle, Art.balloon, Art.icon_isle_points),
-                [IngameActivityType.Atlantis] = Trip(IngameActivityType.Atlantis, Art.ui_view_reef, Art.reef_boat, Art.icon_reef_points),
+                [IngameActivityType.Madagascar] = Trip(Art.ui_view_isle, Art.balloon, Art.icon_isle_points),
+                [IngameActivityType.Atlantis] = Trip(Art.ui_view_reef, Art.reef_boat, Art.icon_reef_points),
             },
         };
 
@@ -73,12 +73,11 @@ static class AssetCatalogue
     }
 
     // First what to do there, then what it earns, at last which land it opens.
-    static IngameActivityWindowInfo Trip(IngameActivityType type, Sprite view, Sprite way, Sprite points) => new()
+    static IngameActivityWindowInfo Trip(Sprite view, Sprite way, Sprite points) => new()
     {
         PlayEventSprite = Art.icon_merge, EarnRewardSprite = points, OpenNewZoneSprite = Art.zone_sign_ready,
         TrophyRoadPlayEventSprite = points, TrophyRoadEarnRewardSprite = Art.surprise_1, TrophyRoadOpenNewZoneSprite = Art.trailer,
         SpecialPlayEventSprite = way, SpecialEarnRewardSprite = Art.carving_bird, SpecialOpenNewZoneSprite = Art.carving_sign,
-        IngameLogo = () => Label($"[ingame_activity_event_name_{type:D}]", 40),
         _ingameActivityWindowSprites = new()
         {
             [IngameActivityWindowInfo.IngameActivitySpriteType.StateWindow] = view, [IngameActivityWindowInfo.IngameActivitySpriteType.TradeWindow] = way,

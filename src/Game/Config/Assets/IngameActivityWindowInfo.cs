@@ -15,9 +15,6 @@ public sealed class IngameActivityWindowInfo
     public Sprite TrophyRoadPlayEventSprite, TrophyRoadEarnRewardSprite, TrophyRoadOpenNewZoneSprite;
     public Sprite SpecialPlayEventSprite, SpecialEarnRewardSprite, SpecialOpenNewZoneSprite;
 
-    /// <summary>Its name, to stand at the head of a window.</summary>
-    public required Func<SceneObject> IngameLogo { get; init; }
-
     internal Sprite View => GetIngameActivitySprite(IngameActivitySpriteType.StateWindow);
     internal Sprite Vehicle => GetIngameActivitySprite(IngameActivitySpriteType.TradeWindow);
 
