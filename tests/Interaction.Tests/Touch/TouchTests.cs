@@ -10,6 +10,7 @@ public sealed class TouchTests : TapTest
     public TouchTests() : base(0, "......", "......", "......", "..#...")
     {
         TimeController.IsGameplayPaused = false;
+        PlayerProfile.Instance.TutorialModel.LearnAll();
         PlayerProfile.Instance.SettingsModel.IsMergeStartingFrom5 = false;
         EventObserversDisposer.BindGameEventObserver<ActorTapEvent>(this, e => _taps.Add((e.TappedActor.Data!.CurType, e.TapsCount)));
     }

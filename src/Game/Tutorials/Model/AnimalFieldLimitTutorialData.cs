@@ -11,6 +11,9 @@ public sealed class AnimalFieldLimitTutorialData
     internal bool IsDue => _showCount < GeneralConfigStorage.Instance.GetGeneralParam("animal_limit_on_field_tutorial_show_max")
         && TimeController.Timestamp - _lastShowTime > GeneralConfigStorage.Instance.GetGeneralParam("animal_limit_on_field_tutorial_show_period");
 
+    /// <summary>He need not be told.</summary>
+    internal void Learn() => _showCount = int.MaxValue;
+
     /// <summary>Counts it if it is due.</summary>
     public bool TryShowTutorial()
     {

@@ -41,6 +41,7 @@ public sealed class TutorialModel : IPlayerModel
         LearnFirstSteps();
         foreach (var lesson in Enum.GetValues<ContextTutors>()) SetTutorCompleted(lesson);
         _firstActorSpawnedTutor = [.. Enum.GetValues<ActorStaticType>()];
+        AnimalFieldLimitData.Learn();
     }
 
     /// <summary>What comes up later is still taught.</summary>
