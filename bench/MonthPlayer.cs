@@ -84,13 +84,7 @@ sealed class MonthPlayer : IDisposable
         {
             if (TrySkipLesson() || TryCloseWindow()) continue;
             if (levels < LevelsADay && (_idle > Patience || played > seconds * (levels + 1) / (LevelsADay + 2)) && TryPlayLevel() is { } isWon) levels += isWon ? 1 : LevelsADay;
-            else if (TryAct()) _idle = 0;
-            else
-            {
-                _idle++;
-                LongestIdle = Math.Max(LongestIdle, _idle);
-                Pass(1);
-            }
+            else ActOrWait();
         }
         Report();
         var day = (_coins, _found, Points, Camp.OpenedTileGroups.Count);
@@ -98,6 +92,31 @@ sealed class MonthPlayer : IDisposable
         End();
         Today = Today.AddDays(1);
         return day;
+    }
+
+    /// <summary>Spends a day on a trip, for which all has been handed in on the first. Returns the points on its prize road.</summary>
+    public int PlayTrip(IngameActivityType place, float seconds)
+    {
+        Begin();
+        var trips = PlayerProfile.Instance.IngameActivityModel;
+        if (trips.GetActivityItem(place) == null)
+        {
+            var row = IngameActivityConfigStorage.Instance.GetIngameActivityConfig(place)!;
+            Camp.OpenedTileGroups.Add(row.condition_zone_id);
+            Camp.BirdPointModel.BirdPoints = row.ConditionAnimalPower;
+            trips.TryAddActivity(row);
+            foreach (var wish in trips.CurrentIngameActivity!.TradeItems) wish.Progress = wish.NededCount;
+            trips.CurrentIngameActivity.StartActivity();
+        }
+        if (GameLevelManager.GetInGameActivity() != place) GoTo(IngameActivityHelper.ToLevelId(place), ExitLevelState.None);
+        var start = _game!.Now;
+        LongestIdle = 0;
+        while ((_game.Now - start).TotalSeconds < seconds) ActOrWait();
+        Report();
+        var points = trips.CurrentIngameActivity!.TrophyPointsCount;
+        End();
+        Today = Today.AddDays(1);
+        return points;
     }
 
     /// <summary>Plays one regular level, with the energy that it takes.</summary>
@@ -184,7 +203,18 @@ sealed class MonthPlayer : IDisposable
 
     void Count(string what) => Did[what] = Did.GetValueOrDefault(what) + 1;
 
-    bool TryAct() => TrySkipLesson() || TryCloseWindow() || TryOpenZone() || GameLevelManager.IsCamp() && (TryShop() || TryTrade()) || TryMergeThings() || TryMergeBirds() || TryTap() || GameLevelManager.IsCamp() && (TryTrailer() || TryMergeFlock() || TryMakeRoom()) || TryGatherBirds();
+    void ActOrWait()
+    {
+        if (TryAct()) _idle = 0;
+        else
+        {
+            _idle++;
+            LongestIdle = Math.Max(LongestIdle, _idle);
+            Pass(1);
+        }
+    }
+
+    bool TryAct() => TrySkipLesson() || TryCloseWindow() || TryOpenZone() || GameLevelManager.IsCampOrInGameActivity() && (TryDailyChest() || TryShop()) || GameLevelManager.IsCamp() && TryTrade() || TryMergeThings() || TryMergeBirds() || TryTap() || GameLevelManager.IsCamp() && (TryTrailer() || TryMergeFlock() || TryMakeRoom()) || TryGatherBirds();
 
     bool TryCloseWindow()
     {
@@ -394,11 +424,18 @@ sealed class MonthPlayer : IDisposable
         return Do("given to the trader", TapSeconds);
     }
 
+    bool TryDailyChest()
+    {
+        if (Scene.First<DailyChest>() is not { Object.Active: true } chest || !Ground.HasFreeAliveTiles()) return false;
+        chest.OnTutorialGetReward();
+        return Do("daily chests", 2);
+    }
+
     // Every few minutes, until nothing more is worth its price.
     bool TryShop()
     {
         if (_game!.Now < _nextShopping) return false;
-        if (TryBuy()) return true;
+        if (GameLevelManager.IsCamp() ? TryBuy() : TryBuyOnTrip()) return true;
         _nextShopping = _game.Now.AddMinutes(4);
         return false;
     }
@@ -432,6 +469,20 @@ sealed class MonthPlayer : IDisposable
         static IEnumerable<ShopItemConfig> Rows(ItemType type) => ShopConfigsStorage.Instance.GetItemsByType(type)!.Where(row => row.IsLevelReached);
 
         static float Hatched(ShopItemConfig row) => ActorConfigStorage.Instance.GetActorConfig(GoodsOf(row)!.Evolve) is DynamicActorConfig bird ? bird.Animal_points : 0;
+    }
+
+    // Houses first, whose birds sleep less; then the best eggs. Stores only when coins would be lost.
+    bool TryBuyOnTrip()
+    {
+        if (Ground.GetFreeAliveTiles().Count < 4) return false;
+        var rows = new[] { ItemType.buildings, ItemType.eggs }.SelectMany(type => ShopConfigsStorage.Instance.GetItemsByType(type)!)
+            .Where(row => row.ToIngameActivityType() == GameLevelManager.GetInGameActivity()).ToList();
+        var coin = rows.Find(row => row.Type == ItemType.eggs)!.currency;
+        var (coins, isFull) = (Purse[coin], Purse[coin] > .9f * Purse.GetResourceMaxValue(coin));
+        var building = rows.Find(row => row.Type == ItemType.buildings && row.TotalPrice <= Purse[row.currency] && (row.currency != coin || isFull));
+        if (building != null) return Buy(building) && Do("buildings", 5);
+        var egg = rows.Where(row => row.Type == ItemType.eggs && row.TotalPrice * 3.3f <= coins).MaxBy(row => row.price);
+        return egg != null && Buy(egg) && Buy(egg) && Buy(egg) && Do("eggs", 5);
     }
 
     static bool IsNearlyFull => Purse[ResourceType.Coin] > .9f * Purse.GetResourceMaxValue(ResourceType.Coin);

@@ -1,0 +1,22 @@
+using Qel.Vo.Configs;
+using Qel.Vo;
+
+namespace Bench.Budgets;
+
+/// <summary>Both trips, twenty minutes a day, for somebody who buys no ticket. Two thirds of the prize road must be in reach.</summary>
+sealed class Trips : Budget
+{
+    const int Days = 4, Steps = 8;
+
+    public override IEnumerable<Line> Measure()
+    {
+        foreach (var place in new[] { IngameActivityType.Madagascar, IngameActivityType.Atlantis })
+        {
+            using var player = new MonthPlayer(Tries ?? 1);
+            var points = Enumerable.Range(0, Days).Select(_ => player.PlayTrip(place, 20 * 60)).ToList();
+            var wanted = IngameActivityTrophyRoadConfigStorage.Instance.GetTrophyRoadConfig(place)[Steps - 1].FreeConfig.points;
+            yield return new(wanted - points[^1], 0, $"points are missing on {place}: {string.Join(", ", points)} a day's end, {wanted} wanted");
+            yield return new(player.Errors.Count, 0, $"errors on {place}");
+        }
+    }
+}
