@@ -214,7 +214,7 @@ sealed class MonthPlayer : IDisposable
         }
     }
 
-    bool TryAct() => TrySkipLesson() || TryCloseWindow() || TryOpenZone() || GameLevelManager.IsCampOrInGameActivity() && (TryDailyChest() || TryShop()) || GameLevelManager.IsCamp() && TryTrade() || TryMergeThings() || TryMergeBirds() || TryTap() || GameLevelManager.IsCamp() && (TryTrailer() || TryMergeFlock() || TryMakeRoom()) || TryGatherBirds();
+    bool TryAct() => TrySkipLesson() || TryCloseWindow() || TryOpenZone() || GameLevelManager.IsCampOrInGameActivity() && (TryDailyChest() || TryShop()) || GameLevelManager.IsCamp() && TryTrade() || TryMergeThings() || TryMergeBirds() || TryTap() || GameLevelManager.IsCamp() && (TryTrailer() || TryMergeFlock() || TryMakeRoom()) || TryGatherBirds() || GameLevelManager.IsInGameActivity() && TrySendBird();
 
     bool TryCloseWindow()
     {
@@ -360,6 +360,15 @@ sealed class MonthPlayer : IDisposable
             new OnEndDragActor(birds[0].TilePosition, null).Invoke();
         }
         return Do("birds gathered", DragSeconds * 2);
+    }
+
+    // Left to themselves birds bring no more water than the land needs, and no coins either.
+    bool TrySendBird()
+    {
+        if (Ground.GetFreeAliveTiles().Count < 10 || BaseAnimalController.Instance is not { } birds || !birds.AnimalAiList.Exists(ai => ai.IsFree() && ai.Actor.IsEnoughEnergy)) return false;
+        if (Actors.StaticActors.Where(thing => IsFree(thing) && birds.IsDoubleTapInteractionPossible(thing)).MaxBy(thing => thing.GetConfig()?.Level) is not { } plant) return false;
+        birds.OnDoubleTap(plant);
+        return Do("birds sent", TapSeconds);
     }
 
     // In the book of birds five give two, wherever they are.
