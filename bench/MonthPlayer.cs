@@ -42,7 +42,7 @@ sealed class MonthPlayer : IDisposable
     bool _isPlayable;
     int _coins, _found, _cards;
     float _idle, _eggMoney = 48;                    // the first lesson of the shop sells a goose
-    DateTimeOffset _nextShopping, _nextLesson;
+    DateTimeOffset _nextShopping, _nextLesson, _nextChest;
     readonly Dictionary<string, int> _spent = [];
 
     readonly bool _isKept;
@@ -435,8 +435,9 @@ sealed class MonthPlayer : IDisposable
 
     bool TryDailyChest()
     {
-        if (Scene.First<DailyChest>() is not { Object.Active: true } chest || !Ground.HasFreeAliveTiles()) return false;
+        if (_game!.Now < _nextChest || Scene.First<DailyChest>() is not { Object.Active: true } chest || !Ground.HasFreeAliveTiles()) return false;
         chest.OnTutorialGetReward();
+        _nextChest = _game.Now.AddMinutes(1);        // it comes when a running save has ended
         return Do("daily chests", 2);
     }
 

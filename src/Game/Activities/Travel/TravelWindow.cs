@@ -6,6 +6,8 @@ namespace Qel.Vo;
 [Window("Ui/TravelWindow", WindowType.Window, 0)]
 public sealed class TravelWindow : Window
 {
+    const float CardWidth = 244;
+
     [Inject] internal SaveListenerBase _saveListener = null!;
     readonly TravelWindowCard[] _cards =
     [
@@ -18,7 +20,7 @@ public sealed class TravelWindow : Window
     ];
     readonly Text _text = Line("");
 
-    public TravelWindow() => Build(Page("[win_travel_title]", 1120, 560, [Even(16, [.. _cards]).Height(410), _text.Height(24)]));
+    public TravelWindow() => Build(Page("[win_travel_title]", 1120, 560, [Row(12, [Layers([]).Grow(), .. _cards.Select(card => card.Object.Width(CardWidth)), Layers([]).Grow()]).Height(410), _text.Height(24)]));
 
     static IngameActivityModel Trips => PlayerProfile.Instance.IngameActivityModel;
 

@@ -168,12 +168,12 @@ public sealed partial class TrophyRoadWindow : Window
         else if (row != null && !IsRoadOver) _ticketPlace.Add(new TrophyRoadBuyPassItem(row, OnBuyPremiumButtonPress));
     }
 
-    // The first prize that can still be fetched stands at the left.
+    // The first prize that can still be fetched stands at the left, half a card away from the edge: the bar on the way to it is seen too.
     void ShowCards()
     {
         var (rewards, road) = (new TrophyRoadRewards(Trip), Trip.Road);
         foreach (var (i, step) in road.Index()) _trophyRoadItemsPool.GetNext().Setup(rewards, step, i + 1);
         _trophyRoadItemsPool.DeactNonActive();
-        _scrollRect.Place = new(Math.Clamp(StepsFetched / (float)Math.Max(1, road.Count - InView), 0, 1), 0);
+        _scrollRect.Place = new(Math.Clamp((StepsFetched - .5f) / Math.Max(1, road.Count - InView), 0, 1), 0);
     }
 }

@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>From time to time a wave leaves presents on an open coast of the reef. A bell and an arrow tell of it before.</summary>
 public sealed class IngameActivityWaveController : Component
 {
-    const float SecondsToTheCoast = 4.83f, GrowSeconds = 1;
+    const float SecondsToTheCoast = 4.83f, GrowSeconds = 1, SecondsToLook = 1.5f;
     const string WarningTimeParamName = "atlantis_wave_warning_time";
 
     [Inject] internal IPlaygroundLayersContainer _layers = null!;
@@ -97,6 +97,7 @@ public sealed class IngameActivityWaveController : Component
             if (CurrentWave == wave) wave.GenerateTime();
         }
         _saveListener.StartSaveProcess(true).Forget();
+        yield return Wait.Seconds(SecondsToLook);
         TryExplain();
     }
 

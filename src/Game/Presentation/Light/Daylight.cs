@@ -14,7 +14,7 @@ static class Daylight
         [Biome.Autumn] = Day(night: 0xA2B2F2, sunrise: 0xFFE6D8, evening: 0xFFE4CA, sunset: 0xFFCCD2),
         [Biome.Winter] = Day(night: 0x9CBEF8, sunrise: 0xFFEEF4, evening: 0xFFECE4, sunset: 0xF2C8EA),
         [Biome.Madagascar] = Day(night: 0x92B2F2, sunrise: 0xFFE6D0, evening: 0xFFE2C0, sunset: 0xFFBCC8),
-        [Biome.Atlantis] = Day(night: 0x88BCF2, sunrise: 0xE4F4F4, evening: 0xF4ECE0, sunset: 0xD4C2F4),
+        [Biome.Atlantis] = Day(night: 0xC4B8E6, sunrise: 0xE4F4F4, evening: 0xF4ECE0, sunset: 0xD4C2F4),
     };
 
     /// <summary>Worn by all that stands on the ground. More of the night would make cream, the white of birds and eggs, a dead grey.</summary>

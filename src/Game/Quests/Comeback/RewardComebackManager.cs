@@ -67,7 +67,7 @@ public sealed class RewardComebackManager : IDisposable
 
     void Initialize()
     {
-        _dropItems = DropConfigStorage.Instance.GetDropsById(Setting(DropParam));
+        _dropItems = DropConfigStorage.Instance.GetDropsById(Setting(DropParam)).FindAll(row => !EnergyManager.IsWasted(row));
         if (_dropItems.Count == 0) return;
         List<RewardComebackData> gift = [];
         foreach (var row in _dropItems)

@@ -37,6 +37,12 @@ public sealed class EnergyManager : BaseManager<EnergyManager>
     /// <summary>What it takes to begin a level now.</summary>
     public static int CostOf(int level) => PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy) ? 0 : LevelSettingsStorage.Instance.GetEnergyCost(level);
 
+    /// <summary>There is a level that it can pay for.</summary>
+    public static bool IsOfUse => LevelSettingsStorage.Instance.Exists(PlayerProfile.Instance.LevelsModel.CurrentLevel);
+
+    /// <summary>Free energy for somebody who has played all levels.</summary>
+    public static bool IsWasted(DropConfig row) => !IsOfUse && UserBonusConfigStorage.Instance.GetBonus(row.Object_id) is { BonusType: BonusType.infinite_energy };
+
     /// <summary>False when there is too little to spend, or no room for a gain. Who has more than the maximum keeps it.</summary>
     public bool ChangeEnergy(int count, bool auto)
     {

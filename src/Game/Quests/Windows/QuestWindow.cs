@@ -9,7 +9,7 @@ public sealed partial class QuestWindow : Window
     const string Highlight = "319fe1", Missing = "ff350d";
 
     // Where the way from small things to large ones explains nothing.
-    static readonly HashSet<GlobalEnums.Conditions> _mapDescriptionState = [activate, heal, merge_any, merge_any_5, score, tap_dynamic, spend_resources];
+    static readonly HashSet<GlobalEnums.Conditions> _mapDescriptionState = [activate, heal, merge_any, merge_any_5, score, tap_dynamic, spend_resources, harvest_chain_any, spend_bird_energy];
 
     [Inject] internal QuestModuleBase _questModule = null!;
 

@@ -17,6 +17,7 @@ public sealed class QuestWindowStateDescription : QuestWindowStateBase
             heal => Translate("[quest_description_heal]"),
             merge_any => Translate("[quest_description_merge_any]"),
             merge_any_5 => Translate("[quest_description_merge_any_5]"),
+            harvest_chain_any or spend_bird_energy => Translate("[quest_description_peck]"),
             score => Translate("[quest_description_score]"),
             tap_dynamic => Translate("[quest_description_tap_dynamic]"),
             spend_resources => Translate("[quest_description_spend_resources]"),

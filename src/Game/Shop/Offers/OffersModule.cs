@@ -60,7 +60,7 @@ public sealed class OffersModule
 
     static bool CanStart(ShopItemConfig row) => IsFree(row) && !(row.Params.GetParam("related_offer") is { } related && Shop.NotActiveOffers.Contains(related));
 
-    static bool IsFree(ShopItemConfig row) => !Shop.HaveOfferThreadActive(row.thread) && !IsAlreadyPurchased(row);
+    static bool IsFree(ShopItemConfig row) => !Shop.HaveOfferThreadActive(row.thread) && !IsAlreadyPurchased(row) && (row.DropId == 0 || !DropConfigStorage.Instance.GetDropsByIdRaw(row.DropId).Exists(EnergyManager.IsWasted));
 
     static void AddNewOffer(OfferShopItem offer, ShopItemConfig row)
     {

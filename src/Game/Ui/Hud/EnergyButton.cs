@@ -5,6 +5,7 @@ public sealed class EnergyButton : Component
 {
     protected override void OnCreated() => Object.Find<Button>()!.Click += () =>
     {
-        if (OnboardingController.IsEnergyRestoreAvailable) UIManager.Instance.Show<EnergyWindow>();
+        if (!EnergyManager.IsOfUse) UIManager.Instance.Show<ComingSoonWindow>(new ComingSoonWindowArgs("[ui_wait_for_new_levels]"));
+        else if (OnboardingController.IsEnergyRestoreAvailable) UIManager.Instance.Show<EnergyWindow>();
     };
 }
