@@ -437,8 +437,9 @@ sealed class MonthPlayer : IDisposable
     {
         if (_game!.Now < _nextChest || Scene.First<DailyChest>() is not { Object.Active: true } chest || !Ground.HasFreeAliveTiles()) return false;
         chest.OnTutorialGetReward();
-        _nextChest = _game.Now.AddMinutes(1);        // it comes when a running save has ended
-        return Do("daily chests", 2);
+        _nextChest = _game.Now.AddMinutes(1);
+        // It comes when a running save has ended, and that takes real time.
+        return _game.RunUntil(() => !chest.Object.Active, 2) && Do("daily chests", TapSeconds);
     }
 
     // Every few minutes, until nothing more is worth its price.

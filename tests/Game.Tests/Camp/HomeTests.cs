@@ -72,8 +72,9 @@ public sealed class HomeTests : IDisposable
         Assert.True(Chest == null && Scene.First<CampObjectRestoreTimer>() != null);
 
         // A player who was away for three days finds one.
-        foreach (var (away, gift) in new[] { (1, 71), (3, 72), (1, 73), (1, 74), (1, 75), (1, 76), (1, 70) })
+        foreach (var (away, gift, points) in new[] { (1, 71, 0), (3, 72, 0), (1, 73, 499), (1, 1074, 500), (1, 2075, 1999), (1, 3076, 2000), (1, 70, 0) })
         {
+            Camp.BirdPointModel.BirdPoints = points;
             Pass(TimeSpan.FromDays(away));
             Actors.DestroyActor(Landed[0], 0);
             Tap(Chest!);

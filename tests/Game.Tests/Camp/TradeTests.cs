@@ -82,6 +82,16 @@ public sealed class TradeTests : IDisposable
     }
 
     [Fact]
+    public void Gifts_grow_with_the_bird_points()
+    {
+        foreach (var (points, size) in new[] { (0, 0), (499, 0), (500, 1), (1500, 2), (5000, 3) })
+        {
+            PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints = points;
+            Assert.All(Enumerable.Range(0, 20), _ => Assert.Equal(size, DailyTradeTaskPoolConfigStorage.Instance.GetReward(DropApConfig.SourceType.DailyTrade).Drop_ID / 1000));
+        }
+    }
+
+    [Fact]
     public void Each_day_brings_a_wish_but_a_filled_order_waits_for_its_reward()
     {
         Bring(Quest.NeedCountAll);

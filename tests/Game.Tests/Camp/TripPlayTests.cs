@@ -44,6 +44,9 @@ public sealed class TripPlayTests : IDisposable
         Assert.True(Trip.IsTradeDone());
         Game.WaitFor(() => Scene.First<IngameActivityContext>() != null && Scene.First<SaveListenerBase>() is { IsDisabled: false }, 60);
 
+        Assert.Equal(2, Show<TravelWindow>(new TravelWindowArguments(false)).Object.All<TravelWindowCard>(asleepToo: false).Count);
+        UIManager.Instance.Hide();
+
         // Who buys the ticket late is shown the prizes it opens, though he has passed them.
         Player.ResourcesModel.AddResource(new(ResourceType.MadagascarProgress, Trip.Road[1].FreeConfig.points));
         Trip.TrophyRoadItem.TakeRewardFreeCount = 2;

@@ -39,6 +39,19 @@ public sealed class ShopModelTests : PlayerTests
     }
 
     [Fact]
+    public void The_daily_tab_grows_with_the_players_level()
+    {
+        Config.Tests.Tables.Fill(ShopConfigsStorage.Instance, [.. from size in new[] { 0, 2, 3 } from slot in Enumerable.Range(1, 4)
+            select new ShopItemConfig { shop_item_id = 10 * size + slot, item_type = ShopItemConfig.ItemType.daily, thread = slot, level_to_unlock = size }]);
+        foreach (var (level, size) in new[] { (1, 0), (2, 2), (3, 3) })
+        {
+            if (level > 1) Player.ExperienceModel.ConfirmLevelUp(level);
+            Shop.TryUpdateDailyShop(true);
+            Assert.Equal([1, 2, 3, 4], Shop.DailyTabItems.Select(slot => slot.ShopItemId - 10 * size));
+        }
+    }
+
+    [Fact]
     public void Goods_open_with_the_players_level_and_are_news_until_the_next_start()
     {
         Assert.Equal((true, false), (Shop.GetShopModeItem(1)!.Unlocked, Shop.IsExists(2)));

@@ -88,6 +88,22 @@ public sealed class OffersTests : PlayerTests, IDisposable
     }
 
     [Fact]
+    public void Energy_is_offered_only_while_there_are_levels_to_play()
+    {
+        const int Stamina = 88, Holds = 588;
+        var row = Offer(Stamina, 3, 100, "condition_animal_power", 1);
+        row.drop_id = Holds;
+        Tables.Fill(ShopConfigsStorage.Instance, row);
+        Tables.Fill(DropConfigStorage.Instance, new DropConfig { Drop_ID = Holds, Event_type = GlobalEnums.EventType.user_bonus, Object_id = FreeEnergy.ID });
+        Tables.Fill(LevelSettingsStorage.Instance, new LevelSettingsConfig { Level_ID = 5 });
+        BirdPoints = 2;
+        Assert.Equal("", Told);
+        Player.LevelsModel.SetCompletedCount(4);
+        BirdPoints = 3;
+        Assert.Equal("+88", Told);
+    }
+
+    [Fact]
     public void Offers_that_left_the_shop_are_forgotten()
     {
         BirdPoints = 25;
