@@ -13,6 +13,7 @@ sealed class Trips : Budget
     {
         foreach (var place in new[] { IngameActivityType.Madagascar, IngameActivityType.Atlantis })
         {
+            // Rounds name another player, with other luck.
             using var player = new MonthPlayer(Tries ?? 1);
             var points = Enumerable.Range(0, Days).Select(_ => player.PlayTrip(place, Minutes * 60)).ToList();
             var wanted = IngameActivityTrophyRoadConfigStorage.Instance.GetTrophyRoadConfig(place)[Steps - 1].FreeConfig.points;
