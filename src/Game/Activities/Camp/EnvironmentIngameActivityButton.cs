@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The host of a trip waits on an islet beside the balloon or boat. A touch leads there too.</summary>
+/// <summary>The host of a trip, on an islet beside the balloon or boat. A touch does the same as one on the vehicle.</summary>
 public sealed class EnvironmentIngameActivityButton : Component, ITouched
 {
     const float IsletSize = .8f, HostSize = .62f;

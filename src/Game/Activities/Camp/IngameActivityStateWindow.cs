@@ -2,7 +2,7 @@ using Qel.Vo.UI;
 
 namespace Qel.Vo;
 
-/// <summary>How a trip stands: ready, still closed, not made yet, or pausing.</summary>
+/// <summary>Tells the state of a trip: ready, locked, coming soon or in its cooldown.</summary>
 [Window("Ui/IngameActivityStateWindow", WindowType.Popup, 0)]
 public sealed class IngameActivityStateWindow : Window
 {
@@ -29,7 +29,7 @@ public sealed class IngameActivityStateWindow : Window
     static IngameActivityModel Trips => PlayerProfile.Instance.IngameActivityModel;
     bool NeedsPower => Told is { State: IngameActivityState.Lock } told && told.CurrentBirdPower < told.RequiredBirdPower;
 
-    // Nothing ends that nobody knows the beginning of.
+    // The moment that the timer counts down to. Null hides the timer.
     int? TimerEnd => Told.State switch
     {
         IngameActivityState.Ready => Told.IngameActivity!.EndTimestamp,

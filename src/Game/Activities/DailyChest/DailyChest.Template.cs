@@ -8,7 +8,7 @@ partial class DailyChest
 
     internal DailyChest() => Build(new SceneObject(null, [_chestSprite = new Figure { Material = Daylight.Things }, Sparkles(3, 90)]).With(new Collider()));
 
-    // It floats.
+    // Lets the chest bob up and down.
     protected override void OnEnabled()
     {
         _chestSprite.Object.Position = default;

@@ -1,13 +1,13 @@
 namespace Qel.Vo;
 
-/// <summary>Today's chest, as long as nobody has taken it. The compass points to it.</summary>
+/// <summary>Today's chest, shown until it is collected. A compass arrow points to it.</summary>
 public sealed partial class DailyChest : Component, ITouched
 {
     [Inject] internal IPlaygroundLayersContainer _layersContainer = null!;
     [Inject] internal GameplayHints _gameplayHints = null!;
     [Inject] internal ArrowCompassController _compassController = null!;
 
-    /// <summary>The player wants it, and there is room.</summary>
+    /// <summary>Raised when the player collects the chest and a tile is free for it.</summary>
     public event Action? RewardGet;
 
     public void Initialize(ActorStaticType chestType)
@@ -23,7 +23,7 @@ public sealed partial class DailyChest : Component, ITouched
         Object.Active = isActive;
     }
 
-    /// <summary>The lesson opens it, whatever covers it.</summary>
+    /// <summary>Lets the tutorial collect the chest, even when something covers it.</summary>
     public void OnTutorialGetReward() => ProcessRewardGet();
 
     public void OnPointerClick(Touch touch)

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Knows what lies in the camp that the trader wants, and hands it over.</summary>
+/// <summary>Finds the things in the camp that the trader wants, and hands them over.</summary>
 public sealed class DailyTradeActorManager : IDisposable
 {
     [Inject] internal IPlaygroundLayersContainer _core = null!;
@@ -18,14 +18,14 @@ public sealed class DailyTradeActorManager : IDisposable
 
     public static bool IsTradeDone => !TradeQuest.IsNeedMore;
 
-    /// <summary>Whether the trader still waits for such a thing.</summary>
+    /// <summary>Whether the trader's order still needs this kind of thing.</summary>
     public static bool IsWanted(Actor? actor) => OnboardingController.IsTradeAvailable && !IsTradeDone && actor?.Data?.IsCurType(TradeQuest.CurrentTask!.ItemType) == true;
 
     public int ReadyToTradeActorCount => GetReadyActors().Count;
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
 
-    /// <summary>As much as there is and is needed. It flies to a place, or vanishes where it stands.</summary>
+    /// <summary>Hands over as many ready things as the order needs. They fly to finishPosition; without one they vanish on the spot.</summary>
     public void GiveItems(Vector3? finishPosition)
     {
         var given = GetReadyActors();
@@ -48,7 +48,7 @@ public sealed class DailyTradeActorManager : IDisposable
         if (IsWanted(actor)) TellCount();
     }
 
-    // What is being merged is spent already.
+    // Leaves out things that a drag or a merge is using.
     List<Actor> GetReadyActors() => IsTradeDone
         ? []
         : [.. _core.ActorsLayer.GetAvailableToTradeActors(TradeQuest.CurrentTask!.ItemType).Where(actor => !DragAndDropBuffer.IsActorInActions(actor)).Take(TradeQuest.NeedCountToEnd)];

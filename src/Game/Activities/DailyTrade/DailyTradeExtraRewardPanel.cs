@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>How many trades it takes until the bonus bag, and how many of them are done.</summary>
+/// <summary>Shows how many trades are done, and how many it takes to get the bonus bag.</summary>
 public sealed partial class DailyTradeExtraRewardPanel : Component
 {
     const string MessageTextKey = "[daily_trade_window_extra_reward_step_message]", CompleteTextKey = "[win_trader_bonus_done]";
@@ -21,7 +21,7 @@ public sealed partial class DailyTradeExtraRewardPanel : Component
         ShowSeries();
     }
 
-    /// <summary>One more trade is done.</summary>
+    /// <summary>Animates the bar after a trade.</summary>
     public void UpdateState() => Run(Advance());
 
     IEnumerator<Wait> Advance()
@@ -40,7 +40,7 @@ public sealed partial class DailyTradeExtraRewardPanel : Component
         _bag.JumpTo(default, HopHeight, HopSeconds).Loop(Hops).Unscaled();
     }
 
-    // A full bar has no marks.
+    // Updates the text and the marks of the steps. A full bar has no marks.
     void ShowSeries()
     {
         _titleText.Content = IsComplete ? LocalizationManager.Instance.Translate(CompleteTextKey) : LocalizationManager.Instance.Translate(MessageTextKey, GotCount, NeedCount);

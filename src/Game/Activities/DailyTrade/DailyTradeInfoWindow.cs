@@ -1,6 +1,5 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Explains trading.</summary>
 [Window("Ui/DailyTradeInfoWindow", WindowType.Popup, 0)]
 public sealed class DailyTradeInfoWindow : Window
 {

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>What the trader wants today, what he pays for it, and how far it is to his bonus bag. Closing it takes what has been earned.</summary>
+/// <summary>Shows today's order, its reward and the progress to the bonus bag. Closing the window also collects an earned reward.</summary>
 [Window("Ui/DailyTradeWindow", WindowType.Window, 0)]
 public sealed partial class DailyTradeWindow : Window
 {
@@ -34,7 +34,7 @@ public sealed partial class DailyTradeWindow : Window
         _infoButton.Click += () => UIManager.Instance.Show<DailyTradeInfoWindow>();
     }
 
-    // Birds would carry off what is counted here.
+    // Stops the game, since birds could carry off the things that are counted here.
     protected internal override Standstill Stops => Standstill.Gameplay;
 
     protected override void OnEnabled() => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => OnTimeTick());
@@ -44,15 +44,15 @@ public sealed partial class DailyTradeWindow : Window
     protected override void OnHide()
     {
         CompleteQuest();
-        // An order of yesterday was in the way of today's.
+        // Because an uncollected reward keeps the old order, today's may only be rolled now.
         TradeQuest.TryUpdateDay();
     }
 
-    /// <summary>Pays for a filled order, once.</summary>
+    /// <summary>Pays the reward of a filled order, once.</summary>
     public void CompleteQuest()
     {
         if (TradeQuest is not { IsRewardAvailable: true, IsRewardTaken: false, CurrentTask: { } task, CurrentReward: { } reward }) return;
-        // Drawn before anything is paid: the tables may have none.
+        // Draws the bonus before anything is paid, since it throws when the tables have none.
         var bonus = TradeQuest.CurrentBonusStep >= TradeQuest.BonusStepCount ? DrawBonus() : null;
         SpawnRewardByType(DailyChestType, reward);
         TradeQuest.HelpedCount++;
@@ -78,7 +78,7 @@ public sealed partial class DailyTradeWindow : Window
     void OnTimeTick()
     {
         _timerText.Content = $"{Localization.Translate("[win_trader_timer]")} {TimeController.SecondsToHMSString(PlayerProfile.Instance.StatisticsModel.TimeToNextDay, TimeController.TimeFormat.DependsOnTimeClamped)}";
-        // At midnight he changes his mind.
+        // At midnight a new order comes while the window is open.
         if (TradeQuest.CurrentReward != _currentGetItem) InitQuest();
         UpdateState();
     }
@@ -123,7 +123,7 @@ public sealed partial class DailyTradeWindow : Window
         UIManager.Instance.Hide<DailyTradeWindow>();
     }
 
-    // Beside the trader: who looks for the bag also sees when the next one comes.
+    // Puts the bag near the truck, where the timer of the next order is in view too.
     void SpawnRewardByType(ActorStaticType bag, DailyTradeItem item)
     {
         var truck = Scene.First<TradeWindowOpen>()?.Object.WorldPosition ?? default;

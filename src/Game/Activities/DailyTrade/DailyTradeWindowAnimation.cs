@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>The trader comes in from the side and says a word.</summary>
+/// <summary>Slides the trader in from the side, then opens his speech bubble.</summary>
 public sealed class DailyTradeWindowAnimation : PopupAnimation
 {
     const float CharacterSidePositionX = -411, CharacterMoveDuration = .3f, BubbleSeconds = .6f;

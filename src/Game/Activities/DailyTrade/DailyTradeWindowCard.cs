@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>One side of the trade: a thing, and how many of it.</summary>
+/// <summary>One side of the trade: a picture of the thing, and its count.</summary>
 public sealed class DailyTradeWindowCard : Component
 {
     readonly ActorUI _actor = new ActorUI().Size(190, 124);

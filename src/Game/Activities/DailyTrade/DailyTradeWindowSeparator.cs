@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>A mark between two steps of a bar. It lights up when the bar has come as far.</summary>
+/// <summary>A mark between two steps of a progress bar. It lights up when the bar reaches it.</summary>
 public sealed class DailyTradeWindowSeparator : Component
 {
     const float LightSeconds = .5f;
@@ -11,7 +11,7 @@ public sealed class DailyTradeWindowSeparator : Component
 
     public void PlayArriveEffect() => new Sequence(_arriveEffect).Append(_arriveEffect.FadeTo(1, LightSeconds / 4)).Append(_arriveEffect.FadeTo(0, LightSeconds)).Unscaled();
 
-    /// <summary>At a share of the bar.</summary>
+    /// <summary>Places the mark at a share of the bar, from 0 to 1.</summary>
     internal void StandAt(float share)
     {
         var rect = Object.At(Left).Size(4, 20).Rect;

@@ -1,6 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>The trader's truck on its swimming ring, for players who may trade. Over it stands his wish; once he has paid, the shop is shut until the next one.</summary>
+/// <summary>
+/// The trader's truck on its swimming ring, shown once trading is available. A bubble over it shows the order; after the reward is collected the shop is
+/// shut until the next day.
+/// </summary>
 public sealed partial class TradeWindowOpen : Component, ITouched
 {
     const float Sway = .05f, SwaySeconds = 1.7f;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Stands for a thing that was handed over, while it goes.</summary>
+/// <summary>A picture that takes the place of a thing that was handed over, and animates its leaving.</summary>
 public sealed class TradingItem : Component
 {
     const float FlightSeconds = 1, ShrinkSeconds = .5f, FlightHeight = 1.5f;
@@ -11,7 +11,7 @@ public sealed class TradingItem : Component
 
     public void SetItem(ActorStaticType type) => ActorsStorage.Instance.GetStorageData(type)?.GetActorSpriteAsync(sprite => _sprite.Sprite = sprite);
 
-    /// <summary>It flies to a place, or vanishes where it stands.</summary>
+    /// <summary>Lets the picture fly to finishPosition, or shrinks it on the spot when there is none.</summary>
     internal static void SeeOff(Actor actor, Vector3? finishPosition)
     {
         var item = OpenScene.Place(new TradingItem { Object = { Position = actor.WorldPosition } });

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Data;
 
-/// <summary>What one kind of activity saves beyond the others.</summary>
+/// <summary>Additional saved data of one kind of trip.</summary>
 [Serializable]
 public class IngameActivityAdditionalItem : IDisposable
 {

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Puts away what a trip that is over has left behind.</summary>
+/// <summary>Clears what a finished trip leaves in the player's data: its level, zones, resources and purchases.</summary>
 public static class IngameActivityCleanupHelper
 {
     public static void CleanupIngameActivity(IngameActivityItem item) => CleanupIngameActivity(item.ActivityType);
@@ -18,7 +18,7 @@ public static class IngameActivityCleanupHelper
             else if (player.ShopModel.GetShopModeItem(row.shop_item_id) is { } goods) goods.PurchaseCount = 0;
     }
 
-    /// <summary>Never the camp.</summary>
+    /// <summary>False for the camp, which must never be cleared.</summary>
     public static bool ValidToClearEvent(IngameActivityType activityType)
     {
         if (IngameActivityHelper.ToLevelId(activityType) != GameLevelManager.CampLevelID) return true;

@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 public static class IngameActivityHelper
 {
-    /// <summary>What coins and stones of any place are called in this one.</summary>
+    /// <summary>Turns coins or stones of any place into those of this one.</summary>
     public static ResourceType GetIngameActivityCurrency(this IngameActivityType activityType, ResourceType type) => (activityType, type) switch
     {
         (IngameActivityType.Madagascar, ResourceType.Coin or ResourceType.AtlantisCoin) => ResourceType.MadagascarCoin,
@@ -18,7 +18,7 @@ public static class IngameActivityHelper
     public static IngameActivityType? ToIngameActivityType(this ShopItemConfig? shopItemConfig) =>
         shopItemConfig?.Params.GetParam(ShopItemConfig.IngameActivityFilterParam)?.GetEnumValue<IngameActivityType>();
 
-    /// <summary>Where the goods of a row wait to be fetched. Those of a trip that has ended come home.</summary>
+    /// <summary>The list that keeps bought goods until the player collects them. When the trip of a row has ended, its goods go to the camp.</summary>
     public static UncollectedRewardsModel GetRewardModelByIngameActivity(this ShopItemConfig? shopItemConfig) =>
         shopItemConfig.ToIngameActivityType() is { } trip && PlayerProfile.Instance.IngameActivityModel.GetActivityItem(trip) is { } item
             ? item.UncollectedRewards
@@ -26,13 +26,13 @@ public static class IngameActivityHelper
 
     internal static IngameActivityWindowInfo GetPictures(this IngameActivityType activityType) => UIStorage.Instance._ingameActivityWindowSprites[activityType];
 
-    /// <summary>What counts on the way to the prizes of a trip.</summary>
+    /// <summary>Whether the resource counts as points for the prize road of a trip.</summary>
     public static bool IsIngameActivityProcessResource(ResourceType type) => type is ResourceType.MadagascarProgress or ResourceType.AtlantisProgress;
 
     public static ResourceType GetIngameActivityProgressType(IngameActivityItem item) =>
         item.ActivityType == IngameActivityType.Atlantis ? ResourceType.AtlantisProgress : ResourceType.MadagascarProgress;
 
-    /// <summary>What heals land in the place that is played.</summary>
+    /// <summary>The water that heals land in the current place.</summary>
     public static ActorStaticType GetWaterType() => GameLevelManager.GetInGameActivity() switch
     {
         IngameActivityType.Madagascar => ActorStaticType.MAD_water_1,
@@ -47,7 +47,7 @@ public static class IngameActivityHelper
         _ => ActorStaticType.Daily_chest,
     };
 
-    /// <summary>What stands where something is being built.</summary>
+    /// <summary>The building site for this place.</summary>
     public static ActorStaticType GetConstructionType(IngameActivityType activityType) => activityType switch
     {
         IngameActivityType.None => ActorStaticType.Birdhouse_construction,

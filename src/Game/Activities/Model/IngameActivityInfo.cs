@@ -3,13 +3,13 @@ namespace Qel.Vo.Data;
 [Serializable]
 public sealed class IngameActivityInfo(IngameActivityType activityType, int openTimestamp)
 {
-    /// <summary>Until the player has heard of it in the camp.</summary>
+    /// <summary>True until the tutorial in the camp has announced the trip.</summary>
     public bool IsShowTutorialOnStart { get; set; }
     IngameActivityType _activityType = activityType;
     int _startsCount;
     int _openTimestamp = openTimestamp;
 
-    /// <summary>For the next trip: it was paid for one that was over, or had its ticket already.</summary>
+    /// <summary>A golden ticket kept for the next trip, because the one it was bought for had ended or already had a ticket.</summary>
     public bool HasTicket;
 
     public IngameActivityType ActivityType => _activityType;

@@ -31,7 +31,7 @@ public sealed class IngameActivityItem(IngameActivityConfig config) : IExitTimeM
     public List<int> CompletedQuests => _completedQuests;
     public IngameActivityAdditionalItem? IngameActivityAdditionalItem => _ingameActivityAdditionalItem;
 
-    /// <summary>At each start of the game, and when the trip is offered.</summary>
+    /// <summary>Called at each start of the game, and when the trip is first offered.</summary>
     public void Configurate()
     {
         EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, OnResourceChanged);
@@ -40,7 +40,7 @@ public sealed class IngameActivityItem(IngameActivityConfig config) : IExitTimeM
         _ingameActivityAdditionalItem ??= ActivityType == IngameActivityType.Atlantis ? new IndameActivityAdditionalAtlantis() : new();
     }
 
-    /// <summary>All that was asked for is handed in: from now on the time runs.</summary>
+    /// <summary>Starts the time of the trip, once all its things are handed in.</summary>
     public void StartActivity()
     {
         Tell(IngameActivityUpdateEvent.ActivityUpdateType.BecameAble);
@@ -57,7 +57,7 @@ public sealed class IngameActivityItem(IngameActivityConfig config) : IExitTimeM
     public bool IsRoadComplete => ReachedSteps == Road.Count;
     public bool IsOver => TimeController.Timestamp >= EndTimestamp;
 
-    /// <summary>Prizes along the road that can be fetched now.</summary>
+    /// <summary>Counts the prizes that can be collected now.</summary>
     public int GetAvailableRewardCount() => ReachedSteps * (IsPremiumActivated ? 2 : 1) - TrophyRoadItem.TakeRewardFreeCount - TrophyRoadItem.TakeRewardPremiumCount;
 
     public void OpenIngameActivityLevel()

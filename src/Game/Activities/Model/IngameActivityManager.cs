@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Offers trips as the land and the flock grow, and ends them when their time is up.</summary>
+/// <summary>Offers trips when enough land is open and the birds are strong enough, and ends them when their time is up.</summary>
 public sealed class IngameActivityManager : IDisposable
 {
     [Inject] internal IPlaygroundLayersContainer _layers = null!;
@@ -22,7 +22,7 @@ public sealed class IngameActivityManager : IDisposable
         foreach (var row in IngameActivityConfigStorage.Instance.ActivityConfigs) Trips.TryAddActivity(row);
     }
 
-    /// <summary>Before the first visit to the reef its hostess has something to say.</summary>
+    /// <summary>Plays the dialog of the hostess before the first visit to the reef, and waits for its end.</summary>
     public async Task TryShowTutorialBeforeOpenLevel(IngameActivityType activityType)
     {
         const ContextTutors Lesson = ContextTutors.AtlantisGiveAllItem;
@@ -53,7 +53,7 @@ public sealed class IngameActivityManager : IDisposable
         }
     }
 
-    // Not while the player looks at something else.
+    // Starts and ends trips only while no other window is open.
     void OnTimeTick()
     {
         if (!_layers.GroundLayer.IsConfigurated || UIManager.Instance.GetTopWindow() is not (GameSceneUI or TrophyRoadWindow)) return;
@@ -67,7 +67,7 @@ public sealed class IngameActivityManager : IDisposable
         ShowRoad(trip);
     }
 
-    // The last prize is reached.
+    // When all points are collected, opens the prize road, which ends the trip.
     static void OnIngameActivityUpdate(IngameActivityUpdateEvent e)
     {
         if (e is { UpdateType: IngameActivityUpdateEvent.ActivityUpdateType.TrophyUpdate, CurIngameActivityItem: { IsRoadComplete: true } trip }) ShowRoad(trip);

@@ -18,7 +18,7 @@ public sealed class IngameActivityModel : IPlayerModel
 
     public static int IngameActivityCooldown => (int)FirebaseConfigs.GetConfig(IngameActivityCooldownParam).LongValue;
 
-    /// <summary>The trip that is offered or under way. One that is over has no type any more.</summary>
+    /// <summary>The trip that is offered or under way. A finished trip is marked by the type None.</summary>
     public IngameActivityItem? CurrentIngameActivity => _currentIngameActivity is { ActivityType: IngameActivityType.None } ? _currentIngameActivity = null : _currentIngameActivity;
     public bool IngameActivitiesUnlocked => _ingameActivityInfos.Count > 0;
     public IngameActivityType PrevActivityType => _prevActivityType;
@@ -48,7 +48,7 @@ public sealed class IngameActivityModel : IPlayerModel
 
     public bool IsAllEventsExplored() => _ingameActivityInfos.Count == Rows.Count;
 
-    /// <summary>Whether the player has the land and the birds that a trip needs. Trips come in the order in which they were found.</summary>
+    /// <summary>Whether the player has the land and the bird power for a trip. Discovered trips take turns in the order of their discovery.</summary>
     public bool TryDiscoverActivity(IngameActivityConfig activityConfig)
     {
         if (Player.CampModel.BirdPointModel.BirdPoints < activityConfig.ConditionAnimalPower || !Player.CampModel.OpenedTileGroups.Contains(activityConfig.condition_zone_id)) return false;
@@ -56,7 +56,7 @@ public sealed class IngameActivityModel : IPlayerModel
         return true;
     }
 
-    /// <summary>The one after the last; after the only one, that one again.</summary>
+    /// <summary>The next trip in turn. With only one discovered trip, that one again.</summary>
     public IngameActivityInfo? GetNextPossibleIngameActivity()
     {
         if (_prevActivityType == IngameActivityType.None) return _ingameActivityInfos.FirstOrDefault();
@@ -76,7 +76,7 @@ public sealed class IngameActivityModel : IPlayerModel
         return true;
     }
 
-    /// <summary>Finds a trip, and offers the next one if none is under way.</summary>
+    /// <summary>Discovers a trip, and offers the next one if none is under way.</summary>
     public bool TryAddActivity(IngameActivityConfig activityConfig)
     {
         if (!TryDiscoverActivity(activityConfig) || CurrentIngameActivity != null || !TimeController.TimesUp(_cooldownEndTimestamp) || !TryStartNextIngameActivity()) return false;
@@ -91,7 +91,7 @@ public sealed class IngameActivityModel : IPlayerModel
 
     public bool IsActivityVisited(IngameActivityType activityType) => _visitedActivities.Contains(activityType);
 
-    /// <summary>The player has come home for good; the next trip is offered after a rest.</summary>
+    /// <summary>Ends the current trip and starts the cooldown before the next one.</summary>
     public void IngameActivityComplete(IngameActivityItem activityToRemove, bool withDone)
     {
         if (activityToRemove != CurrentIngameActivity)
@@ -115,7 +115,7 @@ public sealed class IngameActivityModel : IPlayerModel
 
     void UpdateDay() => (_lastPlayDay, _visitedActivities) = (Player.StatisticsModel.PlayDay, [IngameActivityType.None]);
 
-    // Older saves have lists in place of the one trip.
+    // Converts older saves, which have lists in place of the one current trip.
     void UpdateLegacyModel()
     {
         if (_ingameActivityItems.FirstOrDefault() is { } item)

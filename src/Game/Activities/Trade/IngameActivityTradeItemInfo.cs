@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Shows how a thing is made that a trip wants.</summary>
+/// <summary>A bubble that shows the steps by which a wanted thing is made.</summary>
 public sealed class IngameActivityTradeItemInfo : WindowBubble
 {
     const float Step = 124, Margins = 44, Height = 100;
@@ -12,7 +12,7 @@ public sealed class IngameActivityTradeItemInfo : WindowBubble
 
     IngameActivityTradeItemInfo(QuestLibrarySteps steps) : base(null, [steps.Object.Height(Height)]) => _steps = steps;
 
-    /// <summary>Next to the thing in the window; the bubble is as wide as the way is long.</summary>
+    /// <summary>Shows the bubble next to the pressed thing, as wide as the number of steps needs.</summary>
     internal void Explain(SceneObject thing, Enum type)
     {
         _steps.Show(type, onClick: null);

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>One of the things that a trip wants. A press tells how it is made.</summary>
+/// <summary>One of the things that a trip needs. A press shows how it is made.</summary>
 public sealed class IngameActivityTradeItemUI : Component
 {
     readonly Text _itemName = Heading("Poppy").Aligned(Left), _itemLevel = Note("Level 4").Aligned(Left), _itemCount = Heading("1 / 3");
@@ -19,7 +19,7 @@ public sealed class IngameActivityTradeItemUI : Component
         ]).Fill(8, 3, 20, 7)]).Fill()]).Height(84).With(_glow));
     }
 
-    /// <summary>The thing is pressed.</summary>
+    /// <summary>Raised when the row is pressed.</summary>
     internal event Action<IngameActivityTradeItemUI>? Asked;
 
     internal Enum Type => _ingameActivity.ActorType.CurType!;
@@ -32,7 +32,7 @@ public sealed class IngameActivityTradeItemUI : Component
         UpdateTrade();
     }
 
-    /// <summary>It glints when the last one has been packed.</summary>
+    /// <summary>Updates the count. The row glows when it has just been completed.</summary>
     internal void UpdateTrade()
     {
         var isDone = _ingameActivity.IsTradeDone;

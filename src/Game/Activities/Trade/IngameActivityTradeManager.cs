@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Packs what a trip wants from the camp. Over each such thing stands a button for it; with the last thing the trip begins.</summary>
+/// <summary>Hands things of the camp over to a trip. Each wanted thing gets a button above it; the last thing starts the trip.</summary>
 public sealed class IngameActivityTradeManager : IDisposable
 {
     const float SecondsBeforeTheTrip = 1;
@@ -29,12 +29,12 @@ public sealed class IngameActivityTradeManager : IDisposable
     static IngameActivityItem? Trip => PlayerProfile.Instance.IngameActivityModel.CurrentIngameActivity;
     static IEnumerable<IngameActivityTradeItem> Wishes => Trip?.TradeItems.Where(item => !item.IsTradeDone) ?? [];
 
-    /// <summary>Whether the trip still wants such a thing.</summary>
+    /// <summary>Whether the trip still needs this kind of thing.</summary>
     public static bool IsWanted(Actor? actor) => FindWish(actor) != null;
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
 
-    /// <summary>All that there is and is needed. False when there was nothing.</summary>
+    /// <summary>Hands over as many things as the trip needs. False when none was there.</summary>
     public bool GiveItems()
     {
         var given = Wishes.SelectMany(item => GetReadyActors(item).Take(item.NededCount - item.Progress).Select(actor => (item, actor))).ToArray();
@@ -43,7 +43,7 @@ public sealed class IngameActivityTradeManager : IDisposable
         return given.Length > 0;
     }
 
-    /// <summary>As if all had been handed in.</summary>
+    /// <summary>A cheat: completes the trade without using up things.</summary>
     internal void Complete()
     {
         if (Trip is not { } trip || trip.IsTradeDone()) return;
@@ -58,7 +58,7 @@ public sealed class IngameActivityTradeManager : IDisposable
 
     static IngameActivityTradeItem? FindWish(Actor? actor) => Wishes.FirstOrDefault(item => actor?.Data?.IsCurType(item.ActorType.CurType!) == true);
 
-    // What is being merged is spent already.
+    // Leaves out things that a drag or a merge is using.
     IEnumerable<Actor> GetReadyActors(IngameActivityTradeItem item) =>
         _core.ActorsLayer.GetAvailableToTradeActors(item.ActorType.CurType!).Where(actor => !DragAndDropBuffer.IsActorInActions(actor));
 
@@ -111,7 +111,7 @@ public sealed class IngameActivityTradeManager : IDisposable
         _saveListener.StartSaveProcess(true).Forget();
     }
 
-    // Who has gone elsewhere meanwhile finds the way himself.
+    // Opens the trip after a moment, unless the player has left the scene meanwhile.
     async Task Depart(IngameActivityItem trip)
     {
         await _ingameActivityManager.TryShowTutorialBeforeOpenLevel(trip.ActivityType);

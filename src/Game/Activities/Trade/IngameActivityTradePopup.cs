@@ -1,13 +1,13 @@
 namespace Qel.Vo;
 
-/// <summary>Packs the thing that it stands over. In the player's hand a thing has none.</summary>
+/// <summary>A button over a thing that hands it over to the trip. Hidden while the thing is dragged or merged.</summary>
 [Path("Prefabs/UI/Windows/IngameActivity/IngameActivityTradePopupManager/IngameActivityTradePopup")]
 public sealed class IngameActivityTradePopup : HudItem, IFrame
 {
-    // At the side of the thing, so that it can still be taken, and the one behind it too.
+    // Stands at the side, so that the thing and the one behind it can still be touched.
     static readonly Vector3 _beside = new(.3f, .32f, 0);
 
-    // Many stand on the field at a time, so they are quieter than other buttons.
+    // Paler than other buttons, since many stand on the field at a time.
     static readonly Sprite _paper = Art.ui_round.In(".water{--lt:#FFFBF0;--md:#FFF1D6;--dk:#EDCFA6;--ink:#7A4A3A}");
 
     readonly Picture _vehicle = Icon(Art.balloon, 28).At(Centre, 0, -2);

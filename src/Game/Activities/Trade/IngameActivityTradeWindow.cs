@@ -2,7 +2,7 @@ using Qel.Vo.UI;
 
 namespace Qel.Vo;
 
-/// <summary>What a host wants brought along. With the last thing the trip begins.</summary>
+/// <summary>Lists the things that a trip needs. The last thing handed over starts the trip.</summary>
 [Window("Ui/IngameActivityTradeWindow", WindowType.Window, 8)]
 public sealed class IngameActivityTradeWindow : Window
 {
@@ -58,7 +58,7 @@ public sealed class IngameActivityTradeWindow : Window
         base.Hide(isClosed);
     }
 
-    /// <summary>Hands in all that there is in the camp.</summary>
+    /// <summary>Hands over all wanted things that are in the camp.</summary>
     public void FindTradeItems()
     {
         _itemsInfo.Hide();
@@ -86,7 +86,7 @@ public sealed class IngameActivityTradeWindow : Window
         return row;
     }
 
-    // Some land of the camp waits for what the trip brings home.
+    // Explains once that some zones of the camp need a carving from a trip.
     void ExplainCarvings()
     {
         var (lessons, isReef) = (PlayerProfile.Instance.TutorialModel, Trip.ActivityType == IngameActivityType.Atlantis);
@@ -96,7 +96,7 @@ public sealed class IngameActivityTradeWindow : Window
         else if (lessons.IsAtlantisHideTradeWindowsTutorialCondition && !lessons.IsContextTutorDone(ContextTutors.AtlantisGiveAllItem)) _tutorialManager.TeachOnce(ContextTutors.ShowAtlantisActivityZone);
     }
 
-    // A second press closes it.
+    // Shows how the thing is made; a second press closes the bubble.
     void Explain(IngameActivityTradeItemUI row)
     {
         if (_itemsInfo.IsShowing && row == _prevTradeItem) _itemsInfo.Hide();

@@ -2,7 +2,7 @@ using Qel.Vo.UI;
 
 namespace Qel.Vo;
 
-/// <summary>Opens the map once there is somewhere to go.</summary>
+/// <summary>Opens the travel map once a trip has been discovered.</summary>
 public sealed class TravelButton : Component
 {
     internal SceneObject _root = null!, _notification = null!;
@@ -23,7 +23,7 @@ public sealed class TravelButton : Component
     void UpdateState()
     {
         _root.Active = GameLevelManager.IsCampOrInGameActivity() && Trips.IngameActivitiesUnlocked;
-        // Until the next trip its time stands in place of the name.
+        // During the cooldown, shows the remaining time instead of the button's name.
         var word = Object.FindBelow<TranslatableText>()!;
         if (IsWaiting) word.Get<Text>().Content = TimeController.SecondsToHMSString(TimeController.TimestampLeft(Trips.CooldownEndTimestamp), TimeController.TimeFormat.DependsOnTimeClamped);
         else word.UpdateLabel();

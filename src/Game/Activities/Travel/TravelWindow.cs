@@ -2,7 +2,7 @@ using Qel.Vo.UI;
 
 namespace Qel.Vo;
 
-/// <summary>The places that one can go to.</summary>
+/// <summary>The travel map: the camp, the trips and how to get there.</summary>
 [Window("Ui/TravelWindow", WindowType.Window, 0)]
 public sealed class TravelWindow : Window
 {

@@ -2,6 +2,6 @@ namespace Qel.Vo;
 
 public sealed class TravelWindowArguments(bool isTimerVisible) : IWindowArgs
 {
-    /// <summary>The next trip is not ready yet.</summary>
+    /// <summary>True during the cooldown before the next trip.</summary>
     public bool IsTimerVisible { get; } = isTimerVisible;
 }

@@ -2,7 +2,7 @@ using Qel.Vo.UI;
 
 namespace Qel.Vo;
 
-/// <summary>A place to go to, and what is still in the way.</summary>
+/// <summary>A place on the travel map, with the condition or the time that keeps it closed.</summary>
 public sealed class TravelWindowCard : Component
 {
     readonly IngameActivityType? _place;
@@ -11,7 +11,7 @@ public sealed class TravelWindowCard : Component
     readonly ButtonWidget _goButton = LeafButton([Label("[win_travel_go]", 32)]);
     readonly SceneObject _wait, _timer;
 
-    /// <summary>None is the camp; without a place it is one that nobody knows yet.</summary>
+    /// <summary>None stands for the camp, null for a place that is still to come.</summary>
     internal TravelWindowCard(IngameActivityType? place, Sprite view, string name, string description, params ReadOnlySpan<SceneObject?> sights)
     {
         _place = place;
@@ -31,7 +31,7 @@ public sealed class TravelWindowCard : Component
 
     public void Show(bool isCooldown)
     {
-        // From an island one can only go home.
+        // During a trip, shows only this place and the camp, since travel leads nowhere else.
         Object.Active = GameLevelManager.IsCamp() || _place == IngameActivityType.None || _place == GameLevelManager.GetInGameActivity();
         var trip = _place is { } place ? Trips.GetActivityItem(place) : null;
         var (isHere, isKnown) = (_place == GameLevelManager.GetInGameActivity(), _place is IngameActivityType.None || (_place is { } type && Trips.GetIngameActivityInfo(type) != null));

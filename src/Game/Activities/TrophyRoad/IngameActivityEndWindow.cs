@@ -2,13 +2,13 @@ using Qel.Vo.UI;
 
 namespace Qel.Vo;
 
-/// <summary>A trip is over: all prizes won, which is a feast, or the time is up.</summary>
+/// <summary>Tells that a trip is over. Confetti and fireworks show only when all prizes were won.</summary>
 [Window("Ui/IngameActivityEndWindow", WindowType.Popup, 0)]
 public sealed class IngameActivityEndWindow : Window
 {
     const float FireWorkShowDelay = 1, SecondsBetweenFireworks = .55f;
 
-    // From the middle of the screen.
+    // Places of the fireworks, from the middle of the screen.
     static readonly Vector2[] _sky = [new(-420, 210), new(400, 240), new(-250, 60), new(300, 90), new(-500, 90), new(480, 130)];
 
     readonly Text _title = Label("", 36), _text = Name("");
@@ -59,7 +59,7 @@ public sealed class IngameActivityEndWindow : Window
         Run(Celebrate());
     }
 
-    // Alone: the music waits for its end, also when the player has gone on.
+    // Turns the music off until the fanfare ends, even when the window closes before.
     static async Task PlayWin(GlobalEnums.OneShotSoundType sound)
     {
         if (AudioManager.Instance is not { } audio || SFXStorage.GetSound(sound) is not { } win || audio.AudioSoundModule.PlayEffect(win, single: false) == null) return;

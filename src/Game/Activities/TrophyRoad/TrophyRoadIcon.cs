@@ -2,7 +2,7 @@ using Qel.Vo.UI;
 
 namespace Qel.Vo;
 
-/// <summary>Leads to the prizes of the trip that is under way, from the first point on, and counts those that wait.</summary>
+/// <summary>Opens the prize road of the current trip and counts the prizes that wait. Shown from the first point on.</summary>
 public sealed class TrophyRoadIcon : Component
 {
     internal NotificationCounter _notification = null!;

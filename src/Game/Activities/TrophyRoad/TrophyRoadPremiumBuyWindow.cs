@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>The golden ticket is the player's. When the window goes, the locks fall off the second row of prizes.</summary>
+/// <summary>Celebrates a bought golden ticket. When it closes, the prize road unlocks the lower row of prizes.</summary>
 [Window("Ui/TrophyRoadPremiumBuyWindow", WindowType.Popup, 0)]
 public sealed class TrophyRoadPremiumBuyWindow : Window
 {

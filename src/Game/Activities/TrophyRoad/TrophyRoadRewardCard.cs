@@ -1,15 +1,15 @@
 namespace Qel.Vo.UI;
 
-/// <summary>One prize of the road. It waits, was taken, or needs the golden ticket.</summary>
+/// <summary>One prize of the road: ready, collected, not reached yet or locked without the golden ticket.</summary>
 public sealed partial class TrophyRoadRewardCard : Component
 {
     const uint ForAll = 0xFFE3B8, ForTicket = 0xE6DBFF, Waiting = 0xFFEFB0, Taken = 0xD9F0B4;
     const float PaleAlpha = .5f, FallSeconds = .4f, FallDepth = 90, FallAngle = 40;
 
-    /// <summary>Someone wants all that waits on the road.</summary>
+    /// <summary>Raised to collect all ready prizes of the road, not only this one.</summary>
     internal event Action? Pressed;
 
-    /// <summary>The middle of its picture, in pixels.</summary>
+    /// <summary>The middle of the prize's picture, in pixels.</summary>
     internal Vector2 ScreenPlace => _actorIcon.Object.Rect.WorldArea.Centre;
 
     internal void Setup((Enum Type, int Count) reward)
@@ -32,7 +32,7 @@ public sealed partial class TrophyRoadRewardCard : Component
         if (hasNews) PopUp();
     }
 
-    /// <summary>The lock falls off.</summary>
+    /// <summary>Lets the lock fall off after a delay.</summary>
     internal IEnumerator<Wait> UnlockAnimation(float delay)
     {
         yield return Wait.RealSeconds(delay);

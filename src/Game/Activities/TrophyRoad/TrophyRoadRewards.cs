@@ -2,10 +2,10 @@ using Step = Qel.Vo.Configs.IngameActivityTrophyRoadConfigStorage.TrophyRoadStep
 
 namespace Qel.Vo;
 
-/// <summary>What the steps of a prize road pay, and what the player has fetched of it. Everything waits in the camp.</summary>
+/// <summary>The prizes of each step of the road, and which of them are collected. Collected prizes wait in the camp.</summary>
 public sealed class TrophyRoadRewards(IngameActivityItem trip)
 {
-    // Carvings are given as long as the camp has corners for them; those that wait for the player there count as given.
+    // The last step that gives a carving. Later steps give another prize, since the camp then has all the carvings its zones need. Uncollected ones count as given.
     readonly int _lastCarving = trip.Road.FirstOrDefault().FreeConfig is { actor_static: var carving }
         ? ZonesConfigStorage.Instance.GetMaxRequiredTotemsCount(carving) - Camp.GetCollectedAreaActorCount(carving) - Camp.UnclaimedBubbleRewards.CountOf(carving)
             + trip.TrophyRoadItem.TakeRewardFreeCount - trip.TrophyRoadItem.TakeAlternativeCount
@@ -16,7 +16,7 @@ public sealed class TrophyRoadRewards(IngameActivityItem trip)
 
     public bool HasTicket => trip.IsPremiumActivated;
 
-    /// <summary>Steps count from 1.</summary>
+    /// <summary>Whether the prize of a step is collected. Steps count from 1.</summary>
     public bool IsTaken(int step, bool isFree) => (isFree ? Taken.TakeRewardFreeCount : Taken.TakeRewardPremiumCount) >= step;
 
     public bool CanTake(int step, bool isFree) => trip.ReachedSteps >= step && !IsTaken(step, isFree) && (isFree || trip.IsPremiumActivated);
@@ -29,7 +29,7 @@ public sealed class TrophyRoadRewards(IngameActivityItem trip)
             : (Thing(row.actor_static, row.actor_dynamic), row.count);
     }
 
-    /// <summary>Fetches all that can be fetched, and tells what it was.</summary>
+    /// <summary>Collects all ready prizes and returns them.</summary>
     public List<(Enum Type, int Count, int Step, bool IsFree)> TakeAll()
     {
         var (all, road) = (new List<(Enum, int, int, bool)>(), trip.Road);
@@ -37,7 +37,7 @@ public sealed class TrophyRoadRewards(IngameActivityItem trip)
             foreach (var isFree in (bool[])[true, false])
             {
                 if (!CanTake(number, isFree)) continue;
-                // A carving floats to the corner of the camp that asks for it; other things come with the trailer.
+                // Carvings appear in a bubble in the camp; other prizes come with the trailer.
                 var (reward, isCarving) = (Reward(road[number - 1], number, isFree), isFree && number <= _lastCarving);
                 for (var i = 0; i < reward.Count; i++) (isCarving ? Camp.UnclaimedBubbleRewards : Camp.UnclaimedTrailerRewards).AddUnclaimed(reward.Type);
                 if (!isFree) Taken.TakeRewardPremiumCount++;

@@ -4,13 +4,16 @@ using Step = Qel.Vo.Configs.IngameActivityTrophyRoadConfigStorage.TrophyRoadStep
 
 namespace Qel.Vo;
 
-/// <summary>The prizes of a trip, in a long row. Those above are for everybody, those below for who has the golden ticket. When the road is over, the trip is.</summary>
+/// <summary>
+/// The prizes of a trip in a long row: the upper ones for everybody, the lower ones for owners of the golden ticket. When all points are collected or the
+/// time is up, the window ends the trip.
+/// </summary>
 [Window("Ui/TrophyRoadWindow", WindowType.Window, 8)]
 public sealed partial class TrophyRoadWindow : Window
 {
     const float SecondsToSpringIn = .6f, FillSeconds = .7f, ScrollSeconds = .6f, SecondsBetweenPrizes = .2f;
 
-    // So many cards are wholly in view.
+    // The number of cards that fit into the view.
     const int InView = 5;
 
     [Inject] internal SaveListenerBase _saveListener = null!;
@@ -27,7 +30,7 @@ public sealed partial class TrophyRoadWindow : Window
     bool IsRoadOver => Trip.IsOver || Trip.IsRoadComplete;
     TrophyRoadWindowCard[] Cards => [.. _trophyRoadItemsPool.ActiveElements()];
 
-    // Who buys the ticket late has passed prizes that are his now.
+    // The steps whose prizes are all collected. After a late purchase of the ticket these are fewer, since earlier prizes become free to collect.
     int StepsFetched => Trip.IsPremiumActivated ? Math.Min(Trip.TrophyRoadItem.TakeRewardFreeCount, Trip.TrophyRoadItem.TakeRewardPremiumCount) : Trip.TrophyRoadItem.TakeRewardFreeCount;
 
     public override void UpdateWindow()
@@ -44,7 +47,7 @@ public sealed partial class TrophyRoadWindow : Window
         _progress = Run(ProgressBarAnimate());
     }
 
-    /// <summary>Fetches everything that waits, on both rows. What is in view flies home.</summary>
+    /// <summary>Collects all ready prizes of both rows. Those in view fly towards the camp.</summary>
     public Tween? CollectRewards()
     {
         var taken = new TrophyRoadRewards(Trip).TakeAll();
@@ -78,7 +81,7 @@ public sealed partial class TrophyRoadWindow : Window
         EventObserversDisposer.ClearEventObservers(this);
     }
 
-    // Medals stand in the middle of their steps; between two of them the bar grows evenly.
+    // Turns points into a share of the bar. Medals stand in the middle of their steps, and the bar grows evenly between two of them.
     static float WayTo(int points, List<Step> road)
     {
         var next = road.FindIndex(step => step.FreeConfig.points > points);
@@ -88,7 +91,7 @@ public sealed partial class TrophyRoadWindow : Window
         return (next > 0 ? next - .5f + share : share / 2) / road.Count;
     }
 
-    // A gain is shown once, from medal to medal.
+    // Animates the points won since the last visit, from medal to medal.
     IEnumerator<Wait> ProgressBarAnimate()
     {
         var (cards, road, from, to) = (Cards, Trip.Road, Trip.TrophyPointsCountOnPrevious, Trip.TrophyPointsCount);
@@ -121,7 +124,7 @@ public sealed partial class TrophyRoadWindow : Window
         new AnalyticIngameActivityTrophyRoadEvent(Trip).Invoke();
     }
 
-    // What was won comes home with the player, and the island forgets him until the next trip.
+    // Collects the remaining prizes, clears the data of the trip and returns to the camp.
     IEnumerator<Wait> CompleteIngameActivity()
     {
         if (_isEnding) yield break;
@@ -159,7 +162,7 @@ public sealed partial class TrophyRoadWindow : Window
         _timerText.Content = TimeController.SecondsToHMSString(TimeController.TimestampLeft(Trip.EndTimestamp), TimeController.TimeFormat.DependsOnTimeClamped);
     }
 
-    // Nothing is sold when the road is over.
+    // Shows the owned ticket, or offers it for sale while the road is not over.
     void ShowTicket()
     {
         _ticketPlace.ClearHierarchy();
@@ -168,7 +171,7 @@ public sealed partial class TrophyRoadWindow : Window
         else if (row != null && !IsRoadOver) _ticketPlace.Add(new TrophyRoadBuyPassItem(row, OnBuyPremiumButtonPress));
     }
 
-    // The first prize that can still be fetched stands at the left, half a card away from the edge: the bar on the way to it is seen too.
+    // Scrolls so that the first prize still to collect is at the left, with the bar that leads to it in view.
     void ShowCards()
     {
         var (rewards, road) = (new TrophyRoadRewards(Trip), Trip.Road);

@@ -2,7 +2,7 @@ using Step = Qel.Vo.Configs.IngameActivityTrophyRoadConfigStorage.TrophyRoadStep
 
 namespace Qel.Vo.UI;
 
-/// <summary>A step of the prize road: the prize for everybody, the medal with its number, and the prize for who has the golden ticket.</summary>
+/// <summary>A step of the prize road: the prize for everybody, the numbered medal, and the prize for owners of the golden ticket.</summary>
 public sealed class TrophyRoadWindowCard : Component
 {
     internal const float Width = 152, Gap = 10, MedalHeight = 76;
@@ -24,7 +24,7 @@ public sealed class TrophyRoadWindowCard : Component
         remove { _rewardCardFree.Pressed -= value; _rewardCardPremium.Pressed -= value; }
     }
 
-    /// <summary>Counts from 1.</summary>
+    /// <summary>The number of the step, counted from 1.</summary>
     internal int Step { get; private set; }
 
     internal void Setup(TrophyRoadRewards rewards, Step config, int step)
@@ -41,14 +41,14 @@ public sealed class TrophyRoadWindowCard : Component
         _rewardCardPremium.UpdateState(_rewards.IsTaken(Step, isFree: false), isReached && _rewards.CanTake(Step, isFree: false), !_rewards.HasTicket);
     }
 
-    /// <summary>The bar has come this far.</summary>
+    /// <summary>Lights the medal when the bar reaches it.</summary>
     internal void Reach()
     {
         _vfxStage.Object.Active = true;
         UpdateState(isReached: true);
     }
 
-    /// <summary>One lock after the other.</summary>
+    /// <summary>Delays each lock by its step, so that they fall one after the other.</summary>
     internal IEnumerator<Wait> UnlockPremium() => _rewardCardPremium.UnlockAnimation(Step * UnlockSeconds);
 
     internal Vector2 PlaceOf(bool isFree) => (isFree ? _rewardCardFree : _rewardCardPremium).ScreenPlace;

@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>A coast that waves roll onto once its zone is open.</summary>
+/// <summary>A coast that gets waves once its zone is open.</summary>
 public sealed class IngameActivityWave : Component
 {
     const float SecondsToNeighbour = .1f, SecondsToRipple = 3, RippleSize = .4f;
 
-    // How large each one is, and how long it comes after the last.
+    // The size of each swell, and the seconds before it.
     static readonly (float Size, float Seconds)[] _swells = [(.6f, .4f), (.8f, 1.8f), (1.2f, 2.2f)];
     static readonly Cell[] _sides = [new(-1, 0), new(0, -1), new(1, 0), new(0, 1)];
 
@@ -26,7 +26,7 @@ public sealed class IngameActivityWave : Component
     public int CoastLineId { get; }
     public int UnlockZoneId { get; }
 
-    /// <summary>Seconds until it comes.</summary>
+    /// <summary>Seconds until the wave comes.</summary>
     public float WaveTime { get; private set; }
 
     public List<TileData> Tiles { get; }
@@ -43,7 +43,7 @@ public sealed class IngameActivityWave : Component
         return drop == 0 ? [] : [.. DropConfigStorage.Instance.GetDropsWithEachChance(drop).SelectMany(row => row.GetStaticsDropCount())];
     }
 
-    /// <summary>The sea grows restless until the wave comes.</summary>
+    /// <summary>Sends small ripples to the coast until the wave comes.</summary>
     public IEnumerator<Wait> Stir()
     {
         while (WaveTime > 0)
@@ -53,7 +53,7 @@ public sealed class IngameActivityWave : Component
         }
     }
 
-    /// <summary>Two small ones come before the great one.</summary>
+    /// <summary>Rolls two small swells and then the great one.</summary>
     public IEnumerator<Wait> Roll()
     {
         foreach (var (size, seconds) in _swells)
@@ -63,7 +63,7 @@ public sealed class IngameActivityWave : Component
         }
     }
 
-    // From one end to the other, two tiles at a time.
+    // Moves one swell along the coast, two tiles at a time.
     IEnumerator<Wait> Break(float size)
     {
         var (isMirrored, from) = (_water.X == 0, _water.X + _water.Y < 0 ? 225 : 45);

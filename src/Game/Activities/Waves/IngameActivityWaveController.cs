@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>From time to time a wave leaves presents on an open coast of the reef. A bell and an arrow tell of it before.</summary>
+/// <summary>Sends a wave to an open coast of the reef from time to time; it leaves things there. A bell and a compass arrow warn of it.</summary>
 public sealed class IngameActivityWaveController : Component
 {
     const float SecondsToTheCoast = 4.83f, GrowSeconds = 1, SecondsToLook = 1.5f;
@@ -20,7 +20,7 @@ public sealed class IngameActivityWaveController : Component
 
     static IndameActivityAdditionalAtlantis? Saved => GameLevelManager.GetCurrentIngameActivityItem()?.IngameActivityAdditionalItem as IndameActivityAdditionalAtlantis;
 
-    /// <summary>Once the reef is there.</summary>
+    /// <summary>Called once the reef is loaded.</summary>
     public void Configurate()
     {
         _waveWarningTime = GeneralConfigStorage.Instance.GetGeneralParam(WarningTimeParamName)!;
@@ -54,7 +54,7 @@ public sealed class IngameActivityWaveController : Component
             if (wave.WaveTime < _waveWarningTime && !_waveWarning) Warn(wave);
             wave.UpdateWaveTime(seconds);
         }
-        // Nobody misses one behind a window.
+        // Waits until no window is open, so that the player sees the wave.
         else if (!_waveIsComing && UIManager.Instance.GetTopWindow() is GameSceneUI)
         {
             Run(SendWave(wave));
@@ -62,7 +62,7 @@ public sealed class IngameActivityWaveController : Component
         }
     }
 
-    // Never the same coast twice while another one is open.
+    // Picks an open coast at random, but another than the last if there is one.
     IngameActivityWave? GetNextWave()
     {
         var open = _waves.FindAll(wave => PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(wave.UnlockZoneId));
@@ -101,7 +101,7 @@ public sealed class IngameActivityWaveController : Component
         TryExplain();
     }
 
-    // What finds no free tile is washed away again.
+    // Puts the things on free tiles of the coast. When tiles run out, the rest is lost.
     void SpawnItems(IngameActivityWave wave)
     {
         foreach (var (type, tile) in wave.GetWaveDrop(_layers.ActorsLayer.GetAnimalPower()).Zip(_layers.GroundLayer.GetFreeAliveTiles(wave.Tiles)))

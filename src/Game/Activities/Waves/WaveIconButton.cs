@@ -2,7 +2,7 @@ using Qel.Vo.UI;
 
 namespace Qel.Vo;
 
-/// <summary>How long it takes until the next wave, for who has seen one.</summary>
+/// <summary>Counts down to the next wave. Shown once the first wave has come.</summary>
 public sealed class WaveIconButton : Component
 {
     readonly Text _timerText = Label("", 18);

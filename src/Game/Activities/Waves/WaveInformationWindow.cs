@@ -2,7 +2,6 @@ using Qel.Vo.UI;
 
 namespace Qel.Vo;
 
-/// <summary>Explains what the waves bring.</summary>
 [Window("Ui/WaveInformationWindow", WindowType.Window, 0)]
 public sealed class WaveInformationWindow : Window
 {

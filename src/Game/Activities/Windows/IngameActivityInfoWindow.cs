@@ -2,7 +2,7 @@ using Qel.Vo.UI;
 
 namespace Qel.Vo;
 
-/// <summary>Tells how a trip goes.</summary>
+/// <summary>Explains how a trip works, in three pictures.</summary>
 [Window("Ui/IngameActivityInfoWindow", WindowType.Window, 0)]
 public sealed class IngameActivityInfoWindow() : IngameActivityInfoWindowBase("win_trip_help")
 {

@@ -2,7 +2,7 @@ using Qel.Vo.UI;
 
 namespace Qel.Vo;
 
-/// <summary>Explains something about trips in three pictures.</summary>
+/// <summary>A window that explains something about trips in three pictures.</summary>
 public abstract class IngameActivityInfoWindowBase : Window
 {
     readonly Picture _playEvent = Icon(Art.balloon, 130), _earnRewards = Icon(Art.balloon, 130), _openNewZone = Icon(Art.balloon, 130);

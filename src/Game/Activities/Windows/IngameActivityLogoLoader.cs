@@ -2,7 +2,7 @@ using Qel.Vo.UI;
 
 namespace Qel.Vo;
 
-/// <summary>Names a trip: its picture, and below it where it goes.</summary>
+/// <summary>The icon of a trip with its name below.</summary>
 public sealed class IngameActivityLogoLoader : Component
 {
     const float IconSize = 66;
@@ -11,7 +11,7 @@ public sealed class IngameActivityLogoLoader : Component
     readonly Text _name = Label("", 20);
     readonly TranslatableText _word = new() { _isUpdateOnStart = false };
 
-    /// <summary>In a narrow place the name may take two lines.</summary>
+    /// <summary>In a width below 140, the name has room for two lines.</summary>
     internal IngameActivityLogoLoader(float width = 210)
     {
         var isNarrow = width < 140;

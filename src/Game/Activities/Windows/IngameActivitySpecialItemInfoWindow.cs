@@ -2,7 +2,7 @@ using Qel.Vo.UI;
 
 namespace Qel.Vo;
 
-/// <summary>Tells on which trip something is found.</summary>
+/// <summary>Explains how to get the carving that a zone of the camp needs.</summary>
 [Window("Ui/IngameActivitySpecialItemInfoWindow", WindowType.Window, 0)]
 public sealed class IngameActivitySpecialItemInfoWindow() : IngameActivityInfoWindowBase("win_carving_help")
 {

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Says that a zone of the camp waits for a trip.</summary>
+/// <summary>A sign on a zone of the camp that opens only with a thing from a trip.</summary>
 public sealed class LockedIngameActivityZoneIcon : Component
 {
     IngameActivityType _ingameActivity;

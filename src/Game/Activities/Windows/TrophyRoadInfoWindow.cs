@@ -2,7 +2,7 @@ using Qel.Vo.UI;
 
 namespace Qel.Vo;
 
-/// <summary>Tells how prizes are won.</summary>
+/// <summary>Explains how to win the prizes of a trip.</summary>
 [Window("Ui/TrophyRoadInfoWindow", WindowType.Popup, 0)]
 public sealed class TrophyRoadInfoWindow() : IngameActivityInfoWindowBase("win_road_help")
 {

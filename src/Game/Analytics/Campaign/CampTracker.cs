@@ -2,12 +2,12 @@ using KRV.Core;
 
 namespace KRV;
 
-/// <summary>Asks which campaign has brought the player.</summary>
+/// <summary>Asks a server which advertising campaign brought the player.</summary>
 public static class CampTracker
 {
     const int AttemptCount = 10;
 
-    /// <summary>The callback comes at most once. Without an answer it is tried again after growing pauses.</summary>
+    /// <summary>Calls back at most once. Without an answer, tries again after growing pauses.</summary>
     public static async Task Initialize(Uri address, Action<CampaingData> callback)
     {
         ArgumentNullException.ThrowIfNull(callback);
@@ -27,7 +27,7 @@ public static class CampTracker
         }
     }
 
-    /// <summary>What stands in brackets behind the name.</summary>
+    /// <summary>The text in brackets behind the campaign's name.</summary>
     public static string GetCampaignUID(string camp)
     {
         ArgumentNullException.ThrowIfNull(camp);
@@ -35,7 +35,7 @@ public static class CampTracker
         return start < 0 || end < start ? "" : camp[(start + 1)..end];
     }
 
-    /// <summary>The name alone: a blank parts it from the bracket.</summary>
+    /// <summary>The campaign's name without the brackets and the blank before them.</summary>
     public static string NormalizeName(string camp)
     {
         ArgumentNullException.ThrowIfNull(camp);

@@ -2,19 +2,19 @@ using static Qel.Vo.CampaignSegmentationManager.OfferShowStatus;
 
 namespace Qel.Vo;
 
-/// <summary>Players whom a campaign has brought see offers according to it, until they have played for a while.</summary>
+/// <summary>Decides which offers and ads a player sees, depending on the campaign that brought him. After some hours of play all players see the same.</summary>
 public static class CampaignSegmentationManager
 {
     public enum OfferShowStatus { FullyShow, OnlyFirstShow, NotShowing }
 
-    /// <summary>What players are in unless a campaign says otherwise.</summary>
+    /// <summary>The segment of players whom no campaign brought.</summary>
     public const string Usual = "campaign_iappush";
 
     const string CompletedEvent = "playtime240";
 
     static readonly CampaignSegmentationSettings _complete = new("Complete", FullyShow) { IsButtonsAvailable = true, IsTimersAvailable = true };
 
-    // The first one that fits holds.
+    // The first matching segment applies.
     static readonly CampaignSegmentationSettings[] _segmentationSettings =
     [
         new("campaign_ret", NotShowing),
@@ -22,7 +22,7 @@ public static class CampaignSegmentationManager
         new(Usual, FullyShow) { IsButtonsAvailable = true, IsTimersAvailable = true, IsForceAdFreeEnable = true },
     ];
 
-    // What the makers want to see.
+    // A segment chosen in the cheats window.
     static CampaignSegmentationSettings? _defaultOverride;
 
     public static CampaignSegmentationSettings NoCampaign => _segmentationSettings[0];

@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>How much a player sees of what is sold, and of films.</summary>
+/// <summary>The offers and ads that the players of a campaign see.</summary>
 public sealed record CampaignSegmentationSettings(string CampaignName, CampaignSegmentationManager.OfferShowStatus OfferShowStatus)
 {
     public bool IsButtonsAvailable { get; init; }
     public bool IsTimersAvailable { get; init; }
 
-    /// <summary>Rewards come without a film during the first hour.</summary>
+    /// <summary>Rewards need no ad during the first hour of play.</summary>
     public bool IsForceAdFreeEnable { get; init; }
 }

@@ -1,6 +1,6 @@
 namespace KRV;
 
-/// <summary>Lets the statistics know how long the game is played, and when it may end.</summary>
+/// <summary>Counts the time of play for the statistics, and saves them when the game may end.</summary>
 public sealed class KRVStatisticsDriver : Component, IFrame
 {
     double _rest;

@@ -2,10 +2,10 @@ namespace KRV;
 
 partial class PrivacyPolicy
 {
-    /// <summary>What the makers of films must know before they show one.</summary>
+    /// <summary>The player's privacy choices, as the ads kit needs them.</summary>
     public sealed record CMP_Status
     {
-        /// <summary>Nobody knows.</summary>
+        /// <summary>True when the choices are not known.</summary>
         public bool error { get; init; }
 
         public bool gdpr_apply { get; init; }

@@ -3,10 +3,10 @@ using KRV.Core;
 
 namespace KRV;
 
-/// <summary>Knows whether the player has accepted the terms that hold now, and keeps the consent service informed.</summary>
+/// <summary>Knows whether the player has accepted the current terms, and reports this to the consent service.</summary>
 public sealed partial class PrivacyPolicy : Component
 {
-    /// <summary>With new terms comes the next number; then everybody is asked anew.</summary>
+    /// <summary>The version of the terms. Increase it with new terms, so that all players are asked again.</summary>
     public const int CurrentTerms = 2;
 
     const string ApiMetricsVersion = "1.0.0", Session = "session";
@@ -20,15 +20,15 @@ public sealed partial class PrivacyPolicy : Component
 
     PrivacyPolicy(GameInfo gameInfo, Action initializationCallback) => (_gameInfo, _initializationCallback) = (gameInfo, initializationCallback);
 
-    /// <summary>Nobody is counted who has not agreed, or does not want it any more.</summary>
+    /// <summary>True when the player has accepted the terms and not objected to being counted.</summary>
     public static bool IsCountingAllowed => Instance?._data is { IsConfirmed: true, IsOptOut: false };
 
     static PrivacyPolicy? Instance { get => field.IsAlive() ? field : null; set; }
 
-    // It waits for the next frame that has something to tell.
+    // True when something is to be sent to the consent service.
     bool HasNews => !_data.IsInstallSent || _data.IsConfirmed && (!_isConfirmSent || _data.Events.Count > 0);
 
-    /// <summary>The callback comes once, when it is known whether the player has to be asked.</summary>
+    /// <summary>Calls back once, when it is known whether the player has to be asked.</summary>
     public static void Initialize(GameInfo gameInfo, Action initializationCallback)
     {
         ArgumentNullException.ThrowIfNull(initializationCallback);
@@ -48,14 +48,13 @@ public sealed partial class PrivacyPolicy : Component
 
     public static bool NeedToShowPrivacySettingsButton() => Instance?._data.ShowPrivacySettingsButton ?? false;
 
-    /// <summary>The player accepts the terms that he was shown.</summary>
     public static void Confirm() => Instance?._data.Accept();
 
-    /// <summary>What the player chooses there counts at once.</summary>
+    /// <summary>Opens the page with the privacy settings, and then loads the player's choices from the service.</summary>
     public static async Task ShowPrivacySettings()
     {
         if (Instance is not { } kit) return;
-        // Until the service has told what was chosen, nothing is counted.
+        // Stops counting until the service has told the new choices.
         kit._data.IsOptOut = true;
         await NativeUtilities.ShowInternalBrowser(new($"{kit._gameInfo.PolicyUrl}?user_id={kit._data.Uuid}&package_name={ApplicationWrapper.PackageName}{(kit._gameInfo.isDebug ? "&test=1" : "")}"));
         if (!await kit.AskStatus()) kit.AskAgain().Forget();
@@ -79,7 +78,7 @@ public sealed partial class PrivacyPolicy : Component
 
     async Task Begin()
     {
-        // Which terms hold depends on where the player is. Without an answer the strictest do.
+        // The terms depend on the player's country. Without an answer, uses the strictest ones.
         if (!_data.IsConfirmed && !_data.IsInstallSent && !await SendInstall()) _data.IsGDPR = true;
         _initializationCallback();
         while (this.IsAlive())
@@ -143,7 +142,7 @@ public sealed partial class PrivacyPolicy : Component
         return true;
     }
 
-    // As long as the service has never answered, nobody may take it for a yes.
+    // Without any answer from the service the choices are unknown, which must not count as consent.
     CMP_Status GetCmpStatus() => _data.CmpGdprConsented is not { } isConsented ? new() { error = true } : new()
     {
         gdpr_apply = _data.CmpGdprApply, gdpr_concented = isConsented, gdpr_should_concent = _data.IsTermsVersionUpdated,
@@ -162,7 +161,7 @@ public sealed partial class PrivacyPolicy : Component
         ("alt_id", ApplicationWrapper.DeviceIdentifier), ("locale", NativeUtilities.getCurrentLocaleISOCode()),
     ];
 
-    // Whoever was away for a quarter of an hour begins a new session.
+    // Starts a new session after a break of 15 minutes.
     void TryToSendSession()
     {
         if (TimeController.TimestampMS - _data.LastSessionTimestamp < NewSessionDelay) return;
@@ -181,6 +180,6 @@ public sealed partial class PrivacyPolicy : Component
         _data.Save();
     }
 
-    /// <summary>Where the consent service and the pages of the game's makers are.</summary>
+    /// <summary>The addresses of the consent service and of the privacy settings.</summary>
     public sealed record GameInfo(Uri ServerUrl, Uri PolicyUrl, bool isDebug);
 }

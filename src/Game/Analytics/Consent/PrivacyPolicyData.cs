@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace KRV;
 
-/// <summary>What the player has agreed to, and what the consent service has answered. Names and order are a file format.</summary>
+/// <summary>The player's consent and the answers of the consent service. The names are those in the file, so they must not change.</summary>
 sealed class PrivacyPolicyData
 {
     const int TermsOfFirstFiles = 1;
@@ -12,7 +12,7 @@ sealed class PrivacyPolicyData
     [JsonPropertyName("confirmed"), JsonRequired] public bool IsConfirmed { get; set; }
     [JsonPropertyName("terms_version")] public int TermsVersion { get; set; } = TermsOfFirstFiles;
 
-    /// <summary>The ones that were accepted last.</summary>
+    /// <summary>The version that was accepted before.</summary>
     [JsonPropertyName("prev_terms_version")] public int PrevTermsVersion { get; set; } = TermsOfFirstFiles;
 
     [JsonPropertyName("last_session_time"), JsonRequired] public long LastSessionTimestamp { get; set; }
@@ -21,14 +21,14 @@ sealed class PrivacyPolicyData
     [JsonPropertyName("country"), JsonRequired] public string Country { get; set; } = "";
     [JsonPropertyName("uuid"), JsonRequired] public string Uuid { get; set; } = $"{Guid.NewGuid()}";
 
-    /// <summary>Sessions that the service does not know of yet.</summary>
+    /// <summary>Sessions that were not sent to the service yet.</summary>
     [JsonPropertyName("events"), JsonRequired] public List<PendingEvent> Events { get; set; } = [];
 
     [JsonPropertyName("isOptOut"), JsonRequired] public bool IsOptOut { get; set; }
     [JsonPropertyName("showPrivacySettingsButton")] public bool ShowPrivacySettingsButton { get; set; }
     [JsonPropertyName("cmp_gdpr_apply")] public bool CmpGdprApply { get; set; }
 
-    /// <summary>Missing until the service has said so once.</summary>
+    /// <summary>Null until the service has answered.</summary>
     [JsonPropertyName("cmp_gdpr_consented"), JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public bool? CmpGdprConsented { get; set; }
 
     [JsonPropertyName("cmp_cppa_apply")] public bool CmpCppaApply { get; set; }
@@ -57,7 +57,7 @@ sealed class PrivacyPolicyData
         Save();
     }
 
-    /// <summary>New terms have to be accepted anew.</summary>
+    /// <summary>With a new version, the player has to accept the terms again.</summary>
     internal void SetTermsVersion(int? version)
     {
         if (version is not { } newest || newest == TermsVersion) return;

@@ -1,9 +1,9 @@
 namespace KRV;
 
-/// <summary>The words of the terms. They stand apart from the game's own, since more players must understand them.</summary>
+/// <summary>The texts of the terms. They exist in more languages than the game, so they have their own files.</summary>
 public static class PrivacyPolicyLocalization
 {
-    // Whose language the game itself does not speak.
+    // Languages that only these texts exist in.
     static readonly (string Culture, string File)[] _more = [("ja", "ja"), ("ko", "ko"), ("zh-Hant", "tw"), ("zh-TW", "tw"), ("zh-HK", "tw"), ("zh", "cn")];
 
     static readonly Dictionary<string, Dictionary<string, string>> _localizations = [];
@@ -24,7 +24,7 @@ public static class PrivacyPolicyLocalization
     public static string PrivacySettingsPage => Text("privacy_settings_page");
     public static string CountingLabel => Text("counting_label");
 
-    // Who has chosen a language for the game reads these too in it.
+    // These texts follow the language of the game. When that is English, a system language from the list above is used instead.
     static string CurrentLang => LocalizationManager.CurrentLanguage == Language.EN && Array.Find(_more, row => LocalizationManager.CurrentSystemLocalization.StartsWith(row.Culture, StringComparison.OrdinalIgnoreCase)).File is { } file
         ? file : TextFiles.NameOf(LocalizationManager.CurrentLanguage);
 

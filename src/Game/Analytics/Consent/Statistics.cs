@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace KRV;
 
-/// <summary>Remembers milestones that a game has named beforehand: single ones, and those that a count reaches.</summary>
+/// <summary>Counts actions of the player, and reports named milestones: single events, and counts that reach a number.</summary>
 public static class Statistics
 {
     const string Buy = "buy_", Playtime = "playtime";
@@ -29,7 +29,7 @@ public static class Statistics
 
     public static bool CheckAdjust(string id) => IsReady(_isAdjustInitialized, "Adjust", id);
 
-    /// <summary>One that belongs to a count ends in the number that it stands for: merge10.</summary>
+    /// <summary>Registers a milestone. The name of one that belongs to a count ends in the number to reach: merge10.</summary>
     public static void AddEventData(string id, bool accum, string adjustToken)
     {
         if (_wasInitialized) Log.Error("[KRV STATISTICS]: Add event before initialization only!");
@@ -55,7 +55,7 @@ public static class Statistics
         OpenScene.Place(new KRVStatisticsDriver { Object = { Name = "[KRV STATISTICS]", Survives = true } });
     }
 
-    /// <summary>A unique one happens once in the life of a player.</summary>
+    /// <summary>Reports an event. With isUniq, only the first time.</summary>
     public static void Event(string id, bool isUniq)
     {
         if (!_events.ContainsKey(id)) Log.Error($"[KRV STATISTICS]: Event does not registered: {id}");
@@ -66,7 +66,7 @@ public static class Statistics
 
     public static void BuyEvent(string parameter) => Event(Buy, parameter, isUniq: false);
 
-    /// <summary>Adds to a count, and tells each level that it has reached.</summary>
+    /// <summary>Adds to a count, and reports each milestone that it reaches.</summary>
     public static void EventAcc(string id, int addCount, bool showError)
     {
         if (!_eventAccumLevels.TryGetValue(id, out var levels))
@@ -92,7 +92,7 @@ public static class Statistics
         (_state, _wasInitialized) = (new(), false);
     }
 
-    /// <summary>Another frame was played.</summary>
+    /// <summary>Adds the time of a frame.</summary>
     internal static void Update(long milliseconds)
     {
         var before = PlaytimeMinute;
@@ -108,7 +108,7 @@ public static class Statistics
         return true;
     }
 
-    // The attribution service gets its events another way; this only finds out when it is missing.
+    // AnalyticAdjustModule sends the events. This only logs a warning when the service is not started.
     static void SendAdjustEvent(string id)
     {
         if (_events.GetValueOrDefault(id) is { AdjustToken: not "" }) CheckAdjust(id);

@@ -4,7 +4,7 @@ using Gaming.ClientUtilities;
 
 namespace KRV.Core;
 
-/// <summary>Asks the services for consent and campaigns. A few at a time, and none may keep the player waiting.</summary>
+/// <summary>Sends requests to the consent and campaign services, a few at a time and with a short timeout.</summary>
 static class WebSender
 {
     const int SlotCapacity = 5;
@@ -12,7 +12,7 @@ static class WebSender
     static readonly HttpClient _client = HttpTransport.Create(null, TimeSpan.FromSeconds(2));
     static readonly SemaphoreSlim _slots = new(SlotCapacity);
 
-    /// <summary>The answer, or nothing when none came that can be read.</summary>
+    /// <summary>Null when no readable answer came.</summary>
     internal static Task<JsonObject?> SendGet(Uri address) => Send(new(HttpMethod.Get, address));
 
     /// <summary>Sends a form. Fields without a value are left out.</summary>
@@ -21,16 +21,15 @@ static class WebSender
         Content = new FormUrlEncodedContent(from field in data where field.Value != null select KeyValuePair.Create<string?, string?>(field.Key, TextOf(field.Value))),
     });
 
-    /// <summary>A number, which some write as a text.</summary>
+    /// <summary>Reads a number, which some answers contain as a text.</summary>
     internal static int? Number(this JsonObject answer, string key) => int.TryParse($"{answer[key]}", CultureInfo.InvariantCulture, out var number) ? number : null;
 
-    // A name that comes twice would be an error only when it is read.
+    // Rejects duplicate names here, since they would otherwise fail only when they are read.
     static JsonObject? Parse(string answer) => JsonNode.Parse(answer, documentOptions: new() { AllowDuplicateProperties = false }) as JsonObject;
 
     static string TextOf(object value) => value is bool isOn ? isOn ? "1" : "0" : Convert.ToString(value, CultureInfo.InvariantCulture)!;
 
-    // On a worker, so that a slot is free again whatever becomes of who asks.
-    // Neither a query nor a form nor an answer is logged: they tell who the player is.
+    // Runs on a worker thread, so that the slot is always released. Queries, forms and answers are not logged, since they identify the player.
     static Task<JsonObject?> Send(HttpRequestMessage request) => Task.Run(async () =>
     {
         await _slots.WaitAsync();

@@ -3,7 +3,7 @@ using Step = Qel.Vo.AnalyticLoadFlowEvent.Step;
 
 namespace Qel.Vo;
 
-/// <summary>The service that learns what players from a campaign do: only events that have a token in the tables.</summary>
+/// <summary>Sends events to the attribution service, if they have a token in the tables.</summary>
 public sealed class AnalyticAdjustModule() : AnalyticModuleBase(AnalyticModule.Adjust)
 {
     const string AppToken = "wrenfield001";

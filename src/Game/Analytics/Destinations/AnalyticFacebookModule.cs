@@ -2,7 +2,7 @@ using Step = Qel.Vo.AnalyticLoadFlowEvent.Step;
 
 namespace Qel.Vo;
 
-/// <summary>The social network. The game's makers can switch it off, for purchases or altogether.</summary>
+/// <summary>Sends events to the social network. Remote settings can turn off the purchases or everything.</summary>
 public sealed class AnalyticFacebookModule() : AnalyticModuleBase(AnalyticModule.Facebook)
 {
     const string TrackEvents = "fb_events", TrackPayment = "fb_purchase";

@@ -2,7 +2,7 @@ using Step = Qel.Vo.AnalyticLoadFlowEvent.Step;
 
 namespace Qel.Vo;
 
-/// <summary>The service that counts all events.</summary>
+/// <summary>Sends all events to the analytics service.</summary>
 public sealed class AnalyticFirebaseModule() : AnalyticModuleBase(AnalyticModule.Firebase)
 {
     public static bool IsInited { get; private set; }
@@ -25,7 +25,7 @@ public sealed class AnalyticFirebaseModule() : AnalyticModuleBase(AnalyticModule
         IAnalyticsService.Service!.LogEvent(analyticEvent.EventName, told.ToDictionary(pair => pair.Key, pair => Convert(pair.Value)));
     }
 
-    // It knows two kinds of numbers, and texts.
+    // The service accepts only long, double and text values.
     static object Convert(object value) => value switch
     {
         float number => (double)(decimal)number,                  // .1, and not .10000000149

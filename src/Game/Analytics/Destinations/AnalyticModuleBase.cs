@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>Brings events to one service. Whatever goes wrong there does not reach the game.</summary>
+/// <summary>Sends events to one service. Its errors are logged and do not affect the game.</summary>
 public abstract class AnalyticModuleBase(AnalyticModule curModule)
 {
     public AnalyticModule CurModule { get; } = curModule;
 
-    /// <summary>Done when the service has started, or will not.</summary>
+    /// <summary>Completes when the service has started or failed to start.</summary>
     public abstract Task Initialize();
 
     public void SendEvent(AnalyticEventBase analyticEvent)
@@ -16,7 +16,7 @@ public abstract class AnalyticModuleBase(AnalyticModule curModule)
 
     protected abstract void Send(AnalyticEventBase analyticEvent);
 
-    /// <summary>What was paid, when the event is the purchase itself.</summary>
+    /// <summary>The bought product when the event is a purchase, otherwise null.</summary>
     protected static StoreProduct? ProductOf(AnalyticEventBase analyticEvent) =>
         AnalyticIAPEvent.IsPurchaseEvents(analyticEvent) ? ((AnalyticIAPEvent)analyticEvent).PurchasedProduct : null;
 }

@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>An event under the name that the attribution service has given it.</summary>
+/// <summary>An event for the attribution service, identified by a token.</summary>
 public sealed record AttributionEvent(string Token, IReadOnlyDictionary<string, string> Parameters)
 {
-    /// <summary>Those who advertise the game get it too.</summary>
+    /// <summary>Whether the event is also shared with advertising partners.</summary>
     public bool IsForPartners { get; init; }
 
     public string TransactionId { get; init; } = "";

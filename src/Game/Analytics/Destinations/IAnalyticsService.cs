@@ -1,16 +1,16 @@
 namespace Qel.Vo;
 
-/// <summary>A service that counts what players do.</summary>
+/// <summary>A service that counts events of the game.</summary>
 public interface IAnalyticsService
 {
-    /// <summary>Nothing is counted until a service is there.</summary>
+    /// <summary>Null when there is no service. Then nothing is counted.</summary>
     static IAnalyticsService? Service { get; set; }
 
-    /// <summary>False when it cannot be used on this device.</summary>
+    /// <summary>False when the service cannot be used on this device.</summary>
     Task<bool> Start();
 
     void SetUserId(string id);
 
-    /// <summary>Each value is a long, a double or a text.</summary>
+    /// <summary>Logs an event. Each value is a long, a double or a text.</summary>
     void LogEvent(string name, IReadOnlyDictionary<string, object> parameters);
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The service that knows which campaign brought a player.</summary>
+/// <summary>A service that finds out which campaign brought a player.</summary>
 public interface IAttribution
 {
     static IAttribution? Service { get; set; }
@@ -9,6 +9,6 @@ public interface IAttribution
 
     void Track(AttributionEvent attributionEvent);
 
-    /// <summary>Where this device gets its push messages; never logged.</summary>
+    /// <summary>The address of this device for push messages. It must not be logged.</summary>
     void SetDeviceToken(string token);
 }

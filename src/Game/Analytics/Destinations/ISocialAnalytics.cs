@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A social network that wants to know what its members play.</summary>
+/// <summary>A social network that receives events and purchases.</summary>
 public interface ISocialAnalytics
 {
     static ISocialAnalytics? Service { get; set; }

@@ -6,12 +6,12 @@ public static class ProductExtension
 {
     static readonly JsonSerializerOptions _anyCase = new() { PropertyNameCaseInsensitive = true };
 
-    /// <summary>The number of an order stands three layers deep in its receipt. Without one that can be read, the transaction's own number serves.</summary>
+    /// <summary>Reads the order number from the nested data of the receipt. When that fails, returns the transaction id.</summary>
     public static string GetOrderId(StoreProduct? product)
     {
         if (product == null) return "";
         if (Read<ProductData>(product.Receipt)?.Payload is { } payload && Read<JsonData>(payload)?.Json is { } json && Read<PayloadData>(json)?.OrderId is { } order) return order;
-        // Never the receipt itself: it is worth money.
+        // Leaves out the receipt, since it is worth money.
         Log.Warning($"can not get order id of {product.StoreSpecificId}");
         return product.TransactionId;
     }

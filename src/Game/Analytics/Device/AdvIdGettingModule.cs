@@ -2,7 +2,7 @@ namespace KRV;
 
 public static class AdvIdGettingModule
 {
-    /// <summary>Some devices know their identifier only after a while.</summary>
+    /// <summary>Waits until the device has its advertising id, and then calls back.</summary>
     public static async Task GetAdvId(Action<string> onAdvIdGet)
     {
         ArgumentNullException.ThrowIfNull(onAdvIdGet);

@@ -2,7 +2,7 @@ namespace KRV;
 
 public static class AndroidNativeTools
 {
-    /// <summary>In a window of the system's own.</summary>
+    /// <summary>Shows a message in a window of the system.</summary>
     public static async Task ShowAlertMessage(string title, string text, Action? callback)
     {
         if (IDevice.Service is not { } device) return;

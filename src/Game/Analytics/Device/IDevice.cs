@@ -1,22 +1,22 @@
 namespace KRV;
 
-/// <summary>What only the machine can tell or show.</summary>
+/// <summary>Functions that depend on the device.</summary>
 public interface IDevice
 {
     static IDevice? Service { get; set; }
 
-    /// <summary>Tells this device from others for those who advertise; empty where there is none.</summary>
+    /// <summary>Identifies the device for advertising. Empty while the id is not known.</summary>
     string AdvertisingId { get; }
 
-    /// <summary>The player does not want to be followed by it.</summary>
+    /// <summary>True when the player has limited ad tracking.</summary>
     bool IsAdTrackingLimited { get; }
 
-    /// <summary>Whether the services are there that the game's makers rely on. When asked to, it helps the player to get them.</summary>
+    /// <summary>Whether the needed system services are installed. With showResolveDialog, helps the player to install them.</summary>
     bool CheckServices(bool showResolveDialog);
 
-    /// <summary>Shows a page inside the game, until the player closes it; false when it knows no such page.</summary>
+    /// <summary>Shows a page inside the game until the player closes it. False when the page cannot be shown.</summary>
     Task<bool> ShowPage(Uri address);
 
-    /// <summary>Done when the player has read it.</summary>
+    /// <summary>Completes when the player has closed the message.</summary>
     Task ShowMessage(string title, string text);
 }

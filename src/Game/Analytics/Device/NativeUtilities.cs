@@ -1,18 +1,18 @@
 namespace KRV;
 
-/// <summary>Asks the machine that the game runs on.</summary>
+/// <summary>Wraps the functions of the device with values for when there is none.</summary>
 public static class NativeUtilities
 {
-    /// <summary>In place of the identifier of who does not want to be followed.</summary>
+    /// <summary>Replaces the advertising id when the player has limited ad tracking.</summary>
     public const string ADV_EMPTY = "00000000-0000-0000-0000-000000000000";
 
-    /// <summary>Where there is none.</summary>
+    /// <summary>Replaces the advertising id when there is none.</summary>
     public const string ADV_EMPTY_BY_REASON = "00000000-0000-0000-0000-000000000001";
 
-    /// <summary>Done when the player has closed the page.</summary>
+    /// <summary>Completes when the player has closed the page.</summary>
     public static Task ShowInternalBrowser(Uri address) => IDevice.Service?.ShowPage(address) ?? Task.CompletedTask;
 
-    /// <summary>Language and country: en_US.</summary>
+    /// <summary>Language and country, such as en_US.</summary>
     public static string getCurrentLocaleISOCode()
     {
         var parts = LocalizationManager.CurrentSystemLocalization.Split('-');

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A purchase is being checked.</summary>
+/// <summary>Sent when the validation of a purchase starts.</summary>
 public sealed class AnalitycIapValidationEvent : AnalyticIAPEvent
 {
     public AnalitycIapValidationEvent(PurchaseResult purchaseResult) : base(purchaseResult, isRestore: false) => EventName = "purchase_validation_start";

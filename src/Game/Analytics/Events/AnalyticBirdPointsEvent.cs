@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The birds are stronger than ever before.</summary>
+/// <summary>Sent when the bird power reaches a new record.</summary>
 public sealed class AnalyticBirdPointsEvent(int amount) : AnalyticEventBase("power_up")
 {
     public override Dictionary<string, object> GetParams() => base.GetParams().With("amount", amount).With("power", AnalyticEventHelpers.MaxBirdPower).AddSpotParams();

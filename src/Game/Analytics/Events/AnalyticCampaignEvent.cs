@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What brought the player.</summary>
+/// <summary>Tells which campaign brought the player.</summary>
 public sealed class AnalyticCampaignEvent : AnalyticEventBase
 {
     readonly CampaingData _campaign;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Something worth counting. What it tells is read when a service asks for it, from the game as it is then.</summary>
+/// <summary>An analytics event. Its parameters are read from the current state of the game when a service asks for them.</summary>
 public class AnalyticEventBase(string eventName, AnalyticModule target = AnalyticModule.All) : EventBase
 {
     static int _eventIndex;
@@ -8,7 +8,7 @@ public class AnalyticEventBase(string eventName, AnalyticModule target = Analyti
     public string EventName { get; protected set; } = eventName;
     public AnalyticModule EventTargetModule { get; protected init; } = target;
 
-    /// <summary>Counts even before there is a profile.</summary>
+    /// <summary>Sent even before the player's profile is loaded.</summary>
     public bool IsForce { get; init; }
 
     public override void Invoke()
@@ -38,6 +38,6 @@ public class AnalyticEventBase(string eventName, AnalyticModule target = Analyti
         }
     }
 
-    /// <summary>Takes out what a service must not get.</summary>
+    /// <summary>Removes parameters that a service must not get.</summary>
     public virtual void TrimParams(Dictionary<string, object> parameters, AnalyticModule module) { }
 }

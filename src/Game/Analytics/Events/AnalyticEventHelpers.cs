@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>What several events tell.</summary>
+/// <summary>Parameters that several events share.</summary>
 static class AnalyticEventHelpers
 {
     static readonly string _home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
 
-    /// <summary>The greatest strength of the birds here, or of those at home.</summary>
+    /// <summary>The highest bird power so far, in the current place. During a level, that of the camp.</summary>
     internal static int MaxBirdPower => Birds.MaxBirdPower;
 
     internal static BirdPointModel Birds => GameLevelManager.GetCurrentIngameActivityItem()?.BirdPointModel ?? PlayerProfile.Instance.CampModel.BirdPointModel;
@@ -16,7 +16,7 @@ static class AnalyticEventHelpers
         return told;
     }
 
-    /// <summary>The place, and how long the player has been there in all. A level is none.</summary>
+    /// <summary>Adds the place and the total time of play there. Adds nothing during a level.</summary>
     internal static Dictionary<string, object> AddSpotParams(this Dictionary<string, object> told, bool withProgress = false)
     {
         if (!GameLevelManager.IsCampOrInGameActivity()) return told;
@@ -45,7 +45,7 @@ static class AnalyticEventHelpers
             .With("energy", purse[ResourceType.Energy]).With("crystals", purse[ResourceType.Crystal]);
     }
 
-    /// <summary>How far the player has got with what a trip asks for, when its window is meant.</summary>
+    /// <summary>Adds the progress of each thing that a trip needs, if the window is about them.</summary>
     internal static Dictionary<string, object> AddInamgeActivityTradeProgress(this Dictionary<string, object> told, Window window)
     {
         if (window is IngameActivityTradeWindow { Arguments: IngameActivityTradeWindowArgs args })
@@ -53,13 +53,13 @@ static class AnalyticEventHelpers
         return told;
     }
 
-    /// <summary>Why an offer runs, since when and how long; all in minutes.</summary>
+    /// <summary>Adds the reason of an offer, its age and its duration, both in minutes.</summary>
     internal static Dictionary<string, object> AddOffer(this Dictionary<string, object> told, OfferShopItem? offer) => offer == null ? told : told
         .With("offer_trigger", offer.HitCondition)
         .With("time", (TimeController.Timestamp - offer.StartTimestamp) / TimeController.Seconds)
         .With("duration", Math.Max(0, offer.ExpireTimestamp - offer.StartTimestamp) / TimeController.Seconds);
 
-    /// <summary>Folders may be named after their owner, and that is nobody else's business.</summary>
+    /// <summary>Removes the home folder from a text, since its name can identify the player.</summary>
     internal static string WithoutFolders(string text) => _home.Length > 1 ? text.Replace(_home, "~") : text;
 
     static int CountZones(MapData? map, bool isPremium) => map?.TileGroups is not { } zones ? 0

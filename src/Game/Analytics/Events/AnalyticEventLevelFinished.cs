@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A regular level is left.</summary>
+/// <summary>Sent when the player leaves a regular level.</summary>
 public sealed class AnalyticEventLevelFinished() : AnalyticEventBase("action_end")
 {
     int _result;

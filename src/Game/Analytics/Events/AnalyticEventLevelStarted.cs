@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A regular level begins or goes on.</summary>
+/// <summary>Sent when the player starts or continues a regular level.</summary>
 public sealed class AnalyticEventLevelStarted() : AnalyticEventBase("action_start")
 {
     public int LevelID { get; set; }

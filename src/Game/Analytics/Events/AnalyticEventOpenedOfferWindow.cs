@@ -19,7 +19,7 @@ public sealed class AnalyticEventOpenedOfferWindow : AnalyticEventOpenedWindow
     public override Dictionary<string, object> GetParams()
     {
         var told = base.GetParams().With("show_type", ShowType);
-        // One that has ended meanwhile cannot tell more.
+        // An offer that has ended meanwhile has no more details.
         return PlayerProfile.Instance.ShopModel.GetActiveOffer(_args.ShopItemId) is { Config: { } row } offer
             ? told.With("sku", row.StorePackage).With("price", row.DollarPrice).AddOffer(offer)
             : told;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Events that wait until something is certain. Disposed, it raises them in order.</summary>
+/// <summary>Collects events until they may be sent. Dispose sends them in order.</summary>
 public sealed class AnalyticEventsPendingBuffer : IDisposable
 {
     readonly List<AnalyticEventBase> _pendingEvents = [];

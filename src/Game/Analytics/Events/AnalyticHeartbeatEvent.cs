@@ -1,4 +1,4 @@
 namespace Qel.Vo;
 
-/// <summary>Another minute was played.</summary>
+/// <summary>Sent after each minute of play.</summary>
 public sealed class AnalyticHeartbeatEvent() : AnalyticEventBase("heartbeat");

@@ -2,10 +2,10 @@ using Qel.Vo.Tools;
 
 namespace Qel.Vo;
 
-/// <summary>Something was bought. What was paid is told only with a product.</summary>
+/// <summary>A purchase or a step of it. The price is included only when there is a product.</summary>
 public class AnalyticIAPEvent(PurchaseResult purchaseResult, bool isRestore) : AnalyticEventBase(isRestore ? "purchase_restore" : "purchase")
 {
-    // As the analytics service calls them.
+    // Names that the analytics service requires.
     public const string Currency = "currency", Value = "value", TransactionId = "transaction_id", Items = "items";
 
     readonly OfferShopItem? _offer = purchaseResult.ItemConfig is { Type: ShopItemConfig.ItemType.offer } row ? purchaseResult.Offer ?? FindCurOffer(row) : null;
@@ -25,7 +25,7 @@ public class AnalyticIAPEvent(PurchaseResult purchaseResult, bool isRestore) : A
         }
     }
 
-    /// <summary>Whether it tells of the purchase itself, and not of a step on the way to it.</summary>
+    /// <summary>True for the purchase itself, false for the events of its steps, which are derived classes.</summary>
     public static bool IsPurchaseEvents(AnalyticEventBase analyticEvent) => analyticEvent?.GetType() == typeof(AnalyticIAPEvent);
 
     public override Dictionary<string, object> GetParams()

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>One step of a purchase; raised again for the next one.</summary>
+/// <summary>A step of a purchase. One instance is sent repeatedly, once for each step.</summary>
 public sealed class AnalyticIAPFlowEvent(bool isRestore) : AnalyticEventBase("iap_flow")
 {
     IAPFlowStep _step;

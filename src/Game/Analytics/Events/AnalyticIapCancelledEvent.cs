@@ -1,6 +1,5 @@
 namespace Qel.Vo;
 
-/// <summary>The player thought better of it.</summary>
 public sealed class AnalyticIapCancelledEvent : AnalyticIAPEvent
 {
     public AnalyticIapCancelledEvent(PurchaseResult purchaseResult) : base(new(false, null) { ItemConfig = purchaseResult.ItemConfig }, isRestore: false) => EventName = "purchase_cancel";

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The player has something for the first time.</summary>
+/// <summary>Sent when the player gets an object for the first time.</summary>
 public sealed class AnalyticItemUnlockEvent(ActorsOpenedDatabaseItem item, SpawnCause cause) : AnalyticEventBase("unlock")
 {
     int Level

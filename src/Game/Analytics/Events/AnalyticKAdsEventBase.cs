@@ -2,7 +2,7 @@ using KAdsKitSdk;
 
 namespace Qel.Vo;
 
-/// <summary>What the makers of films tell. The tables decide whether partners get it too, or else they themselves.</summary>
+/// <summary>An event from the ads kit. It also goes to Adjust unless it is meant for Firebase only; the tables can override that.</summary>
 public class AnalyticKAdsEventBase(KAdsEvent kAdsEvent) : AnalyticEventBase(kAdsEvent.Name, TargetOf(kAdsEvent))
 {
     public override Dictionary<string, object> GetParams()

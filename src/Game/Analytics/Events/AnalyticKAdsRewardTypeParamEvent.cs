@@ -3,12 +3,12 @@ using static Qel.Vo.GlobalEnums.ADsSource;
 
 namespace Qel.Vo;
 
-/// <summary>Says also what is to be earned.</summary>
+/// <summary>Adds the reward of the ad to the event.</summary>
 public sealed class AnalyticKAdsRewardTypeParamEvent(KAdsEvent kAdsEvent) : AnalyticKAdsIsAdFreeParamEvent(kAdsEvent)
 {
     readonly string? _placement = kAdsEvent.Parameters.GetValueOrDefault("placement");
 
-    // Some rewards are no resource of the tables; their own name says it.
+    // Some rewards are not resources from the tables, so their parameter's name is used.
     string? RewardType
     {
         get

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Qel.Vo;
 
-/// <summary>One step of a start or of a change of place. Disposed, it says how long the step took.</summary>
+/// <summary>A step of loading the game or a scene. Dispose sends it with the time that the step took.</summary>
 public sealed partial class AnalyticLoadFlowEvent : AnalyticEventBase, IDisposable
 {
     readonly Step _step;
@@ -17,7 +17,7 @@ public sealed partial class AnalyticLoadFlowEvent : AnalyticEventBase, IDisposab
         _durationCounter = TimeDebugger.StartNewTimer();
     }
 
-    /// <summary>Called before each step that takes time: a test lets one fail here.</summary>
+    /// <summary>Called before each timed step. Tests use it to let a step fail.</summary>
     internal static Action<Step>? Begins { get; set; }
 
     public override void Invoke()

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Where an event goes. Firebase gets all of them.</summary>
+/// <summary>The services that receive an event. Firebase receives all events.</summary>
 [Flags]
 public enum AnalyticModule
 {

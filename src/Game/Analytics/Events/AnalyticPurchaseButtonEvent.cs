@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A price was pressed.</summary>
+/// <summary>Sent when the player presses a price.</summary>
 public sealed class AnalyticPurchaseButtonEvent(ShopItemConfig item, StoreWindowArgs? windowArgs) : AnalyticEventBase("purchase_button_click")
 {
     static ShopModel Shop => PlayerProfile.Instance.ShopModel;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A goal is reached, or its reward taken.</summary>
+/// <summary>Sent when a quest is completed or its reward taken.</summary>
 public sealed class AnalyticQuestCompleteEvent(int questId, int threadNum) : AnalyticEventBase("quest_completed")
 {
     public override Dictionary<string, object> GetParams() => base.GetParams()

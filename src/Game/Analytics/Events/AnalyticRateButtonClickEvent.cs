@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The question how the game is liked was closed.</summary>
+/// <summary>Sent when the rating window is closed.</summary>
 public sealed class AnalyticRateButtonClickEvent(bool isRate) : AnalyticEventBase("rate_button_click")
 {
     public override Dictionary<string, object> GetParams() => base.GetParams()

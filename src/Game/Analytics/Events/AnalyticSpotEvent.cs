@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The camp or a trip is entered or left.</summary>
+/// <summary>Sent when the player enters or leaves the camp or a trip.</summary>
 public sealed class AnalyticSpotEvent(bool isOpen) : AnalyticEventBase(isOpen ? "open_spot" : "close_spot")
 {
     public override Dictionary<string, object> GetParams()

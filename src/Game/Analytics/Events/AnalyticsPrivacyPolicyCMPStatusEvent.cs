@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What the player has agreed to.</summary>
+/// <summary>The player's privacy choices.</summary>
 public sealed class AnalyticsPrivacyPolicyCMPStatusEvent(PrivacyPolicy.CMP_Status status) : AnalyticEventBase("cmp_status", AnalyticModule.Adjust)
 {
     public override Dictionary<string, object> GetParams() => base.GetParams()

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A film was offered.</summary>
+/// <summary>Sent when an ad is offered to the player.</summary>
 public sealed class AnalyticsRewardPlacementPromptEvent(string placement, string rewardType, bool isCached, bool isFree) : AnalyticEventBase("reward_placement_prompt", AnalyticModule.Adjust)
 {
     public override Dictionary<string, object> GetParams() =>

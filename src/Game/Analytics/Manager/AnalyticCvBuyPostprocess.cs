@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Marks how much a player has spent in all. Who passes several marks at once gets all of them, but the greatest stands alone.</summary>
+/// <summary>Reports how much a player has spent in total. Below 10 dollars, each limit that was passed is reported once; above, only the highest one.</summary>
 public sealed class AnalyticCvBuyPostprocess : IAnalyticEventPostprocess
 {
     const int Great = 10;

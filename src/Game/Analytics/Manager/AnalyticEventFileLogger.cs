@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>For the game's makers: all events of their own play, in a file.</summary>
+/// <summary>Writes all events to a file, for developers.</summary>
 public sealed class AnalyticEventFileLogger
 {
     readonly GrowingFile _file = new(Path.Combine(ApplicationWrapper.DataPath, "analytic_log.txt"));

@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>Marks the first purchases of a player, and certain packs.</summary>
+/// <summary>Reports a player's first purchases, and purchases of certain packs.</summary>
 public sealed class AnalyticIAPEventPostprocess : IAnalyticEventPostprocess
 {
     static readonly string[] _firstPurchases = ["m_any_first_purchase", "m_any_second_purchase", "m_any_third_purchase"];
 
-    // By rows of the shop. Land is there to be bought once; the others count each time.
+    // Packs with the ids of their shop rows. IsSingleSend is true for those reported only the first time.
     static readonly (string EventName, bool IsSingleSend, int[] StoreItemIds)[] _postprocessDatas =
     [
         ("m_nest_pack_1", true, [68]),

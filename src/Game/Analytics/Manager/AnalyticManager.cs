@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Every event passes here on its way to the services. Some begin here: windows, days, minutes and campaigns.</summary>
+/// <summary>Receives all events and passes them on to the services. Also sends events about windows, days, minutes and campaigns.</summary>
 public sealed class AnalyticManager : Component
 {
     const string LongPlay = "tutorial_complete", LongerPlay = "level_up";           // as the analytics service calls them
@@ -19,19 +19,19 @@ public sealed class AnalyticManager : Component
 
     public static AnalyticManager? Instance { get => field.IsAlive() ? field : null; private set; }
 
-    /// <summary>The same whatever build it is: players are brought to the finished game.</summary>
+    /// <summary>Always the production server, since campaigns lead players to the released game.</summary>
     public static Uri CampaingURL { get; } = new(RemoteSaveManager.GetEnvironmentURL(ApplicationWrapper.Environmennt.Production), "api/v1/Campaign");
 
     static AnalyticModel Markers => PlayerProfile.Instance.AnalyticModel;
 
-    /// <summary>Raises it, or keeps it until tracking begins.</summary>
+    /// <summary>Sends the event now, or later when the tracking has started.</summary>
     public static void InvokeOrPull(AnalyticEventBase analyticEvent)
     {
         if (Instance is { _isListeningStarted: false } manager) manager._onInitEventsQueue.Enqueue(analyticEvent);
         else analyticEvent.Invoke();
     }
 
-    /// <summary>Raises an event that each profile has once.</summary>
+    /// <summary>Sends an event only once for each profile.</summary>
     public static bool TryInvokeOnce(string eventName)
     {
         if (!Markers.TryCahceSingleTimeEvent(eventName)) return false;
@@ -39,7 +39,7 @@ public sealed class AnalyticManager : Component
         return true;
     }
 
-    /// <summary>The player is known from now on.</summary>
+    /// <summary>Called when the player's profile is loaded.</summary>
     public void StartEventsTracking()
     {
         AnalyticSessionManager.Configurate();
@@ -50,7 +50,7 @@ public sealed class AnalyticManager : Component
         while (_onInitEventsQueue.TryDequeue(out var waiting)) waiting.Invoke();
     }
 
-    /// <summary>Asks what brought the player here.</summary>
+    /// <summary>Starts to find out which campaign brought the player.</summary>
     public void StartCampaingn()
     {
         CampaignSegmentationManager.Initialize();
@@ -97,7 +97,7 @@ public sealed class AnalyticManager : Component
         if (PlayerProfile.Instance.StatisticsModel.RealDaysCount is >= 7 and <= 14) TryInvokeOnce("m_retention_7_14");
     }
 
-    // What the start raises waits until it is known whether the player has agreed. No service starts before it may be told something.
+    // Keeps the first events until the player's consent is known. The services start only after the player has agreed.
     async Task TellServices()
     {
         if (_isTelling || !PrivacyPolicy.IsInitialized()) return;
@@ -118,7 +118,7 @@ public sealed class AnalyticManager : Component
         _isTelling = false;
     }
 
-    // Nobody needs the lines but the game's makers.
+    // Logs events only for developers.
     void LogEventData(AnalyticEventBase e)
     {
         if (ApplicationWrapper.CurEnvironment == ApplicationWrapper.Environmennt.Production) return;
@@ -131,7 +131,7 @@ public sealed class AnalyticManager : Component
         catch (Exception exception) { Log.Error(exception); }
     }
 
-    // Two services expect names of their own for players who stay.
+    // Reports long sessions to two services, under the names that they require.
     void OnSessionEvent(AnalyticSessionEvent e)
     {
         if (!AnalyticFirebaseModule.IsInited || !PrivacyPolicy.IsCountingAllowed) return;
@@ -146,7 +146,7 @@ public sealed class AnalyticManager : Component
         }
     }
 
-    // For each player anew. When he is not counted nobody asks for his campaign, but he sees what the others see.
+    // Runs for each new profile. A player who is not counted gets the usual segment, since his campaign is not looked up.
     void TellCampaign()
     {
         if (_curCampaingData is not { } campaign)

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Sees each event after the services did, and may raise others.</summary>
+/// <summary>Handles each event after it was passed to the services, and may send others.</summary>
 public interface IAnalyticEventPostprocess
 {
     void OnEventPostprocess(AnalyticEventBase analyticEvent);

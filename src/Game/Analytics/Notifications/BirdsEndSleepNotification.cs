@@ -2,7 +2,7 @@ using Qel.Services.Push;
 
 namespace Qel.Vo;
 
-/// <summary>All birds are awake, on a trip or at home.</summary>
+/// <summary>Tells that all birds are awake, on a trip or in the camp.</summary>
 public sealed class BirdsEndSleepNotification : NotificationBase
 {
     public override void SetPush(List<PushInfo> pushes)
@@ -13,6 +13,6 @@ public sealed class BirdsEndSleepNotification : NotificationBase
         else if (camp > 0) pushes.Add(new("[notification_title_bird_end_sleep]", "[notification_bird_end_sleep]", camp) { GroupId = 3 });
     }
 
-    // The birds of a place sleep on while the player is elsewhere.
+    // Subtracts the time since the player left the place, since birds sleep on meanwhile.
     static int SecondsLeft(int atExit, IExitTimeModel place) => atExit - (TimeController.Timestamp - place.ExitTime);
 }

@@ -1,6 +1,6 @@
 namespace Qel.Services.Push;
 
-/// <summary>A new day: the chest and the trader take turns.</summary>
+/// <summary>Tells of a new day. The daily chest and the trader alternate.</summary>
 public sealed class DailyEventNotification : NotificationBase
 {
     public override void SetPush(List<PushInfo> pushes)

@@ -1,15 +1,15 @@
 namespace Qel.Services.Push;
 
-/// <summary>What the system shows while the game is not.</summary>
+/// <summary>Notifications that the system shows while the game is closed.</summary>
 public interface INotifications
 {
-    /// <summary>Without one the player is left alone.</summary>
+    /// <summary>Null when the platform has no notifications.</summary>
     static INotifications? Service { get; set; }
 
-    /// <summary>Returns a number to cancel it by.</summary>
+    /// <summary>Returns an id to cancel the notification.</summary>
     int Schedule(string title, string text, TimeSpan later);
 
-    /// <summary>One of an earlier run may be known no more.</summary>
+    /// <summary>Cancels a notification. Ids from an earlier run may be unknown and are ignored.</summary>
     void Cancel(int id);
 
     void RemoveShown();

@@ -1,6 +1,6 @@
 namespace Qel.Services.Push;
 
-/// <summary>What comes next for somebody who has just begun.</summary>
+/// <summary>Reminds a new player of the next step in the game.</summary>
 public sealed class InactiveTimeOnboardingNotification(int secondsInactive) : NotificationBase
 {
     static readonly ContextTutors[] _stages = [ContextTutors.OnboardingPlayLevelPresentation, ContextTutors.OnboardingDailyTrade, ContextTutors.OnboardingDailyChest];

@@ -1,6 +1,6 @@
 namespace Qel.Services.Push;
 
-/// <summary>A trip is waiting for what it needs.</summary>
+/// <summary>Reminds the player that a trip still needs things.</summary>
 public sealed class IngameActivityTradeNotification(int secondsInactive) : NotificationBase
 {
     public override void SetPush(List<PushInfo> pushes)

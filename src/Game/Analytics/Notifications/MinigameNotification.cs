@@ -2,7 +2,7 @@ using Qel.Services.Push;
 
 namespace Qel.Vo;
 
-/// <summary>A minigame is about to close, and the next one opens.</summary>
+/// <summary>Tells that a minigame is about to end, and that the next one starts.</summary>
 public sealed class MinigameNotification : NotificationBase
 {
     public override void SetPush(List<PushInfo> pushes)

@@ -2,6 +2,6 @@ namespace Qel.Services.Push;
 
 public sealed class MinigamePushInfo(string titleKey, string messageKey, int seconds) : PushInfo(titleKey, messageKey, seconds)
 {
-    /// <summary>From then on nobody needs it.</summary>
+    /// <summary>When the minigame ends. A later notification about it is dropped.</summary>
     public int MinigameEndSeconds { get; init; } = int.MaxValue;
 }

@@ -1,10 +1,10 @@
 namespace Qel.Services.Push;
 
-/// <summary>Knows from the state of the game what the player may want to hear later.</summary>
+/// <summary>Creates notifications from the state of the game.</summary>
 public abstract class NotificationBase
 {
     public abstract void SetPush(List<PushInfo> pushes);
 
-    /// <summary>Takes back what would come too late now.</summary>
+    /// <summary>Removes notifications that would come too late after all delays.</summary>
     public virtual void RecalculateTime(List<PushInfo> pushes) { }
 }

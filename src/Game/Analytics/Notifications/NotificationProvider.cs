@@ -1,6 +1,6 @@
 namespace Qel.Services.Push;
 
-/// <summary>Hands notifications to the system, and remembers their numbers: the next run cancels what this one has left.</summary>
+/// <summary>Schedules notifications with the system and stores their ids, so that the next run can cancel them.</summary>
 sealed class NotificationProvider
 {
     static List<int> Scheduled => DevicePrefsSaveManager.Instance!.PrefsData.PushNotifications;

@@ -1,12 +1,12 @@
 namespace Qel.Services.Push;
 
-/// <summary>A notification that is about to be scheduled. Of one group only the last of several close ones comes.</summary>
+/// <summary>A notification to schedule. When several of a group are close together, only one is kept.</summary>
 public class PushInfo(string titleKey, string messageKey, int seconds)
 {
     public int GroupId { get; init; }
     public string Title { get; } = LocalizationManager.Instance.Translate(titleKey);
     public string Message { get; } = LocalizationManager.Instance.Translate(messageKey);
 
-    /// <summary>From now on.</summary>
+    /// <summary>Seconds until it is shown.</summary>
     public int Seconds { get; set; } = seconds;
 }

@@ -1,14 +1,14 @@
 namespace Qel.Services.Push;
 
-/// <summary>Whoever puts the game away hears later what goes on in it. Nothing comes at night, and no two things at once.</summary>
+/// <summary>Schedules notifications when the player leaves the game. None comes at night, and no two come at the same time.</summary>
 public sealed class PushNotificationManager : Component
 {
     readonly NotificationProvider _notificationProvider = new();
 
-    // Until the player is known.
+    // The only notification until the player's profile is loaded.
     NotificationBase[] _notificationsDb = [new InactiveTimeNotification(300, "[notification_before_start_title]", "[notification_before_start]")];
 
-    /// <summary>The player is known.</summary>
+    /// <summary>Called when the player's profile is loaded.</summary>
     public void SetInitialized() => _notificationsDb =
     [
         new InactiveTimeNotification(2 * TimeController.Day),
@@ -21,7 +21,7 @@ public sealed class PushNotificationManager : Component
         new IngameActivityTradeNotification(2 * TimeController.Hour),
     ];
 
-    /// <summary>What would come if the game were put away now.</summary>
+    /// <summary>The notifications that would be scheduled now.</summary>
     internal List<PushInfo> Plan()
     {
         var pushes = new List<PushInfo>();
@@ -34,7 +34,7 @@ public sealed class PushNotificationManager : Component
         return pushes;
     }
 
-    /// <summary>What is due at night waits for the morning.</summary>
+    /// <summary>Moves notifications from the night to the next morning.</summary>
     internal static void DelaySleepInterval(List<PushInfo> pushes, DateTime start, int morning, int night)
     {
         foreach (var push in pushes)
@@ -47,7 +47,7 @@ public sealed class PushNotificationManager : Component
         }
     }
 
-    /// <summary>Of close ones in a group the last one comes.</summary>
+    /// <summary>When several of a group are close together, keeps the last one in the list.</summary>
     internal static void MergeNotifications(List<PushInfo> pushes, int interval)
     {
         for (var last = pushes.Count - 1; last >= 0; last--)
@@ -75,7 +75,7 @@ public sealed class PushNotificationManager : Component
 
     static int Setting(string key, int other) => GeneralConfigStorage.Instance.GetGeneralParam(key)?.IntValue ?? other;
 
-    // For the game's makers, who do not want to wait for them.
+    // Writes the schedule to a file, so that developers can check it without waiting.
     static void WriteDown(List<PushInfo> pushes)
     {
         var now = Clock.Real.GetLocalNow();
@@ -91,7 +91,7 @@ public sealed class PushNotificationManager : Component
 
     async Task ConfigureNotifications()
     {
-        // The save that begins now asks the birds how long they will sleep.
+        // Waits for the save that starts at the same moment, since it stores how long the birds sleep.
         await Wait.Frame;
         try
         {

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Another whole minute of play.</summary>
+/// <summary>Raised after each minute of play.</summary>
 public sealed class AnalyticSessionEvent(float minutes) : EventBase
 {
     public float Minutes { get; } = minutes;

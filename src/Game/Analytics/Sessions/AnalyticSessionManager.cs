@@ -1,12 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>Counts how long the player plays, and how often he comes back.</summary>
+/// <summary>Counts the time of play and the sessions.</summary>
 public sealed class AnalyticSessionManager : Component, IFrame
 {
     const long NewSessionDelay = 900_000, Minute = 60_000;
     const int SpentMinutes = 240, SpentDollars = 9;
 
-    // Ads and offers look for both.
+    // Ads and offers check whether these events were sent.
     static readonly Dictionary<int, string> _playTimeEvents = new() { [60] = "playtime60", [240] = "playtime240" };
 
     static AnalyticSessionManager? _instance;
@@ -24,7 +24,7 @@ public sealed class AnalyticSessionManager : Component, IFrame
 
     public static float GetMinuteF(long milliseconds) => (float)milliseconds / Minute;
 
-    /// <summary>Begins to count.</summary>
+    /// <summary>Starts counting.</summary>
     public static void Configurate()
     {
         if (!_instance.IsAlive()) OpenScene.Place(_instance = new() { Object = { Name = nameof(AnalyticSessionManager), Survives = true } });
@@ -32,7 +32,7 @@ public sealed class AnalyticSessionManager : Component, IFrame
         TryUpdateSession(TimeManager.Instance?.ApplicationPausePassedTimestamp ?? 0);
     }
 
-    /// <summary>After a change of the player it goes on with his own time.</summary>
+    /// <summary>Called after a change of the player, since minutes are now counted from his own time of play.</summary>
     public static void Load() => _instance?._lastPlaytimeMinute = 0;
 
     public void OnFrame()

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Minigame;
 
-/// <summary>What happened in a minigame.</summary>
+/// <summary>An action of the player in a minigame.</summary>
 public class AnalyticMinigameBaseEvent(string gameId, string eventId, string? name = null, object? value = null) : AnalyticEventBase("minigames")
 {
     public string GameId { get; } = gameId;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>Which lists of prizes a minigame has, by the strength of the player's birds.</summary>
+/// <summary>The drop ids of a minigame's prizes, by the power of the player's birds.</summary>
 public sealed class MinigameGroupsConfigStorage : ConfigStorageBase<MinigameGroupsConfigStorage, MinigameGroupsConfig>
 {
     ConfigGroupStorage<MinigameGroupsConfig> _configGroups = new();
@@ -17,7 +17,7 @@ public sealed class MinigameGroupsConfigStorage : ConfigStorageBase<MinigameGrou
 
     public List<MinigameGroupsConfig> GetGroups() => [.. Data];
 
-    /// <summary>Above all ranges the highest one holds.</summary>
+    /// <summary>The drop ids for the player's bird power. Above all ranges, the highest range applies.</summary>
     public List<int> GetDropIds(string name)
     {
         var power = PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>What the minigames cost and how often they are free.</summary>
+/// <summary>The settings of the minigames, such as prices and free turns.</summary>
 public sealed class MinigamesConfigStorage : SettingsStorage<MinigamesConfigStorage>
 {
     public override string DefaultConfigFileName => "minigames_general";

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>Which minigame follows which.</summary>
+/// <summary>The order of the minigames, and how long each is announced and open.</summary>
 public sealed class MinigamesScheduleConfigStorage : ConfigStorageBase<MinigamesScheduleConfigStorage, MinigamesScheduleConfig>
 {
     public override string DefaultConfigFileName => "minigames_schedule";

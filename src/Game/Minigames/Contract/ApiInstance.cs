@@ -2,7 +2,7 @@ using MiniGames.Api;
 
 namespace Minigames.Scripts;
 
-/// <summary>Where minigames find the game.</summary>
+/// <summary>Gives the minigames access to the rest of the game.</summary>
 public sealed class ApiInstance
 {
     public static ApiInstance Instance { get; } = new();

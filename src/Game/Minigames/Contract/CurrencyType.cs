@@ -4,7 +4,7 @@ public enum CurrencyType : short
 {
     None,
 
-    /// <summary>The player's crystals; the only one that minigames are paid with.</summary>
+    /// <summary>The player's crystals, the only currency that minigames cost.</summary>
     Hard,
     Soft,
 }

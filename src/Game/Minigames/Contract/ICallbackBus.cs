@@ -14,7 +14,7 @@ public interface ICallbackBus
     void SpendCurrency(string id, int count);
     void GetReward(string gameId, string id, int count);
 
-    /// <summary>A prize flies off from where its picture stands on the screen.</summary>
+    /// <summary>Lets a prize fly away from a position on the screen.</summary>
     void GetRewardAnimation(string gameId, string id, Vector3 position);
     void OpenShop(string gameId);
 }

@@ -1,6 +1,6 @@
 namespace Minigames.Api;
 
-/// <summary>What is told of one minigame.</summary>
+/// <summary>Reports the events of one minigame.</summary>
 public interface IGameAnalytic
 {
     void OnStartEvent();

@@ -11,7 +11,7 @@ using WheelOfFortune;
 
 namespace Minigames.Api;
 
-/// <summary>The one thing that minigames know of the game: what they may ask, and what they are told.</summary>
+/// <summary>The only connection between the minigames and the rest of the game.</summary>
 public abstract class MinigameAbstractApi
 {
     bool _needCrystalSpendingWarning = true;
@@ -24,20 +24,20 @@ public abstract class MinigameAbstractApi
         [MinigameIdentificators.WheelOfFortune] = new WheelOfFortuneAnalyticsHub(),
     });
 
-    /// <summary>Asks the player whether the action may cost crystals.</summary>
+    /// <summary>Raised to ask the player whether the action may cost crystals.</summary>
     public event Action<Action>? OnShowSpendCrystalWarning;
     public event Action? OnCurrencyChanged;
 
-    /// <summary>There were too few crystals.</summary>
+    /// <summary>Raised when there are too few crystals.</summary>
     public event Action? OnFailSpendCurrency;
     public event Action? OnDailyChancesUpdated;
 
-    /// <summary>A game was chosen from the list; whether it is open yet.</summary>
+    /// <summary>Raised when a game is selected in the list. The flag tells whether its turn has begun.</summary>
     public event Action<string, bool>? OnMinigameSelected;
 
     public ICallbackBus CallbackBus { get; protected set; }
 
-    /// <summary>Until the player has agreed once in a run.</summary>
+    /// <summary>True until the player has once agreed to spend crystals since the start of the program.</summary>
     public bool NeedCrystalSpendWarning => _needCrystalSpendingWarning;
 
     public virtual Sprite? LoadSprite(string name) => null;
@@ -60,7 +60,7 @@ public abstract class MinigameAbstractApi
 
     public void SaveProgress<T>(string gameId, T progress) => SaveMiniGameProgress(gameId, JsonSerializer.Serialize(progress));
 
-    /// <summary>None when nothing is saved, or nothing that can be played on.</summary>
+    /// <summary>Null when nothing is saved, or when isWhole rejects it.</summary>
     public T? LoadProgress<T>(string gameId, Predicate<T> isWhole) where T : class
     {
         if (GetMiniGameLastProgress(gameId) is not { Length: > 0 } text) return null;
@@ -72,28 +72,27 @@ public abstract class MinigameAbstractApi
         return null;
     }
 
-    /// <summary>Empty when nothing is stored.</summary>
+    /// <summary>The saved progress; empty when there is none.</summary>
     public abstract string GetMiniGameLastProgress(string gameId);
 
     public abstract void ClearMinigameProgress(string gameId);
 
-    /// <summary>In the language of now.</summary>
     public virtual string GetLocalizedText(string id) => "";
 
-    /// <summary>The game's own name of an object.</summary>
+    /// <summary>The translated name of an object of the main game.</summary>
     public virtual string GetLocalizedResourceNameFromCoreGame(string stringId) => "";
 
     public abstract int GetGameplayConfigValue(string id);
 
-    /// <summary>No two alike; none at all when there are too few for the game.</summary>
+    /// <summary>Different prizes for a game. Empty when there are fewer than minRewardsCount.</summary>
     public abstract List<ResourceModel> GetRewardsList(string gameId, int minRewardsCount);
 
-    /// <summary>Chests count from 1.</summary>
+    /// <summary>The prizes of a chest. Chests count from 1.</summary>
     public abstract ExtraRewardModel GetChestRewardsModel(int index);
 
     public abstract ExtraRewardModel GetChestRewardsModel(int index, int requiredAmount);
 
-    /// <summary>All chests of a game, whose settings begin like this.</summary>
+    /// <summary>All chests of a game. Its settings begin with this prefix.</summary>
     public List<ExtraRewardModel> GetChests(string settings) =>
         [.. Enumerable.Range(1, GetGameplayConfigValue($"{settings}_extra_reward_count")).Select(i => GetChestRewardsModel(i, GetGameplayConfigValue($"{settings}_extra_{i}")))];
 
@@ -111,7 +110,7 @@ public abstract class MinigameAbstractApi
         _needCrystalSpendingWarning = false;
     });
 
-    /// <summary>Pays at once, or when the player agrees.</summary>
+    /// <summary>Calls pay at once, or after the player has agreed to spend crystals.</summary>
     internal void PayCrystals(Action pay)
     {
         if (NeedCrystalSpendWarning) ShowCrystalWarning(pay);

@@ -1,13 +1,13 @@
 namespace Minigames.Api;
 
-/// <summary>When a game of the list is played.</summary>
+/// <summary>The remaining times of a game in the list.</summary>
 public sealed class MinigameEventConfig(string eventId, float delay, float duration)
 {
     public string EventId { get; } = eventId;
 
-    /// <summary>Seconds until it begins; 0 or less when it has begun.</summary>
+    /// <summary>Seconds until the game begins; 0 or less when it has begun.</summary>
     public float Delay { get; set; } = delay;
 
-    /// <summary>Seconds that are left.</summary>
+    /// <summary>Seconds until the game ends.</summary>
     public float Duration { get; set; } = duration;
 }

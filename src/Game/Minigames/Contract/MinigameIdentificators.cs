@@ -2,7 +2,7 @@ namespace MiniGames.Api;
 
 public static class MinigameIdentificators
 {
-    /// <summary>What all minigames share; never scheduled.</summary>
+    /// <summary>The texts and sounds that all minigames share. Not a game of its own.</summary>
     public const string Base = "base";
 
     public const string LuckyDice = "lucky_dice", CardKing = "card_king", WheelOfFortune = "wheel_of_fortune", Garden = "garden";

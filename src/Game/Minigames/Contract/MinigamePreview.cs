@@ -3,7 +3,7 @@ using MiniGames.UI;
 
 namespace Minigames.Api;
 
-/// <summary>What a game shows while it is announced and not open yet: how long it still takes, in place of its buttons.</summary>
+/// <summary>Shows a demonstration and the remaining time in place of the buttons, until the turn of the game begins.</summary>
 public class MinigamePreview : Component, IFrame
 {
     const string AvailableEventInId = "new_event_available_in_id";
@@ -12,7 +12,7 @@ public class MinigamePreview : Component, IFrame
     readonly SceneObject[] _hidden;
     protected MinigameSelector? _selector;
 
-    /// <summary>These parts of the game are away meanwhile.</summary>
+    /// <summary>The preview hides these parts of the game while it is shown.</summary>
     internal MinigamePreview(params SceneObject[] hidden)
     {
         _hidden = hidden;

@@ -5,7 +5,7 @@ namespace MiniGames.Api.Models;
 /// <summary>A prize of a minigame; part of a game's saved progress.</summary>
 public sealed class ResourceModel
 {
-    /// <summary>The name of the type of object that it is.</summary>
+    /// <summary>The name of an ActorStaticType.</summary>
     public string Id { get; set; } = "";
     public string Icon { get; set; } = "";
     public string? MiniIcon { get; set; }

@@ -2,6 +2,6 @@ using Qel.Vo;
 
 namespace MiniGames.UI;
 
-/// <summary>When there are too few crystals.</summary>
+/// <summary>Offers the crystal shop when there are too few crystals.</summary>
 [Window("Ui/AskOpenShopPopup", WindowType.Popup, 0)]
 public sealed class AskOpenShopPopup() : MinigameQuestion(Art.crystals_2, "nogems_label", "nogem_popup_text", "buy_btn", "cancel_btn");

@@ -1,6 +1,6 @@
 namespace Minigames.Scripts;
 
-/// <summary>Draws by weight, with or without putting back.</summary>
+/// <summary>Draws random items by weight, with or without putting them back.</summary>
 public sealed class ChanceCalculator<T>
 {
     readonly List<(T Value, int Weight)> _items = [], _workItems = [];
@@ -17,7 +17,7 @@ public sealed class ChanceCalculator<T>
         _workItems.AddRange(_items);
     }
 
-    /// <summary>None when nothing with a weight is left.</summary>
+    /// <summary>Null when no item with a weight is left.</summary>
     public T? GetRandom(bool setUsed)
     {
         var total = _workItems.Sum(item => item.Weight);

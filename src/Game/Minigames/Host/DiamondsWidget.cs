@@ -5,7 +5,7 @@ using Qel.Vo.UI.RewardAnimation;
 
 namespace MiniGames.UI;
 
-/// <summary>The player's crystals in the corner of the fair. A press opens the shop.</summary>
+/// <summary>The player's crystals in the minigames window. A press opens the shop.</summary>
 public sealed class DiamondsWidget : Component
 {
     const float Width = 180, PulseSeconds = .25f;
@@ -27,7 +27,7 @@ public sealed class DiamondsWidget : Component
 
     protected override void OnDestroyed() => Api.OnCurrencyChanged -= Pulse;
 
-    // Twice, while it counts.
+    // Pulses twice while the number changes.
     void Pulse()
     {
         if (!Object.IsAwake) return;

@@ -3,12 +3,12 @@ using Qel.Vo;
 
 namespace MiniGames.UI;
 
-/// <summary>A die that hops and falls on its number.</summary>
+/// <summary>A die that jumps, tumbles and lands on a given number.</summary>
 public sealed class DiceView : Component
 {
     const float HopHeight = 90, HopSeconds = .5f, FaceSeconds = .06f;
 
-    // The shadow stays on the ground.
+    // Dice without their shadow, which stays on the ground during a jump.
     static readonly Sprite[] _silver = Lifted(Art.ui_die_1, Art.ui_die_2, Art.ui_die_3, Art.ui_die_4, Art.ui_die_5, Art.ui_die_6);
     static readonly Sprite[] _golden = Lifted(Art.ui_die_gold_1, Art.ui_die_gold_2, Art.ui_die_gold_3, Art.ui_die_gold_4, Art.ui_die_gold_5, Art.ui_die_gold_6);
 
@@ -43,7 +43,7 @@ public sealed class DiceView : Component
             .Append(_face.ScaleTo(1, .2f).Ease(Ease.OutBack));
     }
 
-    // Back on the ground, whatever was on its way.
+    // Cuts off a running jump.
     protected override void OnDisabled()
     {
         Tween.KillAll(_face);

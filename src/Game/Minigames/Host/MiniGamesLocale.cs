@@ -1,6 +1,6 @@
 using Qel.Vo;
 
-/// <summary>The minigames' own texts, in the language of now.</summary>
+/// <summary>The texts of the minigames in the current language.</summary>
 public static class MiniGamesLocale
 {
     static Dictionary<string, string> _texts = [];
@@ -12,7 +12,7 @@ public static class MiniGamesLocale
         return _texts.GetValueOrDefault(id);
     }
 
-    // What a language lacks is shown in English.
+    // Texts that a language lacks are shown in English.
     static void Load(Language language)
     {
         (_language, _texts) = (language, TextFiles.Minigames(Language.EN));

@@ -2,7 +2,7 @@ using Qel.Vo;
 
 namespace Minigames.Scripts;
 
-/// <summary>Sounds of a minigame are heard only while it is on the screen, and not from one that only shows how it goes.</summary>
+/// <summary>Plays the sounds of a minigame only while it is selected and its turn has begun.</summary>
 public static class MinigameAudioManager
 {
     const float Volume = .5f;
@@ -12,7 +12,7 @@ public static class MinigameAudioManager
         if (MiniGamesOrganizer.Instance is { } fair && fair.CurrentMinigameId == gameId && fair.GetIsEventStarted(gameId)) PlayBaseAudio(clip);
     }
 
-    /// <summary>Whatever is on the screen.</summary>
+    /// <summary>Plays a sound whichever game is selected.</summary>
     public static void PlayBaseAudio(string clip)
     {
         if (AudioManager.Instance?.AudioSoundModule is { IsOn: true }) new Sound(clip).Play(Volume);

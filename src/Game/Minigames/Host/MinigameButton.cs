@@ -2,12 +2,12 @@ using System.Text.Json;
 
 namespace Qel.Vo.UI;
 
-/// <summary>Leads to the fair, and tells when something there is free.</summary>
+/// <summary>Opens the minigames window. A badge tells of free turns.</summary>
 public sealed class MinigameButton : Component
 {
     internal NotificationCounter _notification = null!;
 
-    /// <summary>1 when the game that is open has a free turn left.</summary>
+    /// <summary>1 when the open game has a free turn left, else 0.</summary>
     public static int GetGamesWithFreeTriesAmount()
     {
         if (PlayerProfile.Instance.MinigamesModel.ActiveGame is not { MinigameProgress: { Length: > 0 } progress } game) return 0;

@@ -1,9 +1,9 @@
 namespace Minigames.Scripts;
 
-/// <summary>Moves that several minigames share.</summary>
+/// <summary>Animations that several minigames share.</summary>
 static class MinigameMotion
 {
-    /// <summary>Sparks fly off a place.</summary>
+    /// <summary>Lets sparks fly from a place for a second.</summary>
     internal static void Burst(this SceneObject on, Effect effect, Vector2 from = default)
     {
         var sparks = new Particles { Effect = effect }.At(Centre).Object;
@@ -12,7 +12,7 @@ static class MinigameMotion
         sparks.Destroy(afterSeconds: 1);
     }
 
-    /// <summary>Calls attention to something.</summary>
+    /// <summary>Enlarges a part for a moment, to draw attention to it.</summary>
     internal static Sequence Spring(this IPart part, float delay = 0) =>
         new Sequence(part).Unscaled().Delay(delay).Append(part.ScaleTo(1.15f, .12f)).Append(part.ScaleTo(1, .25f).Ease(Ease.OutBack));
 }

@@ -3,7 +3,7 @@ using Qel.Vo;
 
 namespace MiniGames.UI;
 
-/// <summary>A question over a minigame. Closing it says no. The answer that loses nothing is green.</summary>
+/// <summary>A question over a minigame. Closing it means no. The green button is the answer that loses nothing.</summary>
 public abstract class MinigameQuestion : Window
 {
     readonly (Text Text, string Id)[] _texts;
@@ -30,7 +30,7 @@ public abstract class MinigameQuestion : Window
 
     protected override void OnCreated() => _confirmButton.Click += () =>
     {
-        // A second press while it closes must not pay again.
+        // Ignores a second press while the window closes, since it would pay again.
         if (!_confirmButton.Interactable) return;
         _confirmButton.Interactable = false;
         UIManager.Instance.Hide();

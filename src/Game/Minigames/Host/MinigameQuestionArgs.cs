@@ -1,6 +1,6 @@
 namespace MiniGames.UI;
 
-/// <summary>What a yes leads to; once.</summary>
+/// <summary>The action that a yes starts.</summary>
 public sealed class MinigameQuestionArgs(Action confirm) : IWindowArgs
 {
     public Action Confirm { get; } = confirm;

@@ -4,7 +4,7 @@ using Qel.Vo;
 
 namespace MiniGames.UI;
 
-/// <summary>A game in the list: open, to come, or over.</summary>
+/// <summary>A game in the list: open, coming or over.</summary>
 public sealed partial class MinigameSelector : Component
 {
     const float Pale = .5f;
@@ -13,13 +13,13 @@ public sealed partial class MinigameSelector : Component
 
     public string GameId { get; }
 
-    /// <summary>Whether it is the turn of this game, or nearly.</summary>
+    /// <summary>True for the open game and the announced one.</summary>
     public bool IsListed { get; private set; }
     public bool IsEventStarted { get; private set; }
     public bool IsEventFinished { get; private set; }
     public MinigameEventConfig EventConfig { get; private set; } = new("", 0, 0);
 
-    /// <summary>Games that are not listed are made when the player wants to see how they go.</summary>
+    /// <summary>Null until the game is listed or selected.</summary>
     internal MiniGames.Api.MinigameBaseObject? Minigame { get; private set; }
 
     static MinigameAbstractApi Api => ApiInstance.Instance.Api;
@@ -31,7 +31,7 @@ public sealed partial class MinigameSelector : Component
         UpdateTexts(time, delay);
     }
 
-    /// <summary>Whose turn has not come yet tells when it does.</summary>
+    /// <summary>Shows the name of the game once its turn has begun, before that a text above the remaining time.</summary>
     public void InitTexts() => _gameName.Content = Api.GetLocalizedText(IsEventStarted ? $"{GameId}_title" : "new_event_available_in_id");
 
     public void UpdateTexts(float duration, float delay)
@@ -42,7 +42,7 @@ public sealed partial class MinigameSelector : Component
         InitTexts();
     }
 
-    /// <summary>Its turn comes later.</summary>
+    /// <summary>Shows the seconds until the turn of a game that is not listed.</summary>
     public void ShowWait(float delay)
     {
         IsEventStarted = false;
@@ -83,7 +83,7 @@ public sealed partial class MinigameSelector : Component
 
     protected override void OnCreated() => Object.Find<Button>()!.Click += () => OnSelected?.Invoke(this);
 
-    // Days and hours, hours and minutes, or minutes and seconds.
+    // Shows the two largest units: days and hours, hours and minutes, or minutes and seconds.
     internal static string TimeLeft(float seconds)
     {
         var time = TimeSpan.FromSeconds(MathF.Max(0, seconds));

@@ -3,14 +3,14 @@ using Minigames.Scripts.UI;
 
 namespace MiniGames.Api;
 
-/// <summary>What the minigames share on the screen.</summary>
+/// <summary>The popup of prizes that all minigames share.</summary>
 public sealed class MinigameUtils
 {
-    /// <summary>Shows what was won. Without a way to go on there is one button only.</summary>
+    /// <summary>Shows the prizes. Without onContinueButtonPressed there is only the button that takes them.</summary>
     public void ShowRewardView(IReadOnlyList<ResourceModel> rewards, Action? onClaimButtonPressed, Action? onContinueButtonPressed = null, Action? onRewardViewOpened = null) =>
         UIManager.Instance.Show<MinigamesRewardPopup>(new MinigamesRewardPopupArgs([.. rewards], onClaimButtonPressed, onContinueButtonPressed, onRewardViewOpened));
 
-    /// <summary>Nothing counts as answered.</summary>
+    /// <summary>Closes the popup without calling either action.</summary>
     public void HideRewardView()
     {
         if (UIManager.Instance.IsWindowActive<MinigamesRewardPopup>(checkPending: true)) UIManager.Instance.Hide<MinigamesRewardPopup>();

@@ -3,7 +3,7 @@ using Minigames.Api;
 
 namespace Minigames.Scripts.UI;
 
-/// <summary>What was won springs up, one thing after the other, and flies off to the trailer.</summary>
+/// <summary>Shows the prizes one after the other. When they are claimed, they fly to the trailer.</summary>
 [Window("Ui/MinigamesRewardPopup", WindowType.Popup, 0)]
 public sealed partial class MinigamesRewardPopup : Window
 {
@@ -45,7 +45,7 @@ public sealed partial class MinigamesRewardPopup : Window
         _contimueButton.Click += () => Answer(Told.OnContinue);
     }
 
-    // One thing after the other flies off.
+    // Lets the prizes fly away one after the other.
     IEnumerator<Wait> Claim()
     {
         Disarm();
@@ -60,7 +60,7 @@ public sealed partial class MinigamesRewardPopup : Window
         Answer(Told.OnClaim);
     }
 
-    // One of both, and once.
+    // Disables both buttons, so that only one action is called, and only once.
     void Disarm() => _claimButton.Interactable = _contimueButton.Interactable = false;
 
     void Answer(Action? callback)

@@ -7,7 +7,7 @@ public sealed class MinigamesRewardPopupArgs(IReadOnlyList<ResourceModel> reward
     public IReadOnlyList<ResourceModel> Rewards { get; } = rewards;
     public Action? OnClaim { get; } = onClaim;
 
-    /// <summary>A way to go on without taking them yet.</summary>
+    /// <summary>Leaves the prizes and plays on. Null when that is not possible.</summary>
     public Action? OnContinue { get; } = onContinue;
     public Action? OnOpened { get; } = onOpened;
 }

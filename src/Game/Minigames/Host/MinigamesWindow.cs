@@ -2,7 +2,7 @@ using Minigames.Scripts;
 
 namespace Qel.Vo.UI;
 
-/// <summary>The fair: one game at a time.</summary>
+/// <summary>The window of the minigames. One game is open at a time.</summary>
 [Window("Prefabs/UI/Windows/MinigamesWindow", WindowType.Window, 0)]
 public sealed class MinigamesWindow : Window
 {
@@ -17,7 +17,7 @@ public sealed class MinigamesWindow : Window
         Build(Layers([stage, Fitted(8, panel).With(group)]).With(new MinigamesWindowAnimation { _stage = stage, _panel = group }));
     }
 
-    // The window can be made before there is a player.
+    // Looked up on each use, since the window can be created before a player is loaded.
     static MinigameController Controller => GeneralInstaller.Services.MinigameController;
 
     public override void UpdateWindow()
@@ -25,7 +25,7 @@ public sealed class MinigamesWindow : Window
         _organizer.UpdateTexts();
         Controller.MinigameApi.MoveOrganizerToIdleState();
         Controller.UpdateSchedule();
-        // What the schedule has just opened.
+        // Opens the game that the schedule has just started.
         _organizer.OpenFirstSelector();
         if (PlayerProfile.Instance.MinigamesModel.TryApplyChancesUpdate()) Controller.MinigameApi.UpdateDailyChance();
     }
@@ -44,7 +44,7 @@ public sealed class MinigamesWindow : Window
 
     protected override void OnDestroyed() => Controller.MinigameApi.OnMinigameSelected -= Explain;
 
-    // Only the one that comes next: whoever plays sees how it goes.
+    // Explains only the announced game, since the open one can be tried at once.
     void Explain(string game, bool isStarted)
     {
         if (game != PlayerProfile.Instance.MinigamesModel.AnnounceGame?.Name) return;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>The stage opens, and the stall springs up on it.</summary>
+/// <summary>Opens the stage first, then lets the panel spring up on it.</summary>
 sealed class MinigamesWindowAnimation : WindowAnimation
 {
     const float Seconds = .3f;

@@ -3,7 +3,7 @@ using Qel.Vo;
 
 namespace Minigames.Scripts.UI;
 
-/// <summary>A prize and how many of it.</summary>
+/// <summary>A prize with its count.</summary>
 public sealed class RewardItemView : Component
 {
     internal RewardItemView(ResourceModel reward)

@@ -1,11 +1,11 @@
 namespace Minigames.Scripts;
 
-/// <summary>Chances in store. What is used comes back one by one, also while nobody plays.</summary>
+/// <summary>A limited number of chances. Used ones come back one by one, also while the game is closed.</summary>
 public sealed class StoredChances
 {
     public int Left { get; set; }
 
-    /// <summary>When the next one comes back.</summary>
+    /// <summary>The time when the next chance comes back.</summary>
     public int NextAt { get; set; }
 
     public bool TryUse(int most, int cooldown)
@@ -15,13 +15,13 @@ public sealed class StoredChances
         return true;
     }
 
-    /// <summary>Takes in what has come back. Seconds until the next one; 0 when none is missing.</summary>
+    /// <summary>Adds the chances that have come back. Returns the seconds until the next one, or 0 when none is missing.</summary>
     public int CountTime(int most, int cooldown)
     {
         for (; Left < most; Left++, NextAt += cooldown)
             if (NextAt - TimeController.Timestamp is > 0 and var wait)
             {
-                // A clock that was set back must not make anybody wait longer.
+                // After the clock was set back, waits no longer than one cooldown.
                 if (wait > cooldown) NextAt = TimeController.Timestamp + cooldown;
                 return Math.Min(wait, cooldown);
             }

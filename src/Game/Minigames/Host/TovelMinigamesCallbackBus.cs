@@ -3,7 +3,7 @@ using Qel.Vo.UI.RewardAnimation;
 
 namespace Qel.Vo.Minigame;
 
-/// <summary>Prizes of the minigames go into the camp's trailer.</summary>
+/// <summary>Puts the prizes of the minigames into the camp's trailer.</summary>
 public sealed class TovelMinigamesCallbackBus(IReadOnlyDictionary<string, IGameAnalytic> hubs) : CallbackBus(hubs)
 {
     public override void GetReward(string gameId, string id, int count)
@@ -25,6 +25,6 @@ public sealed class TovelMinigamesCallbackBus(IReadOnlyDictionary<string, IGameA
         UIManager.Instance.Show<StoreWindow>();
     }
 
-    // "Stone_2X2" is a Stone_2.
+    // Cuts off the count: "Stone_2X2" is of the type Stone_2.
     static ActorStaticType TypeOf(string id) => Enum.TryParse<ActorStaticType>(id.Split('X')[0], out var type) ? type : ActorStaticType.chicken_egg1;
 }

@@ -3,7 +3,7 @@ using Minigames.Scripts;
 
 namespace Qel.Vo;
 
-/// <summary>Moves the minigames' schedule on, second by second.</summary>
+/// <summary>Updates the schedule of the minigames every second.</summary>
 public sealed class MinigameController : IDisposable
 {
     public MinigameController() => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateSchedule());
@@ -12,7 +12,7 @@ public sealed class MinigameController : IDisposable
 
     static MinigamesModel Model => PlayerProfile.Instance.MinigamesModel;
 
-    /// <summary>At most one game ends with a call.</summary>
+    /// <summary>Ends at most one game per call.</summary>
     public void UpdateSchedule()
     {
         Model.TryInitializeMinigames();

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Data;
 
-/// <summary>A minigame's turn, with how far the player has got in it.</summary>
+/// <summary>One turn of a minigame, with the player's progress.</summary>
 [Serializable]
 public sealed class MinigameItem(MinigamesScheduleConfig config)
 {
@@ -8,7 +8,7 @@ public sealed class MinigameItem(MinigamesScheduleConfig config)
 
     MinigameType _minigameType = config.Type;
 
-    /// <summary>0 until its turn has come.</summary>
+    /// <summary>0 until the turn begins.</summary>
     public int EndGameTimestamp;
     public int StartAnnounceTimestamp;
     public string? MinigameProgress;
@@ -17,7 +17,7 @@ public sealed class MinigameItem(MinigamesScheduleConfig config)
     public string Name => MinigameHelper.ToGameName(_minigameType);
     public bool IsStarted => EndGameTimestamp != 0;
 
-    /// <summary>When the game begins.</summary>
+    /// <summary>The time when the turn begins.</summary>
     public int EndAnnounceTimestamp => StartAnnounceTimestamp + GetConfig().Start_Delay;
     public int AnnounceSecondsLeft => EndAnnounceTimestamp - TimeController.Timestamp;
     public int DurationSecondsLeft => EndGameTimestamp - TimeController.Timestamp;

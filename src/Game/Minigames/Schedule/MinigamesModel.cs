@@ -3,7 +3,7 @@ using Qel.Vo.Minigame;
 
 namespace Qel.Vo.Data;
 
-/// <summary>The minigame that is open, and the one that comes next.</summary>
+/// <summary>The schedule of the minigames: the open game and the next one.</summary>
 [Serializable]
 public sealed class MinigamesModel : IPlayerModel
 {
@@ -14,7 +14,7 @@ public sealed class MinigamesModel : IPlayerModel
     public MinigameItem? ActiveGame => _minigameItems.ElementAtOrDefault(0);
     public MinigameItem? AnnounceGame => _minigameItems.ElementAtOrDefault(1);
 
-    /// <summary>A new day of play has begun, and the free turns of the games are not given out yet.</summary>
+    /// <summary>True when a new day has begun and the games have not given out their free turns yet.</summary>
     public bool NeedToUpdateChances => _needToUpdateChances;
 
     static int PlayDay => PlayerProfile.Instance.StatisticsModel.PlayDay;
@@ -34,7 +34,7 @@ public sealed class MinigamesModel : IPlayerModel
 
     public List<MinigameItem> GetMinigameItems() => _minigameItems;
 
-    /// <summary>Opens the first game as soon as there may be minigames.</summary>
+    /// <summary>Opens the first game once minigames are available.</summary>
     public bool TryInitializeMinigames()
     {
         if (_minigameItems.Count > 0 || !OnboardingController.IsMinigamesAvailable || MinigamesScheduleConfigStorage.Instance.GetConfigs() is not [var first, ..]) return false;
@@ -49,14 +49,14 @@ public sealed class MinigamesModel : IPlayerModel
         Open(_minigameItems[1]);
     }
 
-    /// <summary>Brings the plan up to now after a pause.</summary>
+    /// <summary>Catches up with the schedule after a pause.</summary>
     public void RecalculateEnededEvents()
     {
         if (!OnboardingController.IsMinigamesAvailable) return;
         var (end, turns) = (int.MinValue, 0);
         while (ActiveGame is { DurationSecondsLeft: < 1 } game)
         {
-            // Each round of the plan must lead on, or a table without delays would never end here.
+            // Each turn must end later than the one before, or a table without delays would loop forever.
             if (game.EndGameTimestamp <= end)
             {
                 Log.Error("The schedule of the minigames does not lead on");
@@ -68,7 +68,7 @@ public sealed class MinigamesModel : IPlayerModel
         }
     }
 
-    /// <summary>After the table was replaced: a game that has left it is paid out, and another one takes its place.</summary>
+    /// <summary>When a game is no longer in the table, pays its prizes and puts another one in its place.</summary>
     public void FollowTable()
     {
         var rows = MinigamesScheduleConfigStorage.Instance.GetConfigs();
@@ -86,7 +86,7 @@ public sealed class MinigamesModel : IPlayerModel
         _minigameItems = rows.Count == 0 ? [] : [active, new(After(active)) { StartAnnounceTimestamp = next.StartAnnounceTimestamp }];
     }
 
-    /// <summary>Until a game's turn, if no table changes before.</summary>
+    /// <summary>Seconds until a game's turn, by the current table.</summary>
     public int SecondsTo(MinigameType type)
     {
         if (AnnounceGame is not { } next) return 0;
@@ -96,7 +96,7 @@ public sealed class MinigamesModel : IPlayerModel
         return seconds;
     }
 
-    /// <summary>Once a day of play: whether the games may give out their free turns.</summary>
+    /// <summary>True once on each new day, when the games may give out their free turns.</summary>
     public bool TryApplyChancesUpdate()
     {
         if (!_needToUpdateChances) return false;
@@ -104,7 +104,7 @@ public sealed class MinigamesModel : IPlayerModel
         return true;
     }
 
-    // Both games that the player knew are paid by now, and a whole round of the plan changes nothing more.
+    // Skips whole rounds of the schedule. By then both saved games are paid out, so only the times have to change.
     void SkipRounds()
     {
         var round = MinigamesScheduleConfigStorage.Instance.GetConfigs().Sum(row => (long)row.Start_Delay);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The goals at the side of the field, one button each.</summary>
+/// <summary>The buttons of the quests at the side of the field.</summary>
 public sealed partial class QuestButtonsContainer : Component
 {
     const float SecondsBeforeBounce = .8f, SecondsBetween = .1f;
@@ -11,7 +11,7 @@ public sealed partial class QuestButtonsContainer : Component
 
     [Inject] internal QuestModuleBase _questModule = null!;
 
-    // That of the main thread goes with its last goal.
+    // Removes buttons that were destroyed, as the one of the main thread is after its last quest.
     List<StarButtonBase> Buttons
     {
         get
@@ -21,7 +21,7 @@ public sealed partial class QuestButtonsContainer : Component
         }
     }
 
-    /// <summary>Makes buttons for goals that have none yet. The clock shows a time limit.</summary>
+    /// <summary>Adds buttons for quests that have none yet. Time limits have no button, since the clock shows them.</summary>
     public void UpdateButtons(IEnumerable<QuestBase> activeQuests)
     {
         foreach (var quest in activeQuests.Where(quest => !quest.IsTimer && !Buttons.Exists(button => button.CurQuest == quest)).ToArray())

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>One step on the way to a thing.</summary>
+/// <summary>One step of the chain in which a thing is made.</summary>
 public sealed partial class QuestLibraryItem : Component
 {
     const float UnknownAlpha = .5f;
@@ -10,10 +10,10 @@ public sealed partial class QuestLibraryItem : Component
 
     public SceneObject Rect => _button;
 
-    /// <summary>Whether the player has had this thing before. Only then it can be asked about.</summary>
+    /// <summary>Whether the player has had this thing before. Only then a press explains it.</summary>
     public bool IsKnown { get; private set; }
 
-    /// <summary>It is what all the others lead to, or lead on from.</summary>
+    /// <summary>Whether this is the thing that the quest asks for.</summary>
     public bool IsTarget => _border.Enabled;
 
     public void Init(int index, Enum actorType, bool isTarget, Action<Enum, SceneObject>? onClickAction)

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The way from the smallest thing of a family to the largest. One step further than the player has come can be seen, and all up to what is wanted.</summary>
+/// <summary>Shows the merge chain of a thing. Hides what lies more than one step beyond the player's progress, but never the steps up to the target.</summary>
 public sealed class QuestLibrarySteps : Component
 {
     readonly UIListPool<QuestLibraryItem> _itemsPool;
@@ -15,7 +15,7 @@ public sealed class QuestLibrarySteps : Component
     internal Scroll List { get; }
     internal IEnumerable<QuestLibraryItem> Items => _itemsPool.ActiveElements();
 
-    /// <summary>A press on what the player has had asks about it.</summary>
+    /// <summary>Shows the chain of the target. A press on a thing that the player has had calls onClick.</summary>
     internal void Show(Enum target, Action<Enum, SceneObject>? onClick)
     {
         foreach (var (i, type) in StepsTo(target).Index()) _itemsPool.GetNext().Init(i, type, type.Equals(target), onClick);
@@ -24,7 +24,7 @@ public sealed class QuestLibrarySteps : Component
         foreach (var (i, item) in Items.Index()) item.SetQuestionMark(i >= seen);
     }
 
-    // What cannot be merged is harvested.
+    // Things that have no merge chain are harvested from a plant.
     static IEnumerable<Enum> StepsTo(Enum target)
     {
         var row = ActorConfigStorage.Instance.GetActorConfig(target)!;

@@ -6,11 +6,11 @@ partial class QuestTargetUI
 
     readonly ActorUI _actorUI = new();
     readonly Picture _icon = Picture(default);
-    // What is missing is red, and that is read only on something light.
+    // Missing progress is red, which is readable only on a light colour.
     readonly Text _progressText = Name("1/3", 22).Inked(0xFFF1D6);
     readonly QuestTargetUIItem _circle, _progressTextBG;
 
-    /// <summary>In a ring so wide, with its number below.</summary>
+    /// <summary>Shows the picture in a ring of this size, with the progress below.</summary>
     internal QuestTargetUI(float size) : base(Shine)
     {
         Picture ring = Picture(default), tick = Picture(default);
@@ -25,7 +25,7 @@ partial class QuestTargetUI
         ]).Size(size, size));
     }
 
-    /// <summary>The picture alone, as large as its place.</summary>
+    /// <summary>Shows only the picture, which fills its place.</summary>
     internal QuestTargetUI() : base(Shine)
     {
         Picture none = Picture(default);

@@ -2,10 +2,9 @@ using static Qel.Vo.GlobalEnums.Conditions;
 
 namespace Qel.Vo;
 
-/// <summary>What a goal is about and how far it has come. Stands on buttons and in windows.</summary>
+/// <summary>The picture and the progress of a quest, used on buttons and in windows.</summary>
 public sealed partial class QuestTargetUI : ShiningPicture
 {
-    /// <summary>Shows a goal.</summary>
     public void SetMission(QuestBase quest) => UpdateVisual(quest);
 
     public void UpdateVisual(QuestBase quest)
@@ -25,7 +24,7 @@ public sealed partial class QuestTargetUI : ShiningPicture
 
     public void UpdateProgressText(QuestBase currentQuest) => _progressText.Content = currentQuest.GetProgressString();
 
-    /// <summary>Its reward is shown beside it: no tick, no number.</summary>
+    /// <summary>Hides the tick and the progress, since the window shows the reward instead.</summary>
     public void SetQuestCompleteWindowState()
     {
         _circle.UpdateState(false, false);
@@ -34,7 +33,7 @@ public sealed partial class QuestTargetUI : ShiningPicture
 
     void ShowPicture(QuestConfig row)
     {
-        // What any thing will do for is better told by what to do.
+        // When any object counts, an icon of the action explains the quest better than an object.
         var isDeed = row.cond is time or heal or score or merge_on_dry_tile or merge_on_dead_tile or merge_any or merge_any_5 or spend_resources or spend_bird_energy or harvest_chain_any;
         (_icon.Object.Active, _actorUI.Object.Active) = (isDeed, !isDeed);
         if (isDeed) _icon.Sprite = UIStorage.Instance.GetStorageData(row.cond) ?? default;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A part that looks different for what wins a level, for other goals, and for what is done.</summary>
+/// <summary>A picture with different sprites for goals of the level, other quests and completed quests.</summary>
 sealed record QuestTargetUIItem(Picture _image, Sprite _goalSprite, Sprite _questSprite, Sprite _winSprite)
 {
     internal void UpdateState(bool isGoal, bool isComplete) =>

@@ -6,7 +6,7 @@ partial class StarButtonBase
     readonly Particles _trailEffect = new() { Effect = ArtEffects.StarTrail() }, _landEffect = new() { Effect = ArtEffects.Counted() };
     readonly ButtonWidget _button;
 
-    /// <summary>All of it that flies and bounces, while the button itself keeps its place.</summary>
+    /// <summary>The part that flies and bounces, while the button itself keeps its place.</summary>
     private protected readonly SceneObject _root;
 
     private protected StarButtonBase(float size) => Build(Layers([

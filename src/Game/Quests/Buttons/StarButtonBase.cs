@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The button of one goal at the side of the field. It follows its goal, and the next one of the same thread.</summary>
+/// <summary>The button of a quest at the side of the field. When the quest is done, it shows the next one of the same thread.</summary>
 public abstract partial class StarButtonBase : Component
 {
     const int Voices = 4;
@@ -11,7 +11,7 @@ public abstract partial class StarButtonBase : Component
     public QuestBase CurQuest { get; private set; } = null!;
     public int QuestID => CurQuest.ID;
 
-    /// <summary>Once, before it first shows its goal.</summary>
+    /// <summary>Called once, before the button shows its first quest.</summary>
     public virtual void Configurate()
     {
         _button.Click += OnClick;
@@ -23,7 +23,7 @@ public abstract partial class StarButtonBase : Component
         });
     }
 
-    /// <summary>From now on the player is told when it is reached.</summary>
+    /// <summary>Shows a quest. Only quests with a button tell the player when they are completed.</summary>
     public void SetQuest(QuestBase quest)
     {
         if (CurQuest != null) CurQuest.IsSilent = true;
@@ -36,7 +36,7 @@ public abstract partial class StarButtonBase : Component
 
     public virtual void OnClick() => UIManager.Instance.Show<QuestWindow>(new QuestWindowArgs(CurQuest));
 
-    /// <summary>At its place at once, whatever it was doing.</summary>
+    /// <summary>Ends all animations and shows the button at its place.</summary>
     public void ShowInstant()
     {
         Tween.KillAll(this);
@@ -49,7 +49,7 @@ public abstract partial class StarButtonBase : Component
         _questTargetUI.StopEffect(0);
     }
 
-    /// <summary>Pops up at its place.</summary>
+    /// <summary>Lets the button pop up at its place.</summary>
     public IEnumerator<Wait> ShowBounceRoutine(float delay)
     {
         ChangeStateIfNeed();
@@ -58,13 +58,13 @@ public abstract partial class StarButtonBase : Component
         Bounce(1.2f, .2f, Ease.OutCirc, Ease.InCirc);
     }
 
-    /// <summary>Flies from where its goal was presented.</summary>
+    /// <summary>Lets the button fly from the picture that presented its quest.</summary>
     public IEnumerator<Wait> ShowFlyRoutine(float delay, Vector3 position, int index)
     {
         ChangeStateIfNeed();
         (_root.WorldPosition, _root.Scale) = (position, new(FlyingSize));
         yield return Wait.RealSeconds(delay);
-        // Its place may still be sliding in.
+        // Follows the place during the flight, since it may still slide in.
         var flight = new Sequence(_root).Unscaled().Append(_root.ScaleTo(1, FlySeconds)).Join(_root.MoveAlong(share => Vector3.Lerp(position, Object.WorldPosition, share), FlySeconds));
         _trailEffect.Object.Active = true;
         yield return flight;
@@ -84,7 +84,7 @@ public abstract partial class StarButtonBase : Component
         _needBounce = false;
         Object.Scale = Vector3.Zero;
         Bounce(1.1f, .3f, Ease.OutQuad, Ease.OutQuad);
-        // Several come at once, and the lower ones ring higher.
+        // Several buttons can appear at once, so each plays another note, higher towards the bottom.
         (GlobalEnums.OneShotSoundType.NewQuest_1 + Object.Index % Voices).Play();
     }
 

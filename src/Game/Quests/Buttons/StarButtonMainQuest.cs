@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A goal that decides a level.</summary>
+/// <summary>The button of a goal that is needed to win the level.</summary>
 public sealed partial class StarButtonMainQuest : StarButtonBase
 {
     readonly GlobalEnums.OneShotSoundType _sound = GlobalEnums.OneShotSoundType.MergeMain;

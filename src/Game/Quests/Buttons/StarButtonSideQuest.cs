@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Any other goal. In the camp a finished one calls for its reward while the player is new.</summary>
+/// <summary>The button of any other quest. For new players it pulses when the quest is completed.</summary>
 public sealed partial class StarButtonSideQuest : StarButtonBase
 {
     public override void Configurate()

@@ -1,4 +1,4 @@
 namespace Qel.Vo.UI;
 
-/// <summary>One thing of the gift. TimeCount are the seconds of free energy, or -1.</summary>
+/// <summary>One object of the comeback gift. TimeCount is the seconds of unlimited energy, or -1.</summary>
 public sealed record RewardComebackData(ActorConfig ActorConfig, Enum ActorType, int ItemCount, int TimeCount);

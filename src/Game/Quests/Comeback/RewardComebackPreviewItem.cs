@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>One thing of a gift, and how much of it.</summary>
+/// <summary>One object of the comeback gift, with its amount.</summary>
 public sealed class RewardComebackPreviewItem : Component
 {
     const string _labelFormat = "[offer_enefy_2_time_format]";

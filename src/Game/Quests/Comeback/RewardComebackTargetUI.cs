@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>The picture of a gift, with light behind it.</summary>
+/// <summary>The picture of an object with a rotating light behind it.</summary>
 public sealed class RewardComebackTargetUI : Component
 {
     const float TurnSpeed = 20, FadeSeconds = .4f;

@@ -8,7 +8,7 @@ partial class RewardComebackWindow
     {
         var stage = new Stage(Art.goose_4, Art.duck_4);
         SceneObject title, text, tap, previews = _rewardComebackPreviewItemsPool;
-        // A press anywhere goes on.
+        // A press anywhere closes the window.
         Build(Piece(new ButtonWidget(), [
             stage,
             title = Row(0, [Ribbon(Label("[win_comeback_title]", 36))]).At(Top, 0, 84).Size(560, 84),

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Shows what waits for somebody who was away. Closing it takes the gift.</summary>
+/// <summary>Shows the comeback gift. Closing the window gives it to the player.</summary>
 [Window("Ui/RewardComebackWindow", WindowType.Window, 3)]
 public sealed partial class RewardComebackWindow : Window
 {

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>The title bounces in, then one gift after the other.</summary>
+/// <summary>Bounces in the title, then the objects one after the other.</summary>
 public sealed class RewardComebackWindowAnimation : WindowAnimation
 {
     const float AnimTime = .4f, FirstItem = 1, NextItem = .5f, NextEffect = .35f;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>How much energy there is, or how long it costs nothing.</summary>
+/// <summary>Shows the energy, or the remaining time while it is unlimited.</summary>
 public sealed partial class EnergyDisplay : Component, IAnimationCallbackReceiver
 {
     const float CountSeconds = 1;

@@ -1,13 +1,13 @@
 namespace Qel.Vo;
 
-/// <summary>Energy that was paid rises and is gone.</summary>
+/// <summary>Shows the paid energy as a number that rises and fades.</summary>
 public sealed partial class EnergyLoseAnimation : Component
 {
     const float RiseSeconds = .8f, FadeSeconds = .4f, Height = 150;
 
     bool _isPlaying;
 
-    /// <summary>Once: the place changes behind it.</summary>
+    /// <summary>Plays only once, since the scene changes afterwards.</summary>
     public void Play(int cost)
     {
         if (_isPlaying) return;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Energy;
 
-/// <summary>What levels cost. It comes back by itself, up to a maximum.</summary>
+/// <summary>Manages the energy that levels cost. It refills over time, up to a maximum.</summary>
 public sealed class EnergyManager : BaseManager<EnergyManager>
 {
     const string RefillTickTimeParam = "energy_refill_tick_time", RefillTickAmountParam = "energy_refill_tick_amount";
@@ -34,16 +34,16 @@ public sealed class EnergyManager : BaseManager<EnergyManager>
         EventObserversDisposer.ClearEventObservers(this);
     }
 
-    /// <summary>What it takes to begin a level now.</summary>
+    /// <summary>The energy that the level costs now.</summary>
     public static int CostOf(int level) => PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy) ? 0 : LevelSettingsStorage.Instance.GetEnergyCost(level);
 
-    /// <summary>There is a level that it can pay for.</summary>
+    /// <summary>True while there are levels left to play.</summary>
     public static bool IsOfUse => LevelSettingsStorage.Instance.Exists(PlayerProfile.Instance.LevelsModel.CurrentLevel);
 
-    /// <summary>Free energy for somebody who has played all levels.</summary>
+    /// <summary>Whether the drop is unlimited energy for a player who has played all levels.</summary>
     public static bool IsWasted(DropConfig row) => !IsOfUse && UserBonusConfigStorage.Instance.GetBonus(row.Object_id) is { BonusType: BonusType.infinite_energy };
 
-    /// <summary>False when there is too little to spend, or no room for a gain. Who has more than the maximum keeps it.</summary>
+    /// <summary>False when there is too little energy to spend, or no room for a gain. Energy above the maximum is kept.</summary>
     public bool ChangeEnergy(int count, bool auto)
     {
         Log.Info($"Changing energy: {count}");
@@ -61,17 +61,17 @@ public sealed class EnergyManager : BaseManager<EnergyManager>
 
     static int Setting(string key) => (int)FirebaseConfigs.GetConfig(key).LongValue;
 
-    // Whatever was missed while the game was closed comes at once.
+    // Refills for all the time since the last refill, including the time when the game was closed.
     void Refill()
     {
-        // A clock that was set back must not stop it until the old date is reached again.
+        // Also resets a timestamp from the future, since after the clock was set back the refill would stop until then.
         if (IsFull || !OnboardingController.IsEnergyRestoreAvailable || Purse.LastEnergyUpdateTimestamp > TimeController.Timestamp)
         {
             Purse.LastEnergyUpdateTimestamp = TimeController.Timestamp;
             return;
         }
         var (seconds, amount) = (RefillPointTime, RefillTickAmount);
-        // Without a gain or a pause it would never end.
+        // With such settings the loop below would never end.
         if (seconds < 1 || amount < 1) return;
         while (!IsFull && TimeController.Timestamp > Purse.LastEnergyUpdateTimestamp + seconds)
         {

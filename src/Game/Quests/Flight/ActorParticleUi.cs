@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI.RewardAnimation;
 
-/// <summary>A small picture that flies over everything.</summary>
+/// <summary>A small flying picture in front of everything else.</summary>
 public class ActorParticleUi : Component
 {
     const float IconSize = 76, ExperienceSize = 160;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>A picture that sparkles before it sets off.</summary>
+/// <summary>A flying picture with sparks that can be turned on before it starts.</summary>
 public sealed class AnimatedResource : ActorParticleUi
 {
     readonly Particles _fx = new Particles { Effect = ArtEffects.Counted() }.Hidden();

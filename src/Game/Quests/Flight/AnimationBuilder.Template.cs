@@ -21,7 +21,7 @@ partial class AnimationBuilder
         ]).With(new DefaultAnimationEventsListener()));
     }
 
-    // Waits beside the screen and comes in to its place, measured from the corner to its middle.
+    // A target that waits outside the screen and slides in. x and y are measured from the corner to its middle.
     static SceneObject[] Guest(OffscreenTargetType type, Picture looks, Side corner, float x, float y)
     {
         var (outside, inside) = (Layers([]).Size(0, 0).At(corner, -150, y), Layers([]).Size(0, 0).At(corner, x, y));

@@ -1,7 +1,8 @@
 namespace Qel.Vo.UI.RewardAnimation;
 
 /// <summary>
-/// Builds the flights of rewards to their counters, after the player has them. Append a flight to a new sequence; cut off, it leaves nothing behind.
+/// Animates rewards flying to their counters, after the player has received them. Append a flight to a new sequence. It cleans up even when it is cut
+/// off.
 /// </summary>
 public sealed partial class AnimationBuilder : SceneLookupSingleton<AnimationBuilder>
 {
@@ -9,21 +10,21 @@ public sealed partial class AnimationBuilder : SceneLookupSingleton<AnimationBui
     const float PopSeconds = .3f, FlySeconds = 1, ShrinkSeconds = .8f, PopScale = 1.3f, CurveRange = 100, RowSeconds = .06f;
     const float ExperienceScale = .41f, ExperiencePulse = .615f, ExperienceSeconds = .7f, BackOffset = 600;
 
-    /// <summary>It goes on while the game stands still.</summary>
+    /// <summary>A sequence that also runs while the game is paused.</summary>
     public Sequence NewAnimationSequence() => new Sequence().Unscaled();
 
-    /// <summary>To the counter or guest that waits for it.</summary>
+    /// <summary>Flies to the target that belongs to this reward.</summary>
     public Sequence AnimateResource(AnimationInfo info) => AnimateResources([info]);
 
     public Sequence AnimateResource(AnimationInfo info, AnimationTarget target)
     {
         var group = new Sequence().Append(Arriving(AnimateParticle(info, target), target).Delay(info.Delay));
-        // In a row, so that they can be counted with the eyes.
+        // Delays each picture a little, so that the player can count them.
         for (var i = 1; i < Math.Min(info.Amount, VISUAL_PARTICLE_AMOUNT_LIMIT); i++) group.Insert(0, AnimateParticle(info, target).Delay(info.Delay + i * RowSeconds));
         return group;
     }
 
-    /// <summary>Each to its own, all together.</summary>
+    /// <summary>Flies several rewards at the same time, each to its own target.</summary>
     public Sequence AnimateResources(IEnumerable<AnimationInfo> infos)
     {
         ArgumentNullException.ThrowIfNull(infos);
@@ -36,7 +37,7 @@ public sealed partial class AnimationBuilder : SceneLookupSingleton<AnimationBui
         return Fly([.. infos], _ => animationTarget);
     }
 
-    /// <summary>To the bar, or to one like it where the player cannot see the bar.</summary>
+    /// <summary>Flies experience to its bar, or to a copy of the bar while that is hidden.</summary>
     public Sequence AnimateExperience(Vector2 startScreenPosition, bool forseUseDuplication)
     {
         var info = new AnimationInfo(ResourceType.CampExp, startScreenPosition);
@@ -46,10 +47,10 @@ public sealed partial class AnimationBuilder : SceneLookupSingleton<AnimationBui
         return new Sequence().Append(target.AnimationShow()).Append(Arriving(AnimateExperienceParticle(info, target), target)).Append(target.AnimationHide());
     }
 
-    /// <summary>What it held before the gain.</summary>
+    /// <summary>Sets the copy of the experience bar to the value before the gain.</summary>
     public void ResetExpFakeBar(int startExp) => _experienceDuplicate.SetStartExp(startExp);
 
-    /// <summary>Points of a trip sparkle, fly to a place of the screen and melt into it.</summary>
+    /// <summary>Flies the points of a trip to a position on the screen, where they fade out.</summary>
     public Sequence AnimateIngameActivityProgress(Sprite icon, Vector3 startPosition, Vector3 endPosition, IngameActivityType ingameActivityType, int order)
     {
         _canvas.Order = order;
@@ -94,7 +95,7 @@ public sealed partial class AnimationBuilder : SceneLookupSingleton<AnimationBui
             .Insert(.59f, particle.ScaleTo(ExperienceScale, .14f));
     }
 
-    /// <summary>Unseen until it sets off.</summary>
+    /// <summary>Creates a picture that stays hidden until its flight starts.</summary>
     public ActorParticleUi InstantiateParticle(AnimationInfo info)
     {
         var particle = new ActorParticleUi().SetActorImage(info.Resource).Hidden();
@@ -120,13 +121,13 @@ public sealed partial class AnimationBuilder : SceneLookupSingleton<AnimationBui
         return effect;
     }
 
-    /// <summary>Behind whatever it belongs to.</summary>
+    /// <summary>Places the effect behind its object.</summary>
     public void SetDefaultFXState(SceneObject flyEffect, float defaultScale, bool defaultState) =>
         (flyEffect.Position, flyEffect.Scale, flyEffect.Index, flyEffect.Active) = (default, new(defaultScale), 0, defaultState);
 
     protected override void OnCreated() => PersistentObjectRegistry.AddSingle(Object);
 
-    // The counter is told when the first thing arrives, or when the flight was cut off: what it shows must be right in the end.
+    // Updates the target when the first picture arrives, or when the flight is cut off, so that it shows the right value in any case.
     static Sequence Arriving(Sequence first, AnimationTarget target)
     {
         var hasArrived = false;
@@ -151,7 +152,7 @@ public sealed partial class AnimationBuilder : SceneLookupSingleton<AnimationBui
         })
         .OnEnd(() => particle.Object.Destroy());
 
-    // It sets off as large as the picture that it was.
+    // Starts in the size of the picture that it replaces.
     static void TakeOver(ActorParticleUi particle, SceneObject shown)
     {
         particle.Object.Scale *= Width(shown) / Width(particle);

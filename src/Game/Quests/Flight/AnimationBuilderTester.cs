@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI.RewardAnimation;
 
-/// <summary>Lets sample rewards fly, to look at.</summary>
+/// <summary>Plays sample flights for developers.</summary>
 public sealed class AnimationBuilderTester : Component
 {
     const int Most = 4;
@@ -27,7 +27,7 @@ public sealed class AnimationBuilderTester : Component
 
     public void CustomAnimationTestSingle() => Play(SomePoints());
 
-    /// <summary>Some, one after the other.</summary>
+    /// <summary>Plays several flights with short delays.</summary>
     public void CustomAnimationTestMultiple()
     {
         var (all, at) = (_builder.NewAnimationSequence(), .1f);

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI.RewardAnimation;
 
-/// <summary>What flies to its counter, from where, and how much of it is seen.</summary>
+/// <summary>Describes a flight: the reward, its start and the number of pictures.</summary>
 public struct AnimationInfo(Enum resource)
 {
     const float ExperienceDelay = .8f;
@@ -9,27 +9,27 @@ public struct AnimationInfo(Enum resource)
 
     public AnimationInfo(Enum resource, Vector2 startScreenPosition) : this(resource) => StartScreenPosition = startScreenPosition;
 
-    /// <summary>A resource, or a thing or bird as it looks on the field.</summary>
+    /// <summary>A resource, or an object of the field.</summary>
     public Enum Resource { get; set; } = resource;
 
-    /// <summary>In pixels.</summary>
+    /// <summary>The start of the flight, in pixels.</summary>
     public Vector2 StartScreenPosition { get; set; } = ScreenHelper.ScreenCenter;
 
     public int Amount { get; set; } = 1;
     public float Delay { get; set; } = resource is ResourceType.CampExp ? ExperienceDelay : 0;
 
-    /// <summary>Something that comes in from the edge of the screen to fetch it, in place of its counter.</summary>
+    /// <summary>A target that slides in from the edge of the screen, used instead of the reward's counter.</summary>
     public OffscreenTargetType OffscreenTarget { get; set; }
 
     public int SortingType { get; set; } = (int)OrderSortingType.Front;
 
-    /// <summary>Paths of effects that fly along.</summary>
+    /// <summary>Effects that fly along, as paths.</summary>
     public IReadOnlyList<string> Vfx { get; set; } = [];
 
-    /// <summary>It is seen already, so it need not pop up first.</summary>
+    /// <summary>True when the picture is already visible, so it does not pop up first.</summary>
     public bool SkipScaleStage { get; set; }
 
-    /// <summary>What shows it until it sets off.</summary>
+    /// <summary>The part that shows the reward before. It is hidden when the flight starts.</summary>
     public SceneObject? ObjectToDisable { get; set; }
 
     public readonly int GetSortingOrder() => SortingType;

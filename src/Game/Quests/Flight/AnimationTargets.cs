@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI.RewardAnimation;
 
-/// <summary>Knows where each reward flies.</summary>
+/// <summary>Finds the target for each reward.</summary>
 public static class AnimationTargets
 {
     static readonly Dictionary<OffscreenTargetType, List<OffScreenAnimationTarget>> _offscreenTargets = [];
@@ -28,17 +28,17 @@ public static class AnimationTargets
             _ => fallbackTarget,
         };
 
-    /// <summary>Things that are worth money fly to its counter; those of trips share it with the camp's.</summary>
+    /// <summary>Objects that are worth a resource fly to its counter. Resources of trips use the counters of the camp.</summary>
     public static Enum? ActorKeyToAnimationTargetKey(Enum? key) =>
         key is ActorStaticType && ResourcesModel.ConvertObjectTypeToResourceType(key) is var worth and not ResourceType.None ? worth : key;
 
-    /// <summary>Shows a gain, unless it is about to fly to its counter and to be shown then.</summary>
+    /// <summary>Updates a counter after a gain, unless a flight is about to do so.</summary>
     internal static void CountWhatDoesNotFly<T>(T counter) where T : Component, IAnimationCallbackReceiver
     {
         if (counter.Object.IsAwake) counter.Run(Next());
         else counter.UpdateValues();
 
-        // Flights are made after the player has what they bring.
+        // Waits a frame, since flights are created after the player has received the reward.
         IEnumerator<Wait> Next()
         {
             yield return Wait.Frame;
@@ -55,7 +55,7 @@ public static class AnimationTargets
     static void ReleaseAnimationTarget<TKey, TTarget>(TKey key, TTarget target, Dictionary<TKey, List<TTarget>> map) where TKey : notnull =>
         map.GetValueOrDefault(key)?.Remove(target);
 
-    // The newest that can be seen, or else the one that is seen when the window before it closes.
+    // Takes the newest visible target. If none is visible, takes the one in the topmost window, which appears next.
     static AnimationTarget GetTargetSafe<TKey, TTarget>(Dictionary<TKey, List<TTarget>> map, TKey key, AnimationTarget fallbackTarget) where TKey : notnull where TTarget : AnimationTarget =>
         map.GetValueOrDefault(key) is not { Count: > 0 } targets ? fallbackTarget : targets.FindLast(target => target.Object.IsAwake) ?? targets.MaxBy(PlaceInStack)!;
 

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI.RewardAnimation;
 
-/// <summary>Shows energy that somebody gave or bought.</summary>
+/// <summary>Animates energy that was given or bought.</summary>
 public sealed class DefaultAnimationEventsListener : Component
 {
     protected override void OnEnabled()
@@ -12,7 +12,7 @@ public sealed class DefaultAnimationEventsListener : Component
     static void OnEnergyChanged(OnEnergyChanged e)
     {
         if (e.Auto || e.PrevEnergy >= e.EnergyCount || AnimationBuilder.Instance is not { } flights) return;
-        // No question hides a gift.
+        // Holds back the rating window until the flight is over.
         UIManager.Instance.UiFilter.HoldBack(flights.NewAnimationSequence(), typeof(RateUsWindow)).Append(flights.AnimateResource(new(ResourceType.Energy)));
     }
 }

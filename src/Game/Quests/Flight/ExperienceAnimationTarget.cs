@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI.RewardAnimation;
 
-/// <summary>The bar round the field that shows the player's experience.</summary>
+/// <summary>The experience bar of the HUD.</summary>
 public class ExperienceAnimationTarget : ResourceAnimationTarget
 {
     internal ExperienceAnimationTarget(XPRadialBar bar) : base(ResourceType.CampExp, bar.Icon) { }

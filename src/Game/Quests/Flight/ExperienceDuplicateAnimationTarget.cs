@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI.RewardAnimation;
 
-/// <summary>Stands in for the experience bar while a window hides it.</summary>
+/// <summary>A copy of the experience bar, shown while a window hides the real one.</summary>
 public sealed class ExperienceDuplicateAnimationTarget : ExperienceAnimationTarget
 {
     const float FadeSeconds = .3f;
@@ -13,7 +13,7 @@ public sealed class ExperienceDuplicateAnimationTarget : ExperienceAnimationTarg
 
     internal ExperienceDuplicateAnimationTarget(XPRadialBar bar, CanvasGroup group) : base(bar) => (_bar, _group, _visits) = (bar, group, new(GiveWay));
 
-    // A beginner does not see the bar yet.
+    // Null when the HUD has no experience bar, as for new players.
     CanvasGroup? RealGroup => _realBar.IsAlive() ? _realBar.Object.Find<CanvasGroup>() : null;
 
     public void SetStartExp(int startExp)
@@ -23,7 +23,7 @@ public sealed class ExperienceDuplicateAnimationTarget : ExperienceAnimationTarg
         _bar.DisplayChanges(immediately: true);
     }
 
-    /// <summary>It keeps its room, so that its neighbours do not move.</summary>
+    /// <summary>Hides or shows the real bar by its alpha, so that it keeps its room in the layout.</summary>
     public void ChangeRealTargetBarActiveState(bool newState)
     {
         if (RealGroup is { } group) group.Alpha = newState ? _realAlpha : 0;
@@ -42,7 +42,7 @@ public sealed class ExperienceDuplicateAnimationTarget : ExperienceAnimationTarg
 
     public override Tween? AnimationHide() => _visits.EndsWith(_group.FadeTo(0, FadeSeconds).OnBegin(ShowRealBar));
 
-    // Found by nobody: whoever needs it knows it.
+    // Not registered as a target, since AnimationBuilder uses the copy directly.
     protected override void OnCreated() { }
 
     protected override void OnDestroyed() { }

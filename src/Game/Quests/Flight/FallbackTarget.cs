@@ -1,4 +1,4 @@
 namespace Qel.Vo.UI.RewardAnimation;
 
-/// <summary>Where things fly that nobody waits for.</summary>
+/// <summary>The target for rewards that have no other one.</summary>
 public sealed class FallbackTarget : AnimationTarget;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI.RewardAnimation;
 
-/// <summary>A counter that shows what has arrived.</summary>
+/// <summary>A counter that is updated when a reward arrives.</summary>
 public interface IAnimationCallbackReceiver
 {
     void UpdateValues();

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI.RewardAnimation;
 
-/// <summary>A way between two points, back and forth.</summary>
+/// <summary>Moves an object back and forth between two points.</summary>
 public sealed class LineAnimation
 {
     public float DefaultTime = .33f;

@@ -1,4 +1,4 @@
 namespace Qel.Vo.UI.RewardAnimation;
 
-/// <summary>A place that only its owner sends things to.</summary>
+/// <summary>A target that is not registered, so only its owner sends things to it.</summary>
 public sealed class MaskAnimationTarget : AnimationTarget;

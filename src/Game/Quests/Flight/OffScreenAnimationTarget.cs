@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI.RewardAnimation;
 
-/// <summary>Comes in from the edge of the screen, takes what is its, and leaves.</summary>
+/// <summary>A target that slides in from the edge of the screen, receives the flying reward and slides out.</summary>
 public sealed class OffScreenAnimationTarget : AnimationTarget
 {
     readonly Visits _visits;

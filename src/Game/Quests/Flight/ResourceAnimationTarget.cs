@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI.RewardAnimation;
 
-/// <summary>A counter that jumps and counts on when something arrives.</summary>
+/// <summary>A resource counter that bounces and counts up when a reward arrives.</summary>
 public class ResourceAnimationTarget : AnimationTarget
 {
     readonly Picture _arrival;
@@ -15,7 +15,7 @@ public class ResourceAnimationTarget : AnimationTarget
 
     public ResourceType TargetResource { get; }
 
-    /// <summary>While the counter is out of sight, where it was last seen. In places without this counter, the middle of the screen's upper edge.</summary>
+    /// <summary>The last visible position of the counter. Where there is no such counter, the middle of the screen's upper edge.</summary>
     public override Vector3 Position => !Object.Active ? new(ScreenHelper.SafeArea.Centre.X, ScreenHelper.SafeArea.Max.Y, 0) : IsVisible(this) ? _seenPosition = CurrentPosition : _seenPosition;
 
     internal override float ArrivalSeconds => 1;

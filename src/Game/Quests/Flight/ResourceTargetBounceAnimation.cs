@@ -1,6 +1,6 @@
 namespace Game.Client.UI.AnimationBuilder;
 
-/// <summary>Lets the picture of a counter jump, with sparks.</summary>
+/// <summary>Bounces the icon of a counter, with sparks.</summary>
 public sealed class ResourceTargetBounceAnimation : Component
 {
     const float SparkSeconds = .2f;

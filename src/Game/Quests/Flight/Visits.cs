@@ -1,11 +1,11 @@
 namespace Qel.Vo.UI.RewardAnimation;
 
-/// <summary>Keeps a target on the screen until the last flight to it is over, however each of them ended.</summary>
+/// <summary>Keeps a target on the screen until the last flight to it has ended or was cut off.</summary>
 sealed class Visits(Action gone)
 {
     readonly List<Tween> _expected = [];
 
-    /// <summary>The way out that a flight ends with.</summary>
+    /// <summary>Registers the closing animation of one flight. Only the last one is played.</summary>
     internal Tween EndsWith(Tween leave)
     {
         _expected.Add(leave);

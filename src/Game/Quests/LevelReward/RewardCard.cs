@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>One prize of a won level.</summary>
+/// <summary>A prize of a won level.</summary>
 public sealed partial class RewardCard : Component
 {
     const float TurnSeconds = .3f;

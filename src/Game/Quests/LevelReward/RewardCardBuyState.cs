@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>For crystals, which are taken in the end.</summary>
+/// <summary>The state of a card that costs crystals. They are taken when the player leaves the window.</summary>
 public sealed class RewardCardBuyState : RewardCardState
 {
     internal ButtonWidget _buyButton = null!;

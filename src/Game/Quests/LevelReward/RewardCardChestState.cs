@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>The chest of the level. What it holds is decided when it is taken.</summary>
+/// <summary>The state of the card with the level's chest. Its contents are drawn when the player leaves the window.</summary>
 public sealed class RewardCardChestState : RewardCardState
 {
     internal SceneObject _collectLabel = null!;

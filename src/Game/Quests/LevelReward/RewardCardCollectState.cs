@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>A present.</summary>
+/// <summary>The state of a free card.</summary>
 public sealed class RewardCardCollectState : RewardCardState
 {
     internal SceneObject _collectButton = null!;

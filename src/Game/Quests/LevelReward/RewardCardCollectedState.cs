@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Shows that a card was chosen.</summary>
+/// <summary>Shows whether a card is selected.</summary>
 public sealed class RewardCardCollectedState : Component
 {
     internal SceneObject _checkIcon = null!, _shine = null!;

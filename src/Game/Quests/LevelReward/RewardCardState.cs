@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>How a card is had. Each card has one way.</summary>
+/// <summary>A state of a card that depends on how its prize is obtained. Each card has exactly one.</summary>
 public abstract class RewardCardState : Component
 {
     internal Text? _subtitleText;
@@ -9,7 +9,7 @@ public abstract class RewardCardState : Component
     public RewardCard RewardCard { get; private set; } = null!;
     public RewardWindow Window { get; private set; } = null!;
 
-    /// <summary>The whole card can be pressed.</summary>
+    /// <summary>The button that covers the whole card.</summary>
     protected ButtonWidget CardButton { get; private set; } = null!;
     protected RewardPool Reward => RewardCard.CurReward;
 
@@ -17,10 +17,10 @@ public abstract class RewardCardState : Component
 
     public virtual void Disable() => IsEnabled = false;
 
-    /// <summary>Enables it where it fits the reward.</summary>
+    /// <summary>Enables the state if it fits the card's prize.</summary>
     public abstract void UpdateState();
 
-    /// <summary>The camp's trailer brings it home.</summary>
+    /// <summary>Puts the prize into the camp's trailer.</summary>
     public virtual void ClaimReward()
     {
         PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.AddUnclaimed(Reward.ActorType);

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>A reward that tells about itself when it is pressed.</summary>
+/// <summary>Shows a reward. A press opens a window about it.</summary>
 public sealed class RewardInfoOpener : Component, ITouched
 {
     internal ActorUI _rewardUI = null!;

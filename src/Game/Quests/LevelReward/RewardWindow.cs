@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>What a won level gives: cards to keep, and cards to buy. All of it comes home on the trailer.</summary>
+/// <summary>The prizes of a won level, free ones and some to buy. All of them go to the camp's trailer.</summary>
 [Window("Prefabs/UI/Windows/RewardWindow/RewardWindow", WindowType.Window, 0)]
 public sealed partial class RewardWindow : Window
 {
@@ -18,7 +18,7 @@ public sealed partial class RewardWindow : Window
     public int AllRewardsCost { get; private set; }
     public int CollectedCardsCount => Cards.Count(card => card.IsCollected);
 
-    /// <summary>Nothing in it can be pressed.</summary>
+    /// <summary>True blocks presses on everything in the window.</summary>
     internal bool IsLocked { set => _clickLocker.Object.Active = value; }
 
     internal IEnumerable<SceneObject> AllCards => _cards.Children.ToArray().Where(card => card.Active);
@@ -31,7 +31,7 @@ public sealed partial class RewardWindow : Window
     {
         UpdateCollectedCards();
         _panel.Size(976, _questModule.HasSideQuest ? 668 : 538);
-        // One for each other goal that was reached: the middle one, the left one, the right one.
+        // Each completed side quest gives a star: first the middle one, then the left and the right one.
         var count = _questModule.AllMissions.Count(quest => !quest.QuestConfig.is_win_condition && quest.IsComplete);
         foreach (var (i, star) in new[] { _stars[1], _stars[0], _stars[2] }.Index())
         {
@@ -51,7 +51,7 @@ public sealed partial class RewardWindow : Window
         UpdateContinueButton(CollectedCardsCount > 1, force: false);
     }
 
-    /// <summary>Beginners first choose with care; later it is always there.</summary>
+    /// <summary>In the first levels Continue comes once enough cards are chosen; later it is always there.</summary>
     public void UpdateContinueButton(bool isShown, bool force)
     {
         if (_isLeaving && isShown) return;
@@ -68,7 +68,7 @@ public sealed partial class RewardWindow : Window
         _clickLocker.Click += () => _flight?.Complete();
         foreach (var reward in RewardPoolStorage.Instance.GetLevelRewards(GameLevelManager.CurLevelID)) _rewardCardsPool.GetNext().Configurate(this, reward);
         if (PlayerProfile.Instance.AdModel.CanShowAd(AdViewType.LevelRewardCard)) AddAdCard();
-        // The sixth one peeps in.
+        // Narrows the gap, so that the sixth card is partly visible.
         if (AllCards.Count() > InView) _cards.Get<Stack>().Gap = NarrowGap;
         Shuffle();
         ShowFlags();
@@ -86,7 +86,7 @@ public sealed partial class RewardWindow : Window
         AdController.InvokeAdAnalyticEvent(AdViewType.LevelRewardCard);
     }
 
-    // The level's chest comes first.
+    // Random order, but the level's chest comes first and the ad card second.
     void Shuffle()
     {
         var count = Cards.Count();
@@ -95,7 +95,7 @@ public sealed partial class RewardWindow : Window
         if (_adCard != null) _adCard.Object.Index = 1;
     }
 
-    // The dearest of each range, side by side.
+    // Marks the most expensive card of each of two price ranges, and places them side by side.
     void ShowFlags()
     {
         var (best, recommended) = (Range("reward_best_value_range"), Range("reward_recommended_range"));
@@ -107,7 +107,7 @@ public sealed partial class RewardWindow : Window
         recommendedCard?.ShowBestValueFlag();
         var count = Cards.Count();
         var place = Chance.Whole(2, Math.Min(3, count - 1));
-        // Out of the way first: it would take the other one's place along.
+        // Moves this card to the end first, since its removal from an earlier index would shift the other one.
         recommendedCard?.Object.Index = int.MaxValue;
         bestCard?.Object.Index = place;
         recommendedCard?.Object.Index = Chance.Whole(place + 1, Math.Min(4, count));
@@ -135,7 +135,7 @@ public sealed partial class RewardWindow : Window
         WonLevel.Leave<RewardWindow>(Claim, _saveListener).Forget();
     }
 
-    // Cards clear away, and what was on them flies to the trailer.
+    // Fades the cards out, while the selected prizes fly to the trailer.
     Sequence Fly()
     {
         var chosen = Cards.Where(card => card.IsCollected).ToArray();
@@ -145,7 +145,7 @@ public sealed partial class RewardWindow : Window
             if (part.Find<CanvasGroup>() is { } group) fade.Insert(FadeDelay, group.FadeTo(0, FadeSeconds));
         fade.Call(() => GlobalEnums.OneShotSoundType.LevelRewardFly.Play());
         var flights = AnimationBuilder.Instance!;
-        // Nobody needs an empty panel, nor an empty stage.
+        // Closes the empty panel and the stage while the prizes fly.
         fade.Call(FadeDelay, () => _continueRoot.Active = false).Insert(FadeDelay + FadeSeconds, _panel.ScaleTo(0, PanelSeconds).Ease(Ease.InBack)).Call(() => Run(_stage.Close()));
         return flights.NewAnimationSequence().Append(fade).Join(flights.AnimateResources(chosen.Select(card => new AnimationInfo(card.CurReward.ActorType, card.ScreenPlace)
         {

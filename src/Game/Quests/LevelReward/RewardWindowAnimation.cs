@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>The stage opens, the panel springs up, and its cards turn over one after the other. A tap turns them all.</summary>
+/// <summary>Opens the stage and the panel, then turns over the cards one after the other. A tap turns them all at once.</summary>
 public sealed class RewardWindowAnimation : WindowAnimation
 {
     const float PopSeconds = .4f, NextCard = .16f, LookSeconds = .5f;
@@ -13,11 +13,11 @@ public sealed class RewardWindowAnimation : WindowAnimation
     {
         _stage.Open();
         _panel.Scale = default;
-        // The tap that turns them all must not press what lies under it.
+        // The tap that turns all cards must not press a card.
         _window.IsLocked = true;
         var turning = new Sequence(this).Unscaled().Append(_panel.ScaleTo(1, PopSeconds).Ease(Ease.OutBack));
         foreach (var (i, card) in _window.AllCards.Index()) turning.Insert(PopSeconds + i * NextCard, Uncover(card)).Call(PopSeconds + i * NextCard, () => GlobalEnums.OneShotSoundType.QuestAppear.Play());
-        // Nor must one that was meant for the window before, which goes on by itself.
+        // Stays locked for a moment, to ignore a tap that was meant for the previous window, which closes by itself.
         turning.Wait(LookSeconds);
         yield return Wait.For(PlayOrSkip(turning.OnEnd(() => _window.IsLocked = false)));
     }
@@ -28,7 +28,7 @@ public sealed class RewardWindowAnimation : WindowAnimation
         yield return Wait.For(_stage.Close());
     }
 
-    // The one that costs a video has no back.
+    // The ad card has no back, so it grows instead.
     static Tween Uncover(SceneObject part)
     {
         if (part.Find<RewardCard>() is { } card)

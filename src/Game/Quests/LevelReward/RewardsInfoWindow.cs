@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Shows a reward by itself.</summary>
+/// <summary>Shows a single reward with its name.</summary>
 [Window("Prefabs/UI/Windows/RewardsInfoWindow", WindowType.Popup, 0)]
 public sealed class RewardsInfoWindow : Window
 {

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>A thing that the new level brings.</summary>
+/// <summary>An object that the player gets for a new level.</summary>
 public sealed class LevelUpRewardItem : Component
 {
     readonly ActorUI _actorUi = new();
@@ -17,7 +17,7 @@ public sealed class LevelUpRewardItem : Component
         _countText.Content = data.Value > 1 ? $"×{data.Value}" : "";
     }
 
-    /// <summary>Lets it fly onto the field. A level is about to end: there the trailer fetches it.</summary>
+    /// <summary>In the camp, drops the objects onto the field. Elsewhere they go to the trailer.</summary>
     public void ClaimReward(FieldDropSpawner fieldDropSpawner)
     {
         var place = _actorUi.Object.Rect.WorldArea.Centre;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>The player has reached a new level. It counts when the screen is closed, and its presents fall onto the field.</summary>
+/// <summary>Announces a new level of the player. When it closes, the level counts and the rewards are given.</summary>
 [Window("Ui/LevelUpScreen", WindowType.Window, 5)]
 public sealed partial class LevelUpScreen : Window
 {
@@ -11,7 +11,7 @@ public sealed partial class LevelUpScreen : Window
 
     static ExperienceModel Experience => PlayerProfile.Instance.ExperienceModel;
 
-    /// <summary>Of every level after the first one, up to the second.</summary>
+    /// <summary>The rewards of all levels above curLevel, up to targetLevel.</summary>
     public static List<DropConfig> GetLevelUpRewards(int curLevel, int targetLevel) =>
         [.. Enumerable.Range(curLevel + 1, Math.Max(0, targetLevel - curLevel)).SelectMany(level => ProfileLevelConfigStorage.Instance.GetLevelUpDrop(level) ?? [])];
 
@@ -32,7 +32,7 @@ public sealed partial class LevelUpScreen : Window
 
     protected override void OnCreated() => _closeButton.Click += UIManager.Instance.Hide;
 
-    // The new level and its presents are in the same save.
+    // Puts the new level and its rewards into the same save.
     void Confirm()
     {
         using (new SaveBlockingTransaction())
@@ -43,7 +43,7 @@ public sealed partial class LevelUpScreen : Window
         _saveListener.StartSaveProcess(false).Forget();
     }
 
-    // One that goes wrong keeps nobody from the others.
+    // When one reward fails, the others are still given.
     void Claim(LevelUpRewardItem card)
     {
         try { card.ClaimReward(_fieldDropSpawner); }

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Birds swing in, bunting drops, the star falls from above and wobbles.</summary>
+/// <summary>Opens the stage with its birds and bunting, then drops the star, which wobbles.</summary>
 public sealed class LevelUpScreenAnimation : WindowAnimation
 {
     const float TitleHeight = 400, FallSeconds = .3f, OutSeconds = .2f;
@@ -25,7 +25,7 @@ public sealed class LevelUpScreenAnimation : WindowAnimation
 
     public override IEnumerator<Wait> AnimationOut()
     {
-        // It keeps its size: the presents set off from their cards.
+        // Fades without scaling, since the rewards fly from the places of their cards.
         _panel.Get<CanvasGroup>().FadeTo(0, OutSeconds).Unscaled();
         _title.MoveTo(new(0, TitleHeight, 0), OutSeconds).Unscaled();
         yield return Wait.For(_stage.Close());

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The bird that a timed level brings, or two of them.</summary>
+/// <summary>The prize of a timed level: a bird, and a second one for crystals.</summary>
 [Window("Ui/ChallengeRewardWindow", WindowType.Window, 0)]
 public sealed partial class ChallengeRewardWindow : Window
 {
@@ -31,7 +31,7 @@ public sealed partial class ChallengeRewardWindow : Window
         _clickLocker.Click += () => _flight?.Complete();
     }
 
-    // Whoever wins with the last second has no best time, but used all there was.
+    // A win in the last second sets no best time, so the time limit is shown.
     static int GetTime() => GameLevelManager.GetPlayerLevelData() is { BestTime: > 0 and var best } ? best
         : QuestConfigsStorage.Instance.GetChallengeQuests(GameLevelManager.CurLevelID)[0].condition_count;
 
@@ -48,7 +48,7 @@ public sealed partial class ChallengeRewardWindow : Window
         SetButtonsState(false);
         if (Purse[ResourceType.Crystal] < _reward.Reward_Value)
         {
-            // Whoever is short of them comes back here.
+            // After a visit to the store, the player returns to this window.
             UIManager.Instance.Show<StoreWindow>();
             return;
         }
@@ -56,7 +56,7 @@ public sealed partial class ChallengeRewardWindow : Window
         ShowRewardAnimation();
     }
 
-    // The birds fly to the trailer, and nobody needs an empty panel, nor an empty stage. A tap ends it.
+    // Lets the birds fly to the trailer, and closes the panel and the stage. A tap skips the animation.
     void ShowRewardAnimation()
     {
         var flights = AnimationBuilder.Instance!;

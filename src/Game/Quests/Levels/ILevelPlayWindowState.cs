@@ -1,13 +1,13 @@
 namespace Qel.Vo;
 
-/// <summary>A part of the level start that fills itself.</summary>
+/// <summary>A part of the level start window that updates itself.</summary>
 public interface ILevelPlayWindowState
 {
-    /// <summary>What to do when a thing in it is pressed.</summary>
+    /// <summary>Sets the action for a press on one of its objects.</summary>
     void SetClickAction(Action<Enum, SceneObject> onClickAction);
 
     void UpdateState(int levelId);
 
-    /// <summary>The things in it that can be pressed.</summary>
+    /// <summary>The objects that can be pressed.</summary>
     List<SceneObject> GetItemsRectTransforms();
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What a level is about, in the land where it is played: the thing itself between two from which it comes.</summary>
+/// <summary>Shows the goal of a level in its landscape: the object, between two of those it is merged from.</summary>
 public sealed class LevelGoalPicture : Component
 {
     readonly Picture _land = Framed(Art.ui_scene, 14);
@@ -24,6 +24,6 @@ public sealed class LevelGoalPicture : Component
         foreach (var beside in (ActorUI[])[_left, _right]) beside.SetActorAsync(GetSource(goal.QuestItem), true).Forget();
     }
 
-    // What is merged into it; for whatever comes by itself, others of its kind.
+    // The object that merges into this one. Without such an object, the same type again.
     static Enum GetSource(Enum type) => ActorConfigStorage.Instance.AllActorsConfigs.FirstOrDefault(row => type.Equals(row.Evolve))?.ObjectTypeGeneric ?? type;
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What a level is about, what it costs and what it brings.</summary>
+/// <summary>The start window of a level, with its goal, price and prizes.</summary>
 [Window("Ui/LevelPlayWindow", WindowType.Window, 0)]
 public sealed partial class LevelPlayWindow : Window
 {
@@ -30,7 +30,7 @@ public sealed partial class LevelPlayWindow : Window
 
     protected override void OnCreated()
     {
-        // Once: on the way home the camp is the current place before this window has gone.
+        // Set only once, since the current place changes before this window has closed.
         _closeButton.Active = GameLevelManager.IsCamp();
         _windowStates = [.. Object.Components.ToArray().OfType<ILevelPlayWindowState>()];
         _playLevelButton.Click += OnPlayButton;
@@ -51,7 +51,7 @@ public sealed partial class LevelPlayWindow : Window
         _levelGoal.Show(goal, LevelsCatalog.Instance!.GetLevel(_curLevelId)!.Biome);
     }
 
-    // Who cannot go on can always go home.
+    // Shows the price. The button to the camp is always there when the player has too little energy.
     void ShowEnergy()
     {
         _neededEnergy = EnergyManager.CostOf(_curLevelId);
@@ -76,12 +76,12 @@ public sealed partial class LevelPlayWindow : Window
             if (loading != null) loading.OnFinishAction = OnPlayButton;
             return;
         }
-        // Free energy may have ended since the window opened.
+        // Reads the price again, since unlimited energy may have ended meanwhile.
         _neededEnergy = EnergyManager.CostOf(_curLevelId);
         if (_neededEnergy > 0 && !EnergyManager.Instance!.ChangeEnergy(-_neededEnergy, auto: false)) return;
         _isPaid = true;
         _energyLoseAnimation.Play(_neededEnergy);
-        // What is paid for opens, even if the game ends on the way there.
+        // Stores the paid level first, so that it opens even if the game ends during the loading.
         PlayerProfile.Instance.LevelsModel.CurUserActiveSpotId = _curLevelId;
         SceneManager.LoadScene(new LoadingGameSceneBehaviour(_curLevelId, ExitLevelState.None)).Forget();
     }

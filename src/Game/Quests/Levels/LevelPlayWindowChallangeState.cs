@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>How long a timed level lasts, and the bird that it brings.</summary>
+/// <summary>The time limit of a timed level, and the bird to win.</summary>
 public sealed class LevelPlayWindowChallangeState : Component, ILevelPlayWindowState
 {
     internal readonly SceneObject _timeRoot;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What a level brings whoever wins it.</summary>
+/// <summary>The free prizes of a regular level.</summary>
 public sealed class LevelPlayWindowLevelState : Component, ILevelPlayWindowState
 {
     internal readonly SceneObject _rewardRoot;

@@ -2,13 +2,13 @@ using Game.Client.Utils.Extensions;
 
 namespace Qel.Vo;
 
-/// <summary>The card of a won level that costs a video.</summary>
+/// <summary>The prize of a won level that costs watching an ad.</summary>
 public sealed partial class LevelRewardCardAd : AdButtonBase
 {
-    /// <summary>True once its video was watched.</summary>
+    /// <summary>True once the ad was watched.</summary>
     internal bool IsCollected => _adIsShown;
 
-    /// <summary>A hidden card takes no room.</summary>
+    /// <summary>A hidden card takes no room in the row.</summary>
     public void SetActiveState(bool isActive)
     {
         _cardCanvasGroup.SetActive(isActive);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>One of the things that a level brings. The chest has a golden frame.</summary>
+/// <summary>One of the prizes in the level start window. The chest has a golden frame.</summary>
 public sealed class LevelRewardItem : Component
 {
     internal const float Size = 72;

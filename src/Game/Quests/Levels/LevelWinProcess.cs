@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Leads from the last goal to the feast.</summary>
+/// <summary>Runs the end of a level, from the last goal to the win screen.</summary>
 public sealed class LevelWinProcess
 {
     const float FirstSeconds = .5f, LookSeconds = 1.5f, ZoomShare = .25f;
@@ -9,17 +9,17 @@ public sealed class LevelWinProcess
     [Inject] internal IPlaygroundLayersContainer _layersContainer = null!;
     [Inject] internal SaveListenerBase _saveListener = null!;
 
-    // The first level goes on at once.
+    // The first level skips the pause for looking at the field.
     static bool IsFirstLevel => GameLevelManager.CurLevelID == 1;
 
     public IEnumerator<Wait> StartWinProcess(bool withDelay)
     {
         Collect();
-        // Whoever leaves during the feast finds it again.
+        // Saves now, so that the end of the level is repeated when the player leaves during it.
         _saveListener.StartSaveProcess(true).Forget();
         if (withDelay) yield return Wait.RealSeconds(FirstSeconds);
         if (!IsFirstLevel) yield return Wait.RealSeconds(LookSeconds);
-        // All windows close now; a reward that nobody has taken yet would be lost with its own.
+        // Waits until rewards are taken, since closing all windows would lose them.
         yield return Wait.Until(() => !IsOpen<QuestCompleteWindow>() && !IsOpen<LevelUpScreen>());
         UIManager.Instance.HideAll();
         var camera = _cameraBehaviour.Object.Find<CameraAnimationBehaviour>() ?? CameraAnimationBehaviour.Instance!;

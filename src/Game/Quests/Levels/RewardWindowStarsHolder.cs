@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>One to three stars over a won level.</summary>
+/// <summary>The stars above a won level, up to three.</summary>
 public sealed class RewardWindowStarsHolder : Component
 {
     internal float _animTime = .8f;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>One star over a won level; a pale one where it was not earned.</summary>
+/// <summary>One of the stars above a won level. It stays pale when it was not earned.</summary>
 public sealed class WinScreenStar : Component
 {
     const float FirstSeconds = .5f, NextSeconds = .2f, FxSeconds = 1.5f;
@@ -17,7 +17,7 @@ public sealed class WinScreenStar : Component
         Object.Angles = new(0, 0, angle);
     }
 
-    /// <summary>Pops up in its turn.</summary>
+    /// <summary>Pops up after the stars before it.</summary>
     public void Activate(float animTime, int indx)
     {
         Tween.KillAll(_star);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The level is won. It goes on by itself after a while.</summary>
+/// <summary>Announces the win of a level. Continues by itself after a while.</summary>
 [Window("Ui/WinScreenWindow", WindowType.Window, 0)]
 public sealed partial class WinScreenWindow : Window
 {
@@ -14,7 +14,7 @@ public sealed partial class WinScreenWindow : Window
 
     public override void UpdateWindow()
     {
-        // Until the next place opens: nothing that is done here counts any more.
+        // Locks the field until the next scene, since actions here no longer count.
         GameplayLockController.ActivateLock(GameLock.Gameplay);
         GameplayLockController.ActivateLock(GameLock.AnimationOnField);
         LevelLoadingScreen.Instance?.UnlockScreen(true);
@@ -24,7 +24,6 @@ public sealed partial class WinScreenWindow : Window
         _questTargetUI.SetMission(_questModule.AllMissions[0]);
     }
 
-    /// <summary>One for each side goal that was reached.</summary>
     public int CalculateStarsCount() => IsChallenge ? 1 : _questModule.AllMissions.Count(quest => quest is { QuestConfig.is_win_condition: false, IsComplete: true });
 
     protected override void OnCreated() => _resume.Click += OnResumePressed;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The stage opens, things pop up on it one after the other, the button last. A tap brings them all.</summary>
+/// <summary>Opens the stage, then shows the parts one after the other, the button last. A tap shows them all.</summary>
 sealed class WinScreenWindowAnimation : WindowAnimation
 {
     const float ItemsASecond = 7.5f, AnimTime = .4f;

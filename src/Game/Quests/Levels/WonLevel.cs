@@ -1,15 +1,15 @@
 namespace Qel.Vo;
 
-/// <summary>The way out of a level that was won, after its prizes.</summary>
+/// <summary>Leaves a won level after its prizes were chosen.</summary>
 static class WonLevel
 {
-    /// <summary>What was paid, what was won and the end of the level are in the same save, or none of it is: then the prizes are offered again.</summary>
+    /// <summary>Puts the payment, the prizes and the end of the level into one save. If that fails, the player chooses the prizes again.</summary>
     internal static async Task Leave<TPrizes>(Action claim, SaveListenerBase saveListener) where TPrizes : Window
     {
         var levels = PlayerProfile.Instance.LevelsModel;
         using (new SaveBlockingTransaction())
         {
-            // Whatever goes wrong, the player gets on.
+            // Goes on even after an error, so that the player does not get stuck.
             try
             {
                 claim();
@@ -22,7 +22,7 @@ static class WonLevel
         if (LevelSettingsStorage.Instance.Exists(levels.CurrentLevel))
         {
             UIManager.Instance.Show<LevelPlayWindow>(new LevelPlayWindowArg(levels.CurrentLevel));
-            // Nobody comes back to them.
+            // Closes the prizes, so that the player cannot return to them.
             UIManager.Instance.Hide<TPrizes>();
             return;
         }

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>One day of the ladder of gifts.</summary>
+/// <summary>The card for one day of the login rewards.</summary>
 public sealed partial class EnterRewardCard : Component
 {
     const float ClaimedAlpha = .7f, PulseSeconds = .3f, PulseSize = 1.15f;

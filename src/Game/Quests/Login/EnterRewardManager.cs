@@ -1,6 +1,6 @@
 namespace Qel.Vo.Rewards;
 
-/// <summary>A ladder of gifts, one a day, offered when the player comes to the camp. A missed day loses nothing.</summary>
+/// <summary>Offers a login reward once a day, when the player comes to the camp. After missed days the rewards continue where they stopped.</summary>
 public sealed class EnterRewardManager : IDisposable
 {
     const string MinLevelParam = "enter_reward_min_level_id", MinPowerParam = "enter_reward_min_animal_power";
@@ -14,7 +14,7 @@ public sealed class EnterRewardManager : IDisposable
         CheatsWindow.AddButton("Open day reward", ShowRewards, forceClose: true);
     }
 
-    /// <summary>Nothing more until the camp is opened again.</summary>
+    /// <summary>True after a reward was taken. No other one is offered until the camp is loaded again.</summary>
     public bool IsTakeRewardOnCurrentSession { get; set; }
 
     static EnterRewardModel Ladder => PlayerProfile.Instance.EnterRewardModel;
@@ -30,7 +30,7 @@ public sealed class EnterRewardManager : IDisposable
 
     public void ShowRewards() => UIManager.Instance.Show<EnterRewardWindow>(new EnterRewardWindowArgs(Ladder.LastRewardClaimed + 1, GetConfigs()));
 
-    /// <summary>What each day brings, from day 1 on.</summary>
+    /// <summary>The rewards by day, starting with day 1.</summary>
     public IReadOnlyDictionary<int, DropConfig> GetConfigs() => GetDays().Select((row, i) => (Day: i + 1, Drop: GetConfig(row.Drop_ID))).ToDictionary(day => day.Day, day => day.Drop);
 
     public DropConfig GetConfig(int dropId)
@@ -49,7 +49,7 @@ public sealed class EnterRewardManager : IDisposable
             || player.CampModel.BirdPointModel.BirdPoints >= general.GetGeneralParam(MinPowerParam)?.IntValue;
     }
 
-    // A clock that was ahead for a while must not stop the gifts until that day comes.
+    // Ignores a claim in the future, since after the clock was set back no reward would come until that day.
     static bool WasClaimedToday()
     {
         var midnight = TimeController.LocalLastMidnightTimestamp;

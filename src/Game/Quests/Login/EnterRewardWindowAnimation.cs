@@ -1,11 +1,11 @@
 namespace Qel.Vo.UI;
 
-/// <summary>The stage opens, the title falls into its place, and the cards tumble in one after the other.</summary>
+/// <summary>Opens the stage, drops in the title, and tumbles in the cards one after the other.</summary>
 public sealed class EnterRewardWindowAnimation : WindowAnimation
 {
     const float TitleHeight = 200, PanelSeconds = .3f, CardDelay = .1f, NextCard = .03f;
 
-    // They fly off to both sides.
+    // The days whose cards leave to the left and to the right.
     static readonly int[] _leftDays = [2, 5, 1, 4], _rightDays = [3, 6, 7];
 
     internal Stage _stage = null!;
@@ -32,7 +32,7 @@ public sealed class EnterRewardWindowAnimation : WindowAnimation
         _title.MoveTo(new(0, TitleHeight, 0), .3f).Unscaled();
         FlyOff(_leftDays, -1);
         FlyOff(_rightDays, 1);
-        // Nobody needs an empty panel.
+        // Fades the panel too, since it is empty now.
         _panel.FadeTo(0, PanelSeconds).Unscaled();
         yield return Wait.For(_stage.Close());
         foreach (var card in _cards) (card.Position, card.Angles, card.Scale, card.Find<CanvasGroup>()!.Alpha) = (default, default, Vector3.One, 1);

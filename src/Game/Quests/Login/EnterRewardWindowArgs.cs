@@ -1,4 +1,4 @@
 namespace Qel.Vo.UI;
 
-/// <summary>The day that can be claimed, and what each day brings.</summary>
+/// <summary>Day is the one that can be claimed now. DropConfigs has the rewards of all days.</summary>
 public sealed record EnterRewardWindowArgs(int Day, IReadOnlyDictionary<int, DropConfig> DropConfigs) : IWindowArgs;

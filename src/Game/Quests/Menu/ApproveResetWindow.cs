@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Asks before a level begins again, since that costs its energy.</summary>
+/// <summary>Asks before a level is restarted, since that costs energy again.</summary>
 [Window("Ui/ApproveResetWindow", WindowType.Popup, 0)]
 public sealed partial class ApproveResetWindow : Window
 {

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>What the menu shows in one kind of place.</summary>
+/// <summary>The buttons of the menu for one kind of place.</summary>
 sealed class MenuState
 {
     internal SceneObject[] _objectsToEnable = [], _objectsToDisable = [];

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Leaves a place, or begins a level again.</summary>
+/// <summary>The menu for leaving the current place or restarting a level.</summary>
 [Window("Ui/MenuWindow", WindowType.Popup, 0)]
 public sealed partial class MenuWindow : Window
 {

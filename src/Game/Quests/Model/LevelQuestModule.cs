@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>The goals of a regular level. When all that count for it are reached, it is won.</summary>
+/// <summary>The quests of a regular level. It is won when all its goals are completed.</summary>
 public sealed class LevelQuestModule(Container container) : QuestModuleBase
 {
     [Inject] internal SaveListenerBase _saveListener = null!;
@@ -17,7 +17,7 @@ public sealed class LevelQuestModule(Container container) : QuestModuleBase
     static bool IsChallenge => PlayerProfile.Instance.LevelsModel.IsStillChallenge(Level);
     IEnumerable<QuestBase> Goals => AllMissions.Where(quest => quest.QuestConfig.is_win_condition && !quest.IsTimer);
 
-    /// <summary>Whoever leaves a level while it is being won has left it.</summary>
+    /// <summary>Stops the end of the level too, when the player leaves during it.</summary>
     public override void Dispose()
     {
         _ending?.Stop();
@@ -29,7 +29,7 @@ public sealed class LevelQuestModule(Container container) : QuestModuleBase
         CheatsWindow.AddButton("Win Cur Level", ReachFirstGoal);
         new AnalyticEventLevelStarted { LevelID = Level }.Invoke();
         EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => _isPlayable = true);
-        // Whoever has read the goals is not shown them again when the game goes on here.
+        // Marks the quests as presented, so that they are not shown again when the level is continued.
         EventObserversDisposer.BindGameEventObserver<QuestGettingWindowClosedEvent>(this, _ => GameLevelManager.GetPlayerLevelData()?.IsWisited = true);
         GenerateQuestsForLevelWtihThread();
         (HasSideQuest, HasTimer) = (AllMissions.Exists(quest => quest is { QuestConfig.is_win_condition: false, IsTimer: false }), AllMissions.Exists(quest => quest.IsTimer));
@@ -49,7 +49,7 @@ public sealed class LevelQuestModule(Container container) : QuestModuleBase
         AllMissions.Sort((one, other) => Order(one.QuestConfig).CompareTo(Order(other.QuestConfig)));
         questButtonsContainer?.UpdateButtons(AllMissions);
 
-        // What decides the level comes first in its thread.
+        // Puts the goals first in each thread.
         static (int, bool, int) Order(QuestConfig row) => (row.thread, !row.is_win_condition, row.is_win_condition ? row.condition_value : 0);
     }
 
@@ -61,7 +61,7 @@ public sealed class LevelQuestModule(Container container) : QuestModuleBase
         else OnMissionComplete(quest);
     }
 
-    /// <summary>It stays, with its tick.</summary>
+    /// <summary>Keeps the quest with a tick, and saves that its reward was given.</summary>
     public override void ReplaceMission(QuestBase questToRemove)
     {
         questToRemove.QuestSave.IsRewarded = true;
@@ -85,14 +85,14 @@ public sealed class LevelQuestModule(Container container) : QuestModuleBase
     void Win(QuestBase lastGoal)
     {
         IsWon = true;
-        // What was on its way when the time ended still counts.
+        // When the last goal is completed just after the time ran out, the level is still won.
         UIManager.Instance.Hide<LoseScreenWindow>();
         _tutorialManager.Dispose();
         new OnLevelCompleteEvent { Quest = lastGoal }.Invoke();
         _ending = SceneContext.CurSceneContext?.Run(EndLevel());
     }
 
-    // The way out closes all windows, and with them rewards that nobody has taken yet.
+    // Waits for open rewards, since the end of the level closes all windows.
     IEnumerator<Wait> EndLevel()
     {
         yield return Wait.Until(() => _isPlayable && !IsOpen<QuestCompleteWindow>() && !IsOpen<QuestGettingWindow>());

@@ -1,9 +1,9 @@
 namespace Qel.Vo.Quests;
 
-// The words in which kinds of goals say what they count and how they are called.
+// Methods from which the quest types build their counting and their texts.
 partial class QuestBase
 {
-    /// <summary>While a place is filled, nothing that appears was the player's work.</summary>
+    /// <summary>False while the place is loaded. Objects that appear then were not made by the player.</summary>
     protected bool IsFieldReady => Core.GroundLayer.IsConfigurated;
 
     internal ActorStaticType ThingTarget => (ActorStaticType)TargetNumber;
@@ -15,16 +15,16 @@ partial class QuestBase
 
     internal static string ProgressText(int progress, int need) => progress >= need ? $"{progress}/{need}" : $"<color=#ff350d>{progress}</color>/{need}";
 
-    /// <summary>Each such event is worth an amount, or nothing.</summary>
+    /// <summary>Adds the amount that each event is worth.</summary>
     protected void Count<T>(Func<T, int> worth) where T : EventBase => EventObserversDisposer.BindGameEventObserver<T>(this, e =>
     {
         if (worth(e) is not 0 and var amount) AddProgress(amount);
     });
 
-    /// <summary>Each such event that fits counts one.</summary>
+    /// <summary>Adds one for each event that fits.</summary>
     protected void CountEach<T>(Func<T, bool> fits) where T : EventBase => Count<T>(e => fits(e) ? 1 : 0);
 
-    /// <summary>To win a level, what stands there already counts too.</summary>
+    /// <summary>For a goal of a level, also counts the things that are already on the field.</summary>
     protected void CountGoalOnField()
     {
         if (QuestConfig.is_win_condition)
@@ -38,7 +38,7 @@ partial class QuestBase
         return Core.ActorsLayer.StaticActors.Count(actor => actor.Data!.IsCurType(type));
     }
 
-    /// <summary>All that stands in the place when it can be played counts.</summary>
+    /// <summary>Once the place is playable, also counts the objects that are already there.</summary>
     protected void CountFromStart(Func<int> onField) => EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ =>
     {
         if (onField() is var found && found > CurProgress) SetProgress(found);

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>One goal of the player. It counts what happens until there is enough, and then tells the module of its place.</summary>
+/// <summary>A quest of the player. It counts events until it is completed, and then informs its module.</summary>
 public abstract partial class QuestBase : IDisposable
 {
     public const int MainQuestThread = -1;
@@ -20,7 +20,7 @@ public abstract partial class QuestBase : IDisposable
     public int NeedProgress { get; protected set; }
     public int CurProgress { get; protected set; }
 
-    /// <summary>No button shows it, so nothing is said when it is reached.</summary>
+    /// <summary>True while no button shows the quest. Then its completion is not announced.</summary>
     public bool IsSilent { get; set; } = true;
 
     public int ID => QuestConfig.ID;
@@ -39,10 +39,10 @@ public abstract partial class QuestBase : IDisposable
         QuestSave = new QuestCountSaveData { QuestId = ID };
     }
 
-    /// <summary>From now on it counts.</summary>
+    /// <summary>Starts counting.</summary>
     public abstract void MakeActive();
 
-    /// <summary>What to do, in a sentence. The amount can have a colour.</summary>
+    /// <summary>The task as a sentence. hexColor highlights the amount.</summary>
     public abstract string GetQuestDescription(string hexColor);
 
     public virtual string GetProgressString() => ProgressText(CurProgress, NeedProgress);
@@ -54,7 +54,7 @@ public abstract partial class QuestBase : IDisposable
         return QuestSave;
     }
 
-    /// <summary>Goes on where it was. A record of another kind belongs to an older table: then it begins anew.</summary>
+    /// <summary>Restores the saved progress. When the saved data has another type, the table has changed and the quest starts anew.</summary>
     public virtual void LoadQuestData(QuestSaveDataBase questSaveData)
     {
         if (questSaveData is not QuestCountSaveData save)
@@ -65,7 +65,7 @@ public abstract partial class QuestBase : IDisposable
         (QuestSave, CurProgress) = (save, Math.Min(save.Count, NeedProgress));
     }
 
-    /// <summary>Its button stands: what is on the field already may count.</summary>
+    /// <summary>Called when the button exists, to count what is already on the field.</summary>
     public virtual void TryUpdateProgress() => CheckProgress();
 
     public void AddProgress(int amount)
@@ -76,7 +76,7 @@ public abstract partial class QuestBase : IDisposable
         if (!QuestConfig.is_win_condition) GlobalEnums.OneShotSoundType.quest_progress.PlayOnce();
     }
 
-    /// <summary>Whether it is reached. The module hears of it once.</summary>
+    /// <summary>Whether the quest is completed. Informs the module the first time.</summary>
     public bool CheckProgress()
     {
         if (!IsComplete) return false;
@@ -86,12 +86,12 @@ public abstract partial class QuestBase : IDisposable
         return true;
     }
 
-    /// <summary>The thing or bird it is about, if it is about one.</summary>
+    /// <summary>The object that the quest asks for, or null.</summary>
     public Enum? GetTargetActor() => QuestConfig.cond switch
     {
         GlobalEnums.Conditions.get_dynamic_object or GlobalEnums.Conditions.tap_dynamic or GlobalEnums.Conditions.get_dynamic_all => BirdTarget,
         GlobalEnums.Conditions.merge_chain => Family().First().Type,
-        // The smallest of them may be too small for birds.
+        // Takes the first object that birds can harvest, since the smallest ones may be too small.
         GlobalEnums.Conditions.harvest_chain or GlobalEnums.Conditions.harvest_chain_any =>
             (Family().FirstOrDefault(row => row.Params.HaveParam(StaticActorConfig.CollectingDurationParam)) ?? Family().First()).Type,
         GlobalEnums.Conditions.time or GlobalEnums.Conditions.heal or GlobalEnums.Conditions.score or GlobalEnums.Conditions.spend_resources

@@ -1,9 +1,9 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>The goals of one place: which there are, and what happens when one is reached.</summary>
+/// <summary>Manages the quests of one place.</summary>
 public abstract class QuestModuleBase : IDisposable
 {
-    // Long enough for a merge, the birds that come out of it, and its cheer.
+    // Time to watch a merge and its effects before the reward.
     const float LookSeconds = 2, LaterSeconds = .1f;
 
     [Inject] internal QuestsFactory _questsFactory = null!;
@@ -12,19 +12,19 @@ public abstract class QuestModuleBase : IDisposable
     public bool HasSideQuest { get; protected set; }
     public bool HasTimer { get; protected set; }
 
-    /// <summary>They count no more. What they have counted is still saved with their place.</summary>
+    /// <summary>Stops counting. The quests stay in the list, since they are still saved with their place.</summary>
     public virtual void Dispose()
     {
         foreach (var quest in AllMissions) quest.Dispose();
         EventObserversDisposer.ClearEventObservers(this);
     }
 
-    /// <summary>The field stands: goals go on where they were, or begin.</summary>
+    /// <summary>Called when the field is loaded, to restore saved quests and start new ones.</summary>
     public abstract void GenerateQuests();
 
     public abstract void CreateButtons(QuestButtonsContainer? questButtonsContainer);
 
-    /// <summary>The reward of a goal was taken.</summary>
+    /// <summary>Called when the reward of a quest was taken.</summary>
     public virtual void ReplaceMission(QuestBase questToRemove) { }
 
     public virtual QuestBase? AddQuestToList(QuestConfig quest)
@@ -35,21 +35,23 @@ public abstract class QuestModuleBase : IDisposable
         return added;
     }
 
-    /// <summary>A goal is reached.</summary>
     public abstract void ProcessComplete(QuestBase quest);
 
-    /// <summary>Begins what is to be done here and has not begun yet.</summary>
+    /// <summary>Starts the quests of this place that are due and not running yet.</summary>
     public abstract void GenerateNewQuests();
 
     protected void GenerateQuestsForLevelWtihThread()
     {
         RestoreQuests(GameLevelManager.GetPlayerLevelData()?.PlayerLevelQuestData?.QuestSaves ?? []);
         GenerateNewQuests();
-        // Only now: whether a level is won depends on all of its goals.
+        // Checks only after all quests are loaded, since a win depends on all of them.
         foreach (var quest in AllMissions.Where(quest => quest is { IsComplete: true, IsTimer: false }).ToArray()) ProcessComplete(quest);
     }
 
-    /// <summary>First the player sees what has reached the goal. A new level that it brought comes after the reward, which would push it away.</summary>
+    /// <summary>
+    /// Waits before showing the reward, so that the player sees what completed the quest. A level-up waits a little longer, or it would push the reward
+    /// away.
+    /// </summary>
     protected static void OfferReward(QuestBase quest)
     {
         var filter = UIManager.Instance.UiFilter;
@@ -88,7 +90,7 @@ public abstract class QuestModuleBase : IDisposable
                 Log.Warning($"Quest {save.QuestId} is not in the table any more");
                 continue;
             }
-            // The records are those of another place.
+            // The saved quests belong to another place.
             if (row.lvl_id != GameLevelManager.CurLevelID)
             {
                 DropAll();

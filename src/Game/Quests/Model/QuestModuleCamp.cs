@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>The goals of the camp. A thread waits until its condition is met.</summary>
+/// <summary>The quests of the camp. A thread of quests starts when its condition is met.</summary>
 public sealed class QuestModuleCamp : QuestModuleWithSilent
 {
     const int FirstQuestsZone = 3;
@@ -39,7 +39,7 @@ public sealed class QuestModuleCamp : QuestModuleWithSilent
         foreach (var thread in _activeThreads) StartThread(thread);
     }
 
-    /// <summary>Something happened that threads may have waited for.</summary>
+    /// <summary>Called when a condition of a thread may have been met.</summary>
     public void QuestConditionReached(bool isByZone)
     {
         if (PlayerProfile.Instance.TutorialModel.IsOnboardingSkipped) return;

@@ -1,8 +1,8 @@
 namespace Qel.Vo.Quests;
 
 /// <summary>
-/// The goals of a trip. They come in threads, one goal of each at a time. Goals that wait for strong birds join early and count
-/// silently until it is their turn.
+/// The quests of a trip, in threads with one visible quest each. Quests that wait for bird power start early, and count silently until they become
+/// visible.
 /// </summary>
 public class QuestModuleWithSilent(List<int> completedQuestsList) : QuestModuleBase
 {
@@ -67,7 +67,7 @@ public class QuestModuleWithSilent(List<int> completedQuestsList) : QuestModuleB
         }
     }
 
-    /// <summary>The first one from a position on that has not been completed.</summary>
+    /// <summary>The first quest after a position in the thread that is not completed yet.</summary>
     protected QuestConfig? FindNextQuestInThread(int searchStartPos, IReadOnlyList<QuestConfig> questsThread) =>
         questsThread.Skip(searchStartPos).FirstOrDefault(row => !CompletedQuestsList.Contains(row.ID));
 
@@ -78,7 +78,7 @@ public class QuestModuleWithSilent(List<int> completedQuestsList) : QuestModuleB
         if ((FindNextQuestInThread(0, rows) ?? StartOver(rows)) is { } row) StartQuest(row);
     }
 
-    // What can come more than once begins again. The main thread ends for good.
+    // Restarts the repeatable quests of a thread. The main thread is never restarted.
     QuestConfig? StartOver(IReadOnlyList<QuestConfig> thread)
     {
         if (thread[0].thread == QuestBase.MainQuestThread) return null;
@@ -86,7 +86,7 @@ public class QuestModuleWithSilent(List<int> completedQuestsList) : QuestModuleB
         return FindNextQuestInThread(0, thread);
     }
 
-    // It may have been reached while nobody saw it.
+    // Shows a quest that was silent until now. It may be completed already.
     void TakeOver(int previous, QuestBase quest)
     {
         new MissionReplacedEvent(previous, quest).Invoke();

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>What a thread of goals waits for.</summary>
+/// <summary>A condition that starts a thread of quests.</summary>
 public abstract class QuestThreadCondition(int threadId)
 {
     public int ThreadId { get; } = threadId;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>A lesson was given. No thread waits for one now.</summary>
+/// <summary>A thread that starts after a tutorial. Currently unused.</summary>
 public sealed class QuestThreadConditionTutorial(int threadId, ContextTutors contextTutor) : QuestThreadCondition(threadId)
 {
     public override void Configurate(QuestModuleCamp questModule)

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>A zone of the camp has opened.</summary>
+/// <summary>A thread that starts when a zone of the camp is open.</summary>
 public sealed class QuestThreadConditionZone(int threadId, int zoneId) : QuestThreadCondition(threadId)
 {
     public override void Configurate(QuestModuleCamp questModule)

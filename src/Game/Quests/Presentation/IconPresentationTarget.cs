@@ -1,12 +1,12 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Where a new button flies to, on the button itself.</summary>
+/// <summary>The place of a new button, where its picture flies to.</summary>
 public sealed class IconPresentationTarget(IconUIType iconUiType, IPart image) : Component
 {
     public IconUIType IconUiType { get; } = iconUiType;
     public IPart Image { get; } = image;
 
-    /// <summary>In pixels, where it rests; the buttons round the field are away while something covers them.</summary>
+    /// <summary>The button's position in pixels. Stored while the HUD is visible, since the HUD moves away under windows.</summary>
     public Vector3 Position { get; private set; }
 
     public void UpdatePosition() => Position = new(Image.Object.Rect.WorldArea.Centre, 0);

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Flies a new button from the middle of the screen to its place.</summary>
+/// <summary>Flies the picture of a new button from the middle of the screen to its place.</summary>
 public sealed class IconPresentationTweener : Component
 {
     const float RestSeconds = 1, _flyTime = 1;
@@ -43,7 +43,7 @@ public sealed class IconPresentationTweener : Component
             });
     }
 
-    /// <summary>The button is there.</summary>
+    /// <summary>Whether the button exists in this place.</summary>
     internal bool CanPresent(IconUIType type) => _targets.ContainsKey(type);
 
     static float LandingScale(IconTargetUI icon, IconPresentationTarget target) =>

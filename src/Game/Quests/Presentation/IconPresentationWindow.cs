@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Shows a new button large, before it flies to its place. A tap sends it off sooner.</summary>
+/// <summary>Presents a new button before it flies to its place. A tap skips the presentation.</summary>
 [Window("Prefabs/UI/Windows/IconPresentation/IconPresentationWindow", WindowType.Window, 1)]
 public sealed class IconPresentationWindow : Window
 {

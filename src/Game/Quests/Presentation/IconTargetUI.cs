@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>The picture of a button that is new to the player.</summary>
+/// <summary>The large picture of a new button.</summary>
 public sealed class IconTargetUI : ShiningPicture
 {
     const float Size = 180;

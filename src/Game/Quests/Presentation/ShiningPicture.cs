@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Can have a light behind it, which comes and goes in real seconds from now or from when it is next seen.</summary>
+/// <summary>A picture with a light behind it. If the picture is hidden, the light starts or stops when it is shown.</summary>
 public abstract class ShiningPicture : Component
 {
     const float FadeSeconds = .3f, LeastSeconds = 1;
@@ -18,7 +18,7 @@ public abstract class ShiningPicture : Component
         else _needPlayEffect = delay;
     }
 
-    /// <summary>Fades, after it has been seen for a moment.</summary>
+    /// <summary>Fades out the light after it was visible for a moment.</summary>
     public void StopEffect(float delay)
     {
         if (Object.IsAwake) Run(Stop(delay));

@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>Hands over what was bought, won or given, whatever it is.</summary>
+/// <summary>Gives the player everything that was bought, won or received as a gift.</summary>
 public sealed class BuyProcessor(Container container)
 {
-    /// <summary>Who pays it. The first that accepts something takes it.</summary>
+    /// <summary>The first processor that accepts a reward gives it.</summary>
     public IReadOnlyList<IRewardDrop> DropProcessors { get; } =
     [
         container.New<RewardDropIngameActivityTicket>(),
@@ -16,7 +16,7 @@ public sealed class BuyProcessor(Container container)
     public void StartProcessDrop(Action? applyDrop, ShopItemConfig itemConfig)
     {
         var isGiven = ProcessItem(itemConfig);
-        // What flies goes to where it is seen afterwards.
+        // Closes the window first, so that flying rewards go to counters that stay visible.
         CloseWindow();
         if (isGiven) applyDrop?.Invoke();
         if (itemConfig.Type == ShopItemConfig.ItemType.offer) PlayerProfile.Instance.ShopModel.DeactivateOffer(itemConfig.ShopItemId);
@@ -25,7 +25,7 @@ public sealed class BuyProcessor(Container container)
     public IRewardDrop FindRewardDrop(RewardDropParam dropParam) =>
         Find(dropParam) ?? throw new InvalidOperationException($"Drop processor not found for {dropParam}");
 
-    /// <summary>False when nobody pays such a thing.</summary>
+    /// <summary>False when no processor accepts the reward.</summary>
     public bool TryProcessReward(RewardDropParam dropParam)
     {
         var processor = Find(dropParam);
@@ -33,7 +33,7 @@ public sealed class BuyProcessor(Container container)
         return processor != null;
     }
 
-    /// <summary>Ends the purchase that the player sees.</summary>
+    /// <summary>Closes the window of the purchase, if there is one.</summary>
     public void CloseWindow()
     {
         if (UIManager.Instance.Stack.CurrentWindow is not IPurchaseWindow window) return;
@@ -46,7 +46,7 @@ public sealed class BuyProcessor(Container container)
     bool ProcessItem(ShopItemConfig item)
     {
         if (item.DropId == 0) return TryProcessReward(new(item));
-        // All or nothing: what cannot be given as a whole comes again later.
+        // Finds all processors before giving anything, so that an error here leaves no half-given goods.
         var rewards = DropConfigStorage.Instance.GetDropsById(item.DropId).ConvertAll(row => new RewardDropParam(item, row));
         foreach (var (reward, processor) in rewards.ConvertAll(reward => (reward, FindRewardDrop(reward))))
         {

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Rewards;
 
-/// <summary>Whether today's chest waits, and what it will hold.</summary>
+/// <summary>Tells whether today's chest can be collected, and which drop it contains.</summary>
 [Serializable]
 public sealed class DailyRewardManager : IDisposable
 {
@@ -11,14 +11,14 @@ public sealed class DailyRewardManager : IDisposable
 
     public bool RewardIsReady => rewardIsReady;
 
-    /// <summary>An index into the day's drop ids.</summary>
+    /// <summary>The index of the next chest in the list of GetDropIds.</summary>
     public int CurDropIndex => _curDropID;
 
     static int Today => PlayerProfile.Instance.StatisticsModel.PlayDay;
 
     public void Init()
     {
-        // Every round of chests begins with one that needs no waiting.
+        // The first chest of each round is ready at once.
         if (_curDropID == 0) rewardIsReady = true;
         if (_curDay == 0) _curDay = Today;
         UpdateReadiness();
@@ -28,7 +28,7 @@ public sealed class DailyRewardManager : IDisposable
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
 
-    /// <summary>They are paid in turn, one a day.</summary>
+    /// <summary>The drops of the chests, given one a day in this order.</summary>
     public IReadOnlyList<int> GetDropIds(IngameActivityType ingameActivityType) => DropConfigStorage.Instance.GetDropIds(IngameActivityToEventType(ingameActivityType));
 
     public GlobalEnums.EventType IngameActivityToEventType(IngameActivityType ingameActivityType) => ingameActivityType switch
@@ -45,7 +45,7 @@ public sealed class DailyRewardManager : IDisposable
         if (dropsCount > 0) _curDropID %= dropsCount;
     }
 
-    /// <summary>The next chest comes on a later day than this one.</summary>
+    /// <summary>Makes the next chest come on a later day than today.</summary>
     public void ForceCurDayUpdate() => _curDay = Today;
 
     void UpdateReadiness()

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI.QuestReward;
 
-/// <summary>Knows one kind of reward, and whether a goal pays it.</summary>
+/// <summary>Adds one kind of reward to a quest, if the quest gives it.</summary>
 interface IQuestRewardFactory
 {
     void GenerateReward(QuestsFactory factory, QuestBase quest, List<QuestRewardItem> questRewardsList);

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Pays one kind of reward. Ask first whether it is the right one.</summary>
+/// <summary>Gives one kind of reward. Call IsValid first.</summary>
 public interface IRewardDrop
 {
     void ProcessDrop(RewardDropParam dropParam);

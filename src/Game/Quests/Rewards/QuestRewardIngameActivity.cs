@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI.QuestReward;
 
-/// <summary>Progress on the way to the prizes of a trip.</summary>
+/// <summary>Gives points for the prize road of a trip.</summary>
 public sealed class QuestRewardIngameActivity(QuestBase quest) : QuestRewardItem(quest)
 {
     [Inject] internal TutorialManager _tutorialManager = null!;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI.QuestReward;
 
-/// <summary>A star that falls onto the field, with things inside.</summary>
+/// <summary>Gives a star with objects inside, which falls onto the field.</summary>
 public sealed class QuestRewardStarItem(QuestBase quest) : QuestRewardItem(quest)
 {
     const string PurpleStarChance = "purple_star_chance";
@@ -18,7 +18,7 @@ public sealed class QuestRewardStarItem(QuestBase quest) : QuestRewardItem(quest
         return Task.CompletedTask;
     }
 
-    // Where no button covers it.
+    // Excludes the edges of the screen, where buttons cover the field.
     bool IsInView(Vector3 place)
     {
         var edge = Screen.Size * EdgeShare;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Things for the field, and whatever else nobody took. Won elsewhere, they wait to be fetched.</summary>
+/// <summary>Gives objects, and any drop that no other processor accepts. When they belong to another place, they wait there.</summary>
 public sealed class RewardDropActor : IRewardDrop
 {
     const float FocusSeconds = .6f;
@@ -25,7 +25,7 @@ public sealed class RewardDropActor : IRewardDrop
         _cameraBehaviour.FocusAtPosition(thing is ActorStaticType type ? DropStatics(type, count) : DropBubble(thing, count), FocusSeconds, 0);
     }
 
-    // Where the last one lies.
+    // Returns the position of the last object.
     Vector3 DropStatics(ActorStaticType type, int count)
     {
         var place = CameraStart;

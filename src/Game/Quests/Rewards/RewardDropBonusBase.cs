@@ -1,9 +1,9 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Something that makes the game easier for a while.</summary>
+/// <summary>Gives a bonus that lasts for some time.</summary>
 public abstract class RewardDropBonusBase : IRewardDrop
 {
-    /// <summary>The one that was granted last.</summary>
+    /// <summary>The bonus that was given last.</summary>
     protected UserBonusConfig? BonusConfig { get; private set; }
 
     public virtual bool IsValid(RewardDropParam dropParam) => dropParam.DropConfig is { Event_type: GlobalEnums.EventType.user_bonus };

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Opens the second row of prizes of a trip.</summary>
+/// <summary>Gives the golden ticket, which opens the second row of prizes of a trip.</summary>
 public sealed class RewardDropIngameActivityTicket : IRewardDrop
 {
     public void ProcessDrop(RewardDropParam dropParam)

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>One thing to be paid: a drop row, the shop's row that was bought, or both.</summary>
+/// <summary>A reward to give: a drop, a bought row of the shop, or both.</summary>
 public readonly struct RewardDropParam(ShopItemConfig? shopConfig, DropConfig? dropConfig)
 {
     public RewardDropParam(DropConfig dropConfig) : this(null, dropConfig) { }

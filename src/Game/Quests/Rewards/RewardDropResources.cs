@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Money and energy. What the purse cannot hold lies on the field, or waits in the camp.</summary>
+/// <summary>Gives resources. What exceeds the player's limit is put on the field or kept in the camp.</summary>
 public sealed class RewardDropResources : IRewardDrop
 {
     const float FocusSeconds = .9f;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Opens land of the camp that is for sale.</summary>
+/// <summary>Opens a zone of the camp that is sold for money.</summary>
 public sealed class RewardDropZoneUnlock : IRewardDrop
 {
     const string ZoneParam = "prime_zone_id";

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A field object or a resource, written in a table by its name.</summary>
+/// <summary>An object or a resource that a table refers to by name.</summary>
 public sealed class RewardTypeReference
 {
     readonly ActorStaticType _staticType;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Things are opened, emptied or used with a tap.</summary>
+/// <summary>Counts things that are opened, emptied or used by a tap.</summary>
 public sealed class QuestActivate : QuestBase
 {
     public override void MakeActive()

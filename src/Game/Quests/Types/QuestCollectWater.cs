@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Water is poured. No table asks for it now.</summary>
+/// <summary>Counts poured water. Currently unused.</summary>
 public sealed class QuestCollectWater : QuestBase
 {
     public override void MakeActive() => Count<HealStartedEvent>(e => e.HealAmount);

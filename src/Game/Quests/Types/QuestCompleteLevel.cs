@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Levels are won. Nothing counts them now.</summary>
+/// <summary>Was meant to count won levels. Currently unused.</summary>
 public sealed class QuestCompleteLevel : QuestBase
 {
     public override void MakeActive() { }

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Coins come or go. No table asks for it now.</summary>
+/// <summary>Counts the changes of the player's coins. Currently unused.</summary>
 public sealed class QuestGainCoins : QuestBase
 {
     public override void MakeActive() => CountEach<ResourceUpdateEvent>(e => e.Type == ResourceType.Coin);

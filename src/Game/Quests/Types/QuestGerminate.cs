@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Things grow out of others.</summary>
+/// <summary>Counts things that have grown out of others.</summary>
 public sealed class QuestGerminate : QuestBase
 {
     public override void MakeActive()

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Birds appear on the field.</summary>
+/// <summary>Counts birds that appear on the field.</summary>
 public class QuestGetDynamic : QuestBase
 {
     public override void MakeActive()

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Those that were there before count too.</summary>
+/// <summary>Also counts birds that were on the field before.</summary>
 public sealed class QuestGetDynamicAll : QuestGetDynamic
 {
     public override void MakeActive()

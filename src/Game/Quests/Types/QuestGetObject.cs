@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Things appear on the field, by merging or otherwise.</summary>
+/// <summary>Counts things that appear on the field, by merging or in another way.</summary>
 public class QuestGetObject : QuestBase
 {
     public override void MakeActive()

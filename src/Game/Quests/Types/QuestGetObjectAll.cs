@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Those that stood there before count too.</summary>
+/// <summary>Also counts things that were on the field before.</summary>
 public sealed class QuestGetObjectAll : QuestGetObject
 {
     public override void MakeActive()

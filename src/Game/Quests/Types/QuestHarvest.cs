@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Birds finish their work on a thing.</summary>
+/// <summary>Counts how often birds harvest a thing.</summary>
 public sealed class QuestHarvest : QuestBase
 {
     public override void MakeActive()

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Birds finish their work on things of a family.</summary>
+/// <summary>Counts how often birds harvest things of a merge chain.</summary>
 public sealed class QuestHarvestChain : QuestBase
 {
     int ChainId => QuestConfig.condition_value;

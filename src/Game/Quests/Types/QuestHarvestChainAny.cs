@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Birds finish their work, whatever it was.</summary>
+/// <summary>Counts how often birds harvest anything.</summary>
 public sealed class QuestHarvestChainAny : QuestBase
 {
     public override void MakeActive() => CountEach<HarvestEvent>(e => e.State == HarvestEvent.HarvestState.Completed);

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Land comes to life.</summary>
+/// <summary>Counts healed land.</summary>
 public sealed class QuestHeal : QuestBase
 {
     public override void MakeActive() => CountEach<OnHealEvent>(e => e.TileData.IsAlive());

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Things are merged five at a time.</summary>
+/// <summary>Counts merges of five things of a type.</summary>
 public sealed class QuestMerge5 : QuestBase
 {
     public override void MakeActive()

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Things are merged, whatever they are.</summary>
+/// <summary>Counts merges of any things.</summary>
 public sealed class QuestMergeAny : QuestBase
 {
     public override void MakeActive() => CountEach<OnMergeAnyActorsEvent>(_ => true);

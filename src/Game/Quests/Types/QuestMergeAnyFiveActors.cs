@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Things are merged five at a time, whatever they are.</summary>
+/// <summary>Counts merges of five things of any type.</summary>
 public sealed class QuestMergeAnyFiveActors : QuestBase
 {
     public override void MakeActive() => CountEach<OnMerge5ActorsEvent>(_ => true);

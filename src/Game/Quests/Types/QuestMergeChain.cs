@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Things or birds of a family appear on the field.</summary>
+/// <summary>Counts things or birds of a merge chain that appear on the field.</summary>
 public sealed class QuestMergeChain : QuestBase
 {
     int ChainId => QuestConfig.condition_value;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Things that stand on dead land are merged.</summary>
+/// <summary>Counts things of a type that are merged on dead land.</summary>
 public sealed class QuestMergeDeadTile : QuestBase
 {
     public override void MakeActive()

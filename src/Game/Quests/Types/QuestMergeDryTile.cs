@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Things that stand on land that is still closed are merged.</summary>
+/// <summary>Counts things of a type that are merged on dry land.</summary>
 public sealed class QuestMergeDryTile : QuestBase
 {
     public override void MakeActive()

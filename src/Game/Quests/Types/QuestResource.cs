@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Merges use a thing up, three at a time.</summary>
+/// <summary>Counts merged things of a type. Three things count as one.</summary>
 public sealed class QuestResource : QuestBase
 {
     public override void MakeActive()

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Something of the purse is spent.</summary>
+/// <summary>Counts the amount of a resource that is spent.</summary>
 public sealed class QuestResourceSpend : QuestBase
 {
     ResourceType Resource => (ResourceType)QuestConfig.QuestItem;

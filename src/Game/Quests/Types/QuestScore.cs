@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Points. Nothing gives any now.</summary>
+/// <summary>Was meant to count points. Currently unused.</summary>
 public sealed class QuestScore : QuestBase
 {
     public override void MakeActive() { }

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Things are sold.</summary>
+/// <summary>Counts sold things of a type.</summary>
 public sealed class QuestSellActor : QuestBase
 {
     public override void MakeActive()

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Things are sold, whatever they are. No table asks for it now.</summary>
+/// <summary>Counts sold things of any type. Currently unused.</summary>
 public sealed class QuestSellAnyActor : QuestBase
 {
     public override void MakeActive() => CountEach<OnActorSold>(_ => true);

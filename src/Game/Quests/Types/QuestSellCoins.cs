@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Things are sold; their price counts.</summary>
+/// <summary>Counts the coins earned by selling things of a type.</summary>
 public sealed class QuestSellCoins : QuestBase
 {
     public override void MakeActive()

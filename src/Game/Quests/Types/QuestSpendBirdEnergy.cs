@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Birds work.</summary>
+/// <summary>Counts how often birds spend energy on work.</summary>
 public sealed class QuestSpendBirdEnergy : QuestBase
 {
     public override void MakeActive() => CountEach<OnSpendBirdEnergyEvent>(_ => true);

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>What drifts by is tapped.</summary>
+/// <summary>Counts taps on moving things of a type, such as bubbles.</summary>
 public sealed class QuestTapDynamic : QuestBase
 {
     public override void MakeActive()

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>The time limit of a level. It counts the seconds that have gone, and the level is lost with the last one.</summary>
+/// <summary>The time limit of a level. It counts the seconds that have passed; when none is left, the level is lost.</summary>
 public sealed class QuestTimer : QuestBase
 {
     public override void Configurate(QuestConfig questConfig)
@@ -29,7 +29,7 @@ public sealed class QuestTimer : QuestBase
         else base.LoadQuestData(questSaveData);
     }
 
-    // Its end is not a success.
+    // Does nothing, since the end of the time is not a success.
     public override void TryUpdateProgress() { }
 
     void OnCountdownTime(CountdownTickEvent e)

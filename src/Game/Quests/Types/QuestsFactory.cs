@@ -1,6 +1,5 @@
 namespace Qel.Vo.Quests;
 
-/// <summary>Makes the goal that a row of the table describes.</summary>
 public sealed class QuestsFactory(Container diContainer)
 {
     public QuestBase CreateQuest(QuestConfig quest)

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>One kind of reward, which is paid from here.</summary>
+/// <summary>A reward in the window of a completed quest.</summary>
 public sealed class QuestCompleteRewardCard : Component
 {
     readonly ActorUI _actorUI = new();
@@ -10,7 +10,7 @@ public sealed class QuestCompleteRewardCard : Component
 
     public QuestRewardItem QuestRewardItem { get; private set; } = null!;
 
-    /// <summary>Its middle, in pixels of the screen.</summary>
+    /// <summary>The middle of the card, in pixels.</summary>
     internal Vector2 Place => Object.Rect.WorldArea.Centre;
 
     public void Configurate(QuestRewardItem questRewardItem)

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Everything bounces in, one after the other; the button comes when all is seen.</summary>
+/// <summary>Bounces in the parts one after the other, the button last.</summary>
 public sealed class QuestCompleteWindowAnimation : WindowAnimation
 {
     const float ProgressFlightSeconds = 2, AnimTime = .2f;
@@ -24,7 +24,7 @@ public sealed class QuestCompleteWindowAnimation : WindowAnimation
 
     public override IEnumerator<Wait> AnimationOut()
     {
-        // Prize points of a trip are still on their way.
+        // Waits until the points of the trip have arrived.
         if (GameLevelManager.IsInGameActivity()) yield return Wait.Seconds(ProgressFlightSeconds);
         else yield return Wait.Frame;
         yield return new Sequence(this).Unscaled().Ease(Ease.OutQuint).Append(_rootCanvasGroop.FadeTo(0, AnimTime * 3)).Join(_darkBG.FadeTo(0, AnimTime * 3));

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Presents new goals. They fly to their buttons when it closes; where time is limited, it begins after 3, 2, 1.</summary>
+/// <summary>Presents new quests, which fly to their buttons when the window closes. In timed levels a countdown follows.</summary>
 [Window("Prefabs/UI/Windows/Quest/QuestGettingWindow", WindowType.Window, 5)]
 public sealed partial class QuestGettingWindow : Window
 {
@@ -19,7 +19,7 @@ public sealed partial class QuestGettingWindow : Window
         var isHome = GameLevelManager.IsCampOrInGameActivity();
         QuestBase[] goals = [.. Missions.Where(quest => !quest.IsTimer && (isHome || quest.QuestConfig.is_win_condition)).Take(IsChallenge ? 1 : int.MaxValue)];
         foreach (var quest in goals) _questPreviewItemsPool.GetNext().Init(quest);
-        // Pictures alone say what several want.
+        // Describes only a single goal. For several, the pictures are enough.
         _goalText.Content = goals is [{ } goal] ? goal.GetQuestDescription("") : "";
         if (IsChallenge) _questTimerItemsPool.GetNext().Init();
         _questPreviewItemsPool.DeactNonActive();

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The title bounces in, then one goal after the other, then the way on.</summary>
+/// <summary>Bounces in the title, then the quests one after the other, then the text for closing.</summary>
 public sealed class QuestGettingWindowAnimation : WindowAnimation
 {
     const float FirstGoal = 1, NextGoal = .5f, NextShine = .35f, AnimTime = .4f;
@@ -23,7 +23,7 @@ public sealed class QuestGettingWindowAnimation : WindowAnimation
         yield return show.Insert(FirstGoal + (previews.Length + 1) / 7.5f, Bounce(_words));
     }
 
-    // The goals stay until their buttons set off from there.
+    // Leaves the quests visible, since their buttons fly from there.
     public override IEnumerator<Wait> AnimationOut()
     {
         foreach (var part in (SceneObject[])[_title, _words]) part.ScaleTo(0, AnimTime).Ease(Ease.InBack).Unscaled();

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A new goal: what, and how many.</summary>
+/// <summary>A new quest with its picture and amount.</summary>
 public sealed class QuestPreviewItem : Component
 {
     readonly QuestTargetUI _questTargetUI = new();
@@ -11,7 +11,7 @@ public sealed class QuestPreviewItem : Component
 
     public int MissionID => _currentQuest!.ID;
 
-    /// <summary>In pixels of the screen.</summary>
+    /// <summary>The position on the screen, in pixels.</summary>
     public Vector3 Position => _questTargetUI.Object.WorldPosition;
 
     public void Init(QuestBase quest)

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>How long there is for a new goal.</summary>
+/// <summary>The time limit of a timed level.</summary>
 public sealed class QuestTimerItem : Component
 {
     readonly Text _labelText = Label(""), _timerText = Label("3:00", 36);

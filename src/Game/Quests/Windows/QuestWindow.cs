@@ -2,13 +2,13 @@ using static Qel.Vo.GlobalEnums.Conditions;
 
 namespace Qel.Vo;
 
-/// <summary>What a goal asks for, how to get there, and what it pays.</summary>
+/// <summary>Explains a quest, how to complete it, and its reward.</summary>
 [Window("Prefabs/UI/Windows/Quest/QuestWindow", WindowType.Popup, 0)]
 public sealed partial class QuestWindow : Window
 {
     const string Highlight = "319fe1", Missing = "ff350d";
 
-    // Where the way from small things to large ones explains nothing.
+    // Quests that a merge chain cannot explain.
     static readonly HashSet<GlobalEnums.Conditions> _mapDescriptionState = [activate, heal, merge_any, merge_any_5, score, tap_dynamic, spend_resources, harvest_chain_any, spend_bird_energy];
 
     [Inject] internal QuestModuleBase _questModule = null!;
@@ -31,7 +31,7 @@ public sealed partial class QuestWindow : Window
         ShowWay(quest);
     }
 
-    /// <summary>Goals of a trip are not numbered.</summary>
+    /// <summary>The title for quests of a trip, which are not numbered. Empty in the camp.</summary>
     public static string GetIngameActivityTitle(IngameActivityType type) => type switch
     {
         IngameActivityType.Madagascar => Localization.Translate("[quest_window_title_14]"),

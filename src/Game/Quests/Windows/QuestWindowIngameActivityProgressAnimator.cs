@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>On a trip, prize points fly from their card to the medal that comes in for them.</summary>
+/// <summary>During a trip, lets earned points fly to an icon that slides in for them.</summary>
 public sealed class QuestWindowIngameActivityProgressAnimator : Component
 {
     const float SlideSeconds = .4f, ArrivalSeconds = 1.75f, BounceSeconds = .3f, BounceScale = 1.3f, Side = 110;

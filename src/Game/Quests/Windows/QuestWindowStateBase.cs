@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>One of the two ways to explain a goal.</summary>
+/// <summary>The part of the quest window that explains how to complete the quest.</summary>
 public abstract class QuestWindowStateBase : Component
 {
     public virtual void Enable(QuestBase quest) => Object.Active = true;

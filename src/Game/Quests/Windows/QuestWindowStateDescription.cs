@@ -2,7 +2,7 @@ using static Qel.Vo.GlobalEnums.Conditions;
 
 namespace Qel.Vo;
 
-/// <summary>A goal in words.</summary>
+/// <summary>Explains a quest with a text.</summary>
 public sealed class QuestWindowStateDescription : QuestWindowStateBase
 {
     readonly Text _descriptionText = Line("").Aligned(Left);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>How the thing that a goal is about comes into being. A press on a step explains it.</summary>
+/// <summary>Explains a quest with the merge chain of its object. A press on a step explains that object.</summary>
 public sealed class QuestWindowStateLibrary : QuestWindowStateBase
 {
     const float SecondsToRead = .6f, ScrollSeconds = .7f;
@@ -13,7 +13,7 @@ public sealed class QuestWindowStateLibrary : QuestWindowStateBase
         Bubble = new(_steps.List);
     }
 
-    /// <summary>Stands over the whole window.</summary>
+    /// <summary>The bubble that explains a step. Placed above the whole window.</summary>
     internal ActorInfoPopupInWindow Bubble { get; }
 
     public override void Enable(QuestBase quest)
@@ -32,7 +32,7 @@ public sealed class QuestWindowStateLibrary : QuestWindowStateBase
         Bubble.Hide();
     }
 
-    // A long way begins on the left and goes on to what is wanted.
+    // Shows the start of the chain first, and then scrolls to the target.
     IEnumerator<Wait> GoToTarget()
     {
         yield return Wait.RealSeconds(SecondsToRead);

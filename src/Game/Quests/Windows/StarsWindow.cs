@@ -1,6 +1,5 @@
 namespace Qel.Vo;
 
-/// <summary>Tells what stars are for.</summary>
 [Window("Prefabs/UI/Windows/StarsWindow", WindowType.Popup, 0)]
 public sealed class StarsWindow : Window
 {

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>A reward for whoever watches a video.</summary>
+/// <summary>A button that gives a reward for watching an ad.</summary>
 public abstract class AdButtonBase : Component
 {
     internal Button? _showAdButton;
@@ -10,7 +10,7 @@ public abstract class AdButtonBase : Component
 
     [Inject] internal SaveListenerBase _saveListener = null!;
 
-    /// <summary>A video was watched, and its reward given.</summary>
+    /// <summary>Raised when an ad was watched and its reward given.</summary>
     public event Action? OnAdFinished;
 
     public AdViewType AdType => _adType;

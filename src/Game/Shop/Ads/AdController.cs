@@ -2,7 +2,7 @@ using KAdsKitSdk;
 
 namespace Qel.Vo;
 
-/// <summary>The game's only way to films that earn a reward.</summary>
+/// <summary>Shows ads that earn a reward. The rest of the game uses ads only through this class.</summary>
 public static class AdController
 {
     const string PlayTimeEventName = "playtime60", AdFreeEnableAnalyticEventName = "user_ads_enable", AdFreeDisableAnalyticEventName = "user_ads_disable";
@@ -10,7 +10,7 @@ public static class AdController
     static KAdsNetwork? _kAdsNetwork;
     static Action? _currentRewardAction;
 
-    /// <summary>The player has its reward without a film.</summary>
+    /// <summary>True when the player gets the rewards without watching ads.</summary>
     public static bool IsAdForFree => Markers.IsEventRaised(PlayTimeEventName)
         ? IsFreeForAll
         : CampaignSegmentationManager.GetUserSegmentationSettings().IsForceAdFreeEnable;
@@ -20,7 +20,7 @@ public static class AdController
     static AnalyticModel Markers => PlayerProfile.Instance.AnalyticModel;
     static bool IsFreeForAll => FirebaseConfigs.GetConfig("ad_reward_free_enabled").BooleanValue;
 
-    /// <summary>Nothing is fetched before it is known what the player agreed to.</summary>
+    /// <summary>Waits for the player's privacy choice before the ads start.</summary>
     public static async Task TryInit()
     {
         if (_kAdsNetwork == null) InitController(await PrivacyPolicy.RequestCMPStatus());
@@ -43,17 +43,17 @@ public static class AdController
         new AnalyticsPrivacyPolicyCMPStatusEvent(status).Invoke();
     }
 
-    /// <summary>One may be offered now, and there is one or none is needed.</summary>
+    /// <summary>True when this kind of ad may be offered now, and an ad is ready or not needed.</summary>
     public static bool IsOffered(AdViewType adType) => PlayerProfile.Instance.AdModel.CanShowAd(adType) && (IsAdForFree || IsPlacementReady);
 
-    /// <summary>Whoever needs no film has the reward at once. Nothing happens while one plays.</summary>
+    /// <summary>Gives the reward at once when no ad is needed, otherwise after an ad. Does nothing while an ad plays.</summary>
     public static void Earn(Action giveFree, Action giveForFilm, string placement)
     {
         if (IsAdForFree) giveFree();
         else if (NetworkManager.Instance?.TryShowNetworkError(NetworkErrorPopupType.InternetConnectionError) != true && IsPlacementReady) ShowRewardedVideo(giveForFilm, placement);
     }
 
-    /// <summary>The action runs when the film was seen to its end. One at a time.</summary>
+    /// <summary>Runs the action after the ad was watched to its end. Only one ad plays at a time.</summary>
     public static void ShowRewardedVideo(Action action, string placement)
     {
         if (_kAdsNetwork?.HasRewardedVideo(sendStateEvents: true, placement) != true) return;
@@ -61,7 +61,7 @@ public static class AdController
         _kAdsNetwork.ShowRewardedVideo(placement, placeTag: null);
     }
 
-    /// <summary>The film was seen to its end.</summary>
+    /// <summary>Called when the ad was watched to its end.</summary>
     public static void AddReward()
     {
         var reward = _currentRewardAction;
@@ -69,7 +69,7 @@ public static class AdController
         reward?.Invoke();
     }
 
-    /// <summary>Films are fetched only for those who may see some.</summary>
+    /// <summary>Loads ads in advance, but only for players who may see them.</summary>
     public static void TryChangeCacheVideoState()
     {
         TrySendAnalyticAdStateEventSent();
@@ -77,7 +77,7 @@ public static class AdController
         else if (!IsPlacementReady) _kAdsNetwork?.EnableRewardedVideo();
     }
 
-    /// <summary>Each player tells once that he sees films, and once that he need not any more.</summary>
+    /// <summary>Reports once when ads are turned on for a player, and once when they are turned off again.</summary>
     public static void TrySendAnalyticAdStateEventSent()
     {
         if (!Markers.IsEventRaised(PlayTimeEventName) || !AdModel.IsAdConditionComplete) return;
@@ -89,7 +89,7 @@ public static class AdController
             new AnalyticUserAdStateEvent(isEnable: false).Invoke();
     }
 
-    /// <summary>An offer to watch a film is seen.</summary>
+    /// <summary>Reports that an offer to watch an ad is shown.</summary>
     public static void InvokeAdAnalyticEvent(AdViewType adType) =>
         new AnalyticsRewardPlacementPromptEvent($"{GetLocationType(adType)}", AdViewTypeHelper.GetRewardName(AdViewTypeHelper.GetRewardParam(adType)), IsPlacementReady, IsAdForFree).Invoke();
 

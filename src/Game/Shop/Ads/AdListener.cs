@@ -2,10 +2,10 @@ using KAdsKitSdk;
 
 namespace Qel.Vo;
 
-/// <summary>Lets the game know what the ads kit does.</summary>
+/// <summary>Passes the events of the ads kit on to the game and its analytics.</summary>
 public sealed class AdListener : IKAdsListener
 {
-    // Told by every start of the kit, and of no interest here.
+    // Sent at every start of the kit, so it is not passed on.
     const string KitStarted = "ad_session";
 
     public void OnAdsRewardedShouldReward() => AdController.AddReward();

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Pays for an offer with films in place of money, over several days if need be.</summary>
+/// <summary>A button that pays for an offer with a number of ads instead of money. They can be watched over several days.</summary>
 public sealed class AdOfferButton : Component
 {
     const string AdOfferWatchPrice = "ad_offer_watch_price", TryCountKey = "[ad_offer_button_try_left]", TimerTryKey = "[ad_offer_button_try_timer]", Placement = nameof(GlobalEnums.ADsSource.ads_offers);
@@ -73,7 +73,7 @@ public sealed class AdOfferButton : Component
 
     void AddReward() => Count().Forget();
 
-    // The last film and the goods go into the same save.
+    // Waits for a running save, so that the last ad and the goods are saved together.
     async Task Count()
     {
         _isActivated = _offerShopItem.AdShowCount + 1 >= _needWatchCount;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>What stands on the button of a film. Whoever gets the same without one is not told of any.</summary>
+/// <summary>The texts and icons on the button of an ad. Players who need no ads see only the word for taking the reward.</summary>
 sealed class FilmWords(string words, float size) : Component
 {
     readonly SceneObject _film = Icon(Art.icon_video).Object, _words = Label(words, size).Object, _free = Label("[shop_take]", size).Object;

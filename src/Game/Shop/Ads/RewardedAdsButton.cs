@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Gives some of a resource for a film, so many a day, and tells when the next one comes.</summary>
+/// <summary>A button that gives a resource for an ad, a limited number of times a day. Then it shows the time until the next one.</summary>
 public sealed class RewardedAdsButton : AdButtonBase
 {
     readonly Text _rewardAmount = Label(""), _adCounter = Label("", 16), _timerText = Heading("");
@@ -22,7 +22,7 @@ public sealed class RewardedAdsButton : AdButtonBase
     {
         var (isOffered, ads) = (AdController.IsOffered(_adType), PlayerProfile.Instance.AdModel);
         var left = ads.GetCurrentCount(_adType);
-        // A film that is still being fetched is no matter of hours.
+        // Shows the time only when the daily limit is reached, not while an ad is still loading.
         (_timeContainer.Active, _adCounter.Object.Active, _shine.Enabled, _button.Interactable) = (left < 1, left > 0, isOffered, isOffered);
         _rewardAmount.Content = $"x{_dropConfig.Value}";
         _adCounter.Content = $"{left}/{ads.GetMaxCount(_adType)}";

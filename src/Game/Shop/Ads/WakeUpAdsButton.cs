@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Wakes a bird for whoever watches a film.</summary>
+/// <summary>A button that wakes a bird for an ad.</summary>
 public sealed class WakeUpAdsButton : Component
 {
     const string Placement = nameof(GlobalEnums.ADsSource.ads_birdhouse), RewardType = "bird_release";

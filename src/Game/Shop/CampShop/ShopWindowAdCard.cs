@@ -2,7 +2,7 @@ using Qel.Vo.ItemsBuy;
 
 namespace Qel.Vo;
 
-/// <summary>One thing a day for a short film.</summary>
+/// <summary>The shop's gift of the day, for watching an ad.</summary>
 public sealed partial class ShopWindowAdCard : AdButtonBase
 {
     public const string AdShopItemIdParam = "ad_camp_shop_shop_item_id";
@@ -10,7 +10,7 @@ public sealed partial class ShopWindowAdCard : AdButtonBase
     [Inject] internal IPlaygroundLayersContainer _playgroundLayersContainer = null!;
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;
 
-    /// <summary>Not taken yet today, and there is a film.</summary>
+    /// <summary>True when today's gift is not taken yet and an ad can be shown.</summary>
     internal static bool IsAvailable
     {
         get
@@ -22,13 +22,13 @@ public sealed partial class ShopWindowAdCard : AdButtonBase
 
     static GeneralModel General => PlayerProfile.Instance.GeneralModel;
 
-    /// <summary>None if the tables name nothing that can be given.</summary>
+    /// <summary>Undefined when the tables name no object for the gift.</summary>
     public static ActorStaticType GetAdDropObject() =>
         ShopConfigsStorage.Instance.GetItem(GeneralConfigStorage.Instance.GetGeneralParam(AdShopItemIdParam)) is { } row && DropConfigStorage.Instance.GetDropsByIdRaw(row.drop_id) is [var drop, ..]
             ? drop.StaticDrop
             : ActorStaticType.Undefined;
 
-    /// <summary>Each day brings one, also if the last one was left.</summary>
+    /// <summary>Sets a new gift on each new day, even when the last one was not taken.</summary>
     public static void TryUpdateDrop()
     {
         var day = PlayerProfile.Instance.StatisticsModel.PlayDay;
@@ -59,6 +59,6 @@ public sealed partial class ShopWindowAdCard : AdButtonBase
         UIManager.Instance.Hide();
     }
 
-    // What is given is no money.
+    // Nothing to report, since the gift is not a currency.
     protected override void SendEvents() { }
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>The time to the next goods is there while the window stands still.</summary>
+/// <summary>Shows the timer of the daily goods only while the window is not moving.</summary>
 public sealed class ShopWindowAnimation : SideSlideAnimation
 {
     internal SceneObject _infoPanel = null!;

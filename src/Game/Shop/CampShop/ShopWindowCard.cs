@@ -2,12 +2,11 @@ using ItemType = Qel.Vo.ShopItemConfig.ItemType;
 
 namespace Qel.Vo;
 
-/// <summary>Shows one row of the shop: still closed, for sale, or as a thing of the day.</summary>
+/// <summary>Shows one row of the shop: locked, for sale, or as one of the day's goods.</summary>
 public sealed partial class ShopWindowCard : Component
 {
     const float PopSeconds = .35f;
 
-    /// <summary>The owner of the card.</summary>
     public ShopWindow ShopWindow { get; private set; } = null!;
 
     public void SetShopItem(ShopItemConfig shopItemConfig, ShopWindow shopWindow)
@@ -26,14 +25,14 @@ public sealed partial class ShopWindowCard : Component
         foreach (var state in States) state.Disable();
     }
 
-    /// <summary>Dressed by whatever state the card is in.</summary>
+    /// <summary>Sets the look of the card. Called by its current state.</summary>
     internal void Dress(Sprite frame, uint tint, float pictureAlpha, string name, string description, string level)
     {
         (_cardBg.Sprite, _tint.Colour, _itemIcoGroup.Alpha) = (frame, tint, pictureAlpha);
         (_itemName.Content, _description.Content, _level.Content) = (name, description, level);
     }
 
-    /// <summary>Something was done with it: opened, or bought.</summary>
+    /// <summary>Lets the picture pop up after the row was unlocked or bought.</summary>
     internal void Pop()
     {
         _tint.Object.Scale = new(.5f);

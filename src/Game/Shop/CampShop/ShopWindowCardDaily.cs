@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A thing of the day: only so many of it, and the last one is wrapped until the others are gone.</summary>
+/// <summary>One of the day's goods, in a limited number. The last one is wrapped until the others are sold out.</summary>
 public sealed partial class ShopWindowCardDaily : ShopWindowCardForSale
 {
     const uint Sun = 0xFFEFB0, Grey = 0xE6DFD2;
@@ -24,7 +24,7 @@ public sealed partial class ShopWindowCardDaily : ShopWindowCardForSale
         else ShopWindowCard.Dress(Art.ui_slot, left > 0 ? Sun : Grey, left > 0 ? 1 : .5f, NameOf(shopItemConfig), left > 0 ? DescriptionOf(shopItemConfig) : "", LevelOf(shopItemConfig));
     }
 
-    /// <summary>Which of the others are gone.</summary>
+    /// <summary>Shows which of the other daily goods are sold out.</summary>
     public void UpdateChecks(int count, bool isShow)
     {
         if (count is < 0 or > 3)

@@ -2,7 +2,7 @@ using Qel.Vo.ItemsBuy;
 
 namespace Qel.Vo;
 
-/// <summary>Has a price and a button to pay it.</summary>
+/// <summary>The state of a card with a price and a buy button.</summary>
 public abstract partial class ShopWindowCardForSale : ShopWindowCardState
 {
     [Inject] internal IPlaygroundLayersContainer _core = null!;
@@ -10,7 +10,7 @@ public abstract partial class ShopWindowCardForSale : ShopWindowCardState
     Cell _spawnStartPoint;
     DoubleClick _buying;
 
-    /// <summary>What is bought of one kind lands side by side.</summary>
+    /// <summary>Keeps the start cell for the same row, so that repeated purchases land side by side.</summary>
     public override void Enable(ShopItemConfig shopItemConfig)
     {
         if (ShopItemConfig != shopItemConfig) _spawnStartPoint = ShopItemBuyAction.GetRandomStart(_core.GroundLayer);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Waits for the player's level, then for a tap.</summary>
+/// <summary>The state of a card that the player's level locks. At the right level a tap unlocks it.</summary>
 public sealed partial class ShopWindowCardLocked : ShopWindowCardState
 {
     const uint Grey = 0xE6DFD2, Sun = 0xFFEFB0;
@@ -11,7 +11,7 @@ public sealed partial class ShopWindowCardLocked : ShopWindowCardState
     {
         base.Enable(shopItemConfig);
         var isReady = shopItemConfig.IsReadyToUnlock;
-        // The first visit comes before there is a level to see.
+        // At the first visit the player's level is not shown yet, so neither is the required one.
         (_readyHeader.Object.Active, _requiredLevelBlock.Active, _cardButton.Interactable) = (isReady, !isReady && OnboardingController.IsExperienceAvailable, isReady);
         _cardButton.Get<ButtonAnim>().Enabled = isReady;
         _requiredLevel.Content = $"{shopItemConfig.level_to_unlock}";

@@ -2,7 +2,7 @@ using ItemType = Qel.Vo.ShopItemConfig.ItemType;
 
 namespace Qel.Vo;
 
-/// <summary>One of the ways in which a card shows its row.</summary>
+/// <summary>One of the states of a shop card. Each shows the row in its own way.</summary>
 public abstract class ShopWindowCardState : Component
 {
     public ShopWindowCard ShopWindowCard { get; private set; } = null!;

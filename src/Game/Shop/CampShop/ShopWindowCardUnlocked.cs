@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Can be bought again and again, at a growing price.</summary>
+/// <summary>The state of a card that can be bought repeatedly, at a growing price.</summary>
 public sealed class ShopWindowCardUnlocked : ShopWindowCardForSale
 {
     const uint Leaf = 0xD9F0B4;

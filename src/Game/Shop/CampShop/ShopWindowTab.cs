@@ -2,7 +2,7 @@ using ItemType = Qel.Vo.ShopItemConfig.ItemType;
 
 namespace Qel.Vo;
 
-/// <summary>Opens one page of the shop, and tells what waits there.</summary>
+/// <summary>A tab of the shop, with a badge that counts its affordable and new goods.</summary>
 public sealed partial class ShopWindowTab : Component
 {
     const int BuildingsZone = 4;
@@ -15,7 +15,7 @@ public sealed partial class ShopWindowTab : Component
 
     static ShopModel Shop => PlayerProfile.Instance.ShopModel;
 
-    /// <summary>Whether there is such a page in this place.</summary>
+    /// <summary>Shows the tab if it belongs to the current place, and returns whether it does.</summary>
     public bool InitAction(Action<ItemType> onTabPressed)
     {
         _onTabPressed = onTabPressed;
@@ -45,7 +45,7 @@ public sealed partial class ShopWindowTab : Component
     static bool IsAffordable(ShopItemConfig row) =>
         Shop.IsExists(row.shop_item_id) && PlayerProfile.Instance.ResourcesModel[row.currency] >= row.TotalPrice;
 
-    // The last slot opens when the others are empty, and is news even to the poor.
+    // Counts affordable goods. Once the others are sold out, the last slot counts whatever it costs.
     static int CountDaily(List<ShopItemConfig> rows)
     {
         var left = rows.Where(row => Shop.DailyTabItems[row.thread - 1].Count > 0).ToLookup(row => row.thread == ShopModel.DailySlots);

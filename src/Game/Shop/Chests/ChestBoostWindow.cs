@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Sells something more for a chest.</summary>
+/// <summary>Offers an extra for a chest, for crystals.</summary>
 [Window("Ui/ChestBoostWindow", WindowType.Popup, 0)]
 public sealed partial class ChestBoostWindow : Window
 {
@@ -16,7 +16,7 @@ public sealed partial class ChestBoostWindow : Window
     public void Buy()
     {
         var (told, purse) = (Told, PlayerProfile.Instance.ResourcesModel);
-        // The store opens in its place.
+        // When crystals are missing, closes this window, since SubtractResource opens the store.
         if (purse[ResourceType.Crystal] < told.Cost) UIManager.Instance.Hide();
         if (!purse.SubtractResource(ResourceType.Crystal, told.Cost)) return;
         UIManager.Instance.Hide();

@@ -1,4 +1,4 @@
 namespace Qel.Vo.UI;
 
-/// <summary>What is bought for crystals, and which chest it is about.</summary>
+/// <summary>The extra's price, the picture of its chest, and the action that a purchase starts.</summary>
 public sealed record ChestBoostWindowArgs(Sprite ChestSprite, int Cost, Action OnBuyClick) : IWindowArgs;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>One of the things that may be in a chest.</summary>
+/// <summary>A thing that a chest may contain.</summary>
 public sealed class ChestItemElementView : Component
 {
     readonly ActorUI _icon = new ActorUI().Size(70, 70);

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Shows what a chest may hold, takes crystals for its padlock, and opens it.</summary>
+/// <summary>Shows the possible contents of a chest. A locked chest costs crystals to open.</summary>
 [Window("Ui/OpenChestsWindow", WindowType.Popup, 0)]
 public sealed partial class OpenChestsWindow : Window
 {
@@ -27,7 +27,7 @@ public sealed partial class OpenChestsWindow : Window
         UIManager.Instance.Hide();
     }
 
-    /// <summary>Without enough crystals it stays locked, and the store opens.</summary>
+    /// <summary>Unlocks and opens the chest for crystals. When they are missing, SubtractResource opens the store.</summary>
     public void BuyChest()
     {
         if (!_isWindowInteractable || !CurChest.Target.IsAlive()) return;
@@ -44,13 +44,13 @@ public sealed partial class OpenChestsWindow : Window
         _buyButton.Click += BuyChest;
     }
 
-    // A race against the clock waits.
+    // Stops the time in levels that are played against the clock.
     protected internal override Standstill Stops => QuestConfigsStorage.Instance.IsChallenge(GameLevelManager.CurLevelID) ? Standstill.Time : Standstill.None;
 
     void ShowContent()
     {
         var types = GetContent();
-        // Many stand closer together; a third row peeps in.
+        // Shows many things smaller, so that the third row is partly visible.
         var areMany = types.Count > Rows * Columns;
         _itemsPool.Parent.Get<Grid>().Columns = areMany ? Columns + 1 : Columns;
         _bubble.Configurate(isChangePosition: true);
@@ -65,7 +65,7 @@ public sealed partial class OpenChestsWindow : Window
         _itemScroll.Place = new(0, 1);
     }
 
-    // What was drawn already is known; else it is whatever can come.
+    // The contents if they are drawn already, otherwise everything that the chest can give.
     List<Enum> GetContent()
     {
         var drawn = CurChest.SpawnList;

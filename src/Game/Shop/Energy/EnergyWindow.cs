@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Shows when energy comes back, and fills it up for crystals. While energy is free it sells nothing.</summary>
+/// <summary>Shows when energy comes back, and sells it for crystals. While energy is unlimited it sells nothing.</summary>
 [Window("Ui/EnergyWindow", WindowType.Window, 0)]
 public sealed partial class EnergyWindow : Window
 {
@@ -20,7 +20,7 @@ public sealed partial class EnergyWindow : Window
         Refresh();
     }
 
-    // When a player with too little energy closes the window, one lesson tells that the camp needs none.
+    // When a player with too little energy closes the window, a tutorial tells once that the camp needs none.
     public override void Hide(bool isClosed)
     {
         if (isClosed && Arguments is EnergyWindowArg { IsEnergyNotEnough: true }) _tutorialManager.TeachOnce(ContextTutors.PlayCampWhileNoEnergy);
@@ -74,7 +74,7 @@ public sealed partial class EnergyWindow : Window
 
     void UpdateProgress()
     {
-        // When a level costs more than there is, the bar shows how much is missing for it.
+        // When a level needs more energy than there is, the bar fills up to that amount.
         var goal = Arguments is EnergyWindowArg { Needed: var needed } && needed > Energy.CurEnergy ? needed : Energy.MaxAutoRefilledEnergy;
         _progressText.Content = $"{Energy.CurEnergy}/{goal}";
         _slider.Value = Energy.CurEnergy / (float)goal;

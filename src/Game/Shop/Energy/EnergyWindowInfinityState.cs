@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>While energy costs nothing, only the time that is left of it is seen.</summary>
+/// <summary>The state of the energy window while energy is unlimited. It shows how long that lasts.</summary>
 public sealed class EnergyWindowInfinityState : EnergyWindowStateBase
 {
     readonly Text _timerText = Label("47:12");

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Another face of the energy window.</summary>
+/// <summary>A special state of the energy window.</summary>
 public abstract class EnergyWindowStateBase : Component
 {
     public EnergyWindow? EnergyWindow { get; private set; }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What the player must have reached before an offer starts. The offer's row names it with a number.</summary>
+/// <summary>A condition that starts an offer. The offer's row has a parameter with this name and the value to reach.</summary>
 public abstract class OfferCondition(string param)
 {
     public bool IsReached(ShopItemConfig config) => config.Params.GetParam(param) is { } value && IsReached(value.IntValue);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What an offer holds: the things of its list, or those that stand on its land.</summary>
+/// <summary>The contents of an offer: the goods of its list, or everything on the land that it opens.</summary>
 sealed class OfferContents
 {
     const int Minute = 60;
@@ -16,10 +16,10 @@ sealed class OfferContents
     internal bool IsLand { get; }
     internal List<(Enum Type, int Count)> Goods { get; }
 
-    /// <summary>How much land there is, if any.</summary>
+    /// <summary>A text with the size of the land.</summary>
     internal string Size => LocalizationManager.Instance.Translate("[info_offer_zone_state_format]", 1, _land.Count);
 
-    /// <summary>Of a single thing only what it is.</summary>
+    /// <summary>The name of the goods; with their count unless there is only one.</summary>
     internal static string Name((Enum Type, int Count) goods) => goods is { Type: not ResourceType, Count: 1 } ? ActorsHelpers.GetLocalizedName(goods.Type) : Tell(goods);
 
     internal static string Tell((Enum Type, int Count) goods) => goods.Type switch
@@ -28,7 +28,7 @@ sealed class OfferContents
         _ => LocalizationManager.Instance.Translate("[info_offer_eggs_and_nest_state_format]", goods.Count, ActorsHelpers.GetLocalizedName(goods.Type)),
     };
 
-    /// <summary>Of birds also how much they count.</summary>
+    /// <summary>Like Tell, but for birds with their bird power.</summary>
     internal static string Explain((Enum Type, int Count) goods) => goods.Type is ActorDynamicType bird && BirdPointModel.PointsOf(bird) is > 0 and var points
         ? LocalizationManager.Instance.Translate("[info_offer_birds_state_format]", goods.Count, ActorsHelpers.GetLocalizedName(bird), points * goods.Count)
         : Tell(goods);
@@ -37,7 +37,7 @@ sealed class OfferContents
 
     static string NameOf(ResourceType type) => LocalizationManager.Instance.Translate(ResourcesHelpers.GetObjectName(type));
 
-    // Free energy is counted in minutes.
+    // Unlimited energy is counted in minutes.
     static (Enum, int) Of(DropConfig drop) => drop.Event_type == GlobalEnums.EventType.user_bonus
         ? (ResourceType.Energy, (UserBonusConfigStorage.Instance.GetBonus(drop.Object_id)?.Lifetime ?? 0) / Minute)
         : (drop.DropObject, drop.Value);
@@ -49,7 +49,7 @@ sealed class OfferContents
         _ => [item.ObjectType],
     };
 
-    // What stands there comes before what floats in bubbles.
+    // Lists things on the ground before those in bubbles.
     List<(Enum, int)> OnLand(int zone)
     {
         if (LevelsCatalog.Instance?.CampPreset?.MapData is not { } camp) return [];

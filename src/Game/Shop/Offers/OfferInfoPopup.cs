@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Lists all that an offer holds. The same button opens and closes it.</summary>
+/// <summary>A bubble that lists the contents of an offer. The same button opens and closes it.</summary>
 public sealed class OfferInfoPopup : WindowBubble
 {
     const float LineHeight = 36, MostLines = 6.5f;
@@ -23,7 +23,7 @@ public sealed class OfferInfoPopup : WindowBubble
         _infoButton.Click += OnInfoButtonPress;
     }
 
-    // A long one scrolls, and the next line peeps in.
+    // A long list scrolls, and cuts through a line to show that more follows.
     static SceneObject List(SceneObject[] lines) => Scroll(Column(0, lines)).Height(LineHeight * Math.Min(lines.Length, MostLines)).Object;
 
     static IEnumerable<SceneObject> Lines(OfferContents contents)

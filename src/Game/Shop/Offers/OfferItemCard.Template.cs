@@ -24,7 +24,7 @@ partial class OfferItemCard
 
     string Description => _contents.IsLand ? ItemConfig!.item_description : string.Join(" · ", _contents.Goods.Select(OfferContents.Name));
 
-    /// <summary>For a window of its own, which has its name.</summary>
+    /// <summary>Builds the card for the offer window.</summary>
     internal OfferItemCard AsPage()
     {
         BuildCard(Layers([
@@ -38,7 +38,7 @@ partial class OfferItemCard
         return this;
     }
 
-    /// <summary>Beside the packs of the store.</summary>
+    /// <summary>Builds the card for the store, next to the packs of crystals.</summary>
     internal OfferItemCard AsCard()
     {
         BuildCard(Layers([
@@ -67,7 +67,7 @@ partial class OfferItemCard
 
     SceneObject Buying(float width) => Row(16, [_crossedOut, _buyButton!.Size(_adButton == null ? width : width * .7f, 80), _adButton?.Object]).Height(80);
 
-    // A few can be larger than many.
+    // One or two things get large pictures, more get small ones.
     SceneObject Things(float small, float large) => Layers([
         Even(0, [.. _contents.Goods.Take(MostPictures).Select(goods => Slot(goods.Type, _contents.IsLand ? 1 : goods.Count, _contents.Goods.Count > 2 ? small : large))]).Fill(24, 20, 24, 8),
         _timer,

@@ -3,12 +3,12 @@ using Qel.Vo.UI.RewardAnimation;
 
 namespace Qel.Vo.UI;
 
-/// <summary>What an offer holds, how long it stays, and what it costs.</summary>
+/// <summary>Shows the contents of an offer, its remaining time and its price.</summary>
 public sealed partial class OfferItemCard : StoreItemCard
 {
     readonly OfferShopItem _offer;
 
-    /// <summary>As the store writes prices, or in dollars while it has told none.</summary>
+    /// <summary>The price before the discount, in the format of the store. In dollars when the store has no price.</summary>
     internal static string GetOldPrice(StoreProduct? product, ShopItemConfig row)
     {
         if (product == null) return $"{Math.Ceiling(row.DiscountRatio * row.DollarPrice) - 1:0}.99$";
@@ -26,7 +26,7 @@ public sealed partial class OfferItemCard : StoreItemCard
         _oldPrice.Content = GetOldPrice(ShopManager.PurchaseModule.GetProduct(ItemConfig.StorePackage), ItemConfig);
     }
 
-    // What goes to the purse flies there, and out of a level all the rest to the camp. At home it is seen on the field.
+    // Resources fly to their counters. During a level the other goods fly towards the camp; elsewhere they appear on the field.
     protected override void ApplyDrop()
     {
         var isAway = !GameLevelManager.IsCampOrInGameActivity();

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Shows an offer and sells it. Whoever opened it himself can turn to the others.</summary>
+/// <summary>Shows an offer for sale. When the player has opened the window, arrows lead to the other offers.</summary>
 [Window("Ui/OfferWindow", WindowType.Window, 2)]
 public sealed partial class OfferWindow : Window, IPurchaseWindow
 {
@@ -55,7 +55,7 @@ public sealed partial class OfferWindow : Window, IPurchaseWindow
         ShowOffer(offers[next < 0 ? offers.Count - 1 : next % offers.Count].ShopItemId);
     }
 
-    // Its time may be up before the window has come, or while the player still thinks about it.
+    // The offer can end while its window is still queued, or while the player thinks about it.
     void CloseWhenOver()
     {
         if (!StoreItemBase.HaveBuyInProcess && Shop.GetActiveOffer(_shown) == null) UIManager.Instance.Hide<OfferWindow>();

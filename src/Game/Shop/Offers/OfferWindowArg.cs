@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Which offer is shown, and whether the player can turn to others.</summary>
+/// <summary>The offer to show, and whether the player can switch to others.</summary>
 public sealed record OfferWindowArg(bool IsAutoShow) : StoreWindowArgs(IsAutoShow)
 {
     public int ShopItemId { get; init; }

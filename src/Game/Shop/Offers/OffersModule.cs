@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>Starts an offer when the player has come far enough, and ends it when its time is up. Only one of a thread runs at a time.</summary>
+/// <summary>Starts offers when their conditions are met, and ends them when their time is up. Only one offer of a thread runs at a time.</summary>
 public sealed class OffersModule
 {
-    // Nothing is sold by itself to whoever is still finding his way.
+    // Seconds of play before an offer opens by itself, and seconds to wait after the daily gift.
     const int QuietSeconds = 600, GiftSeconds = 300;
 
     readonly OfferCondition[] _levelConditions = [new OfferWinCondition(), new OfferEndCondition(), new OfferWinLevelCondition()];
@@ -19,12 +19,12 @@ public sealed class OffersModule
         CreateCheats();
     }
 
-    /// <summary>Its timers stand still until the place is open.</summary>
+    /// <summary>False until the place is loaded. Until then no offer runs out.</summary>
     public bool CanProcessTime { get; set; }
 
     static ShopModel Shop => PlayerProfile.Instance.ShopModel;
 
-    /// <summary>Those of a kind of window, and those that are shown everywhere.</summary>
+    /// <summary>Active offers for this kind of window, and those for all windows.</summary>
     public static List<OfferShopItem> GetActiveOffersToShow(ShopItemConfig.OfferWindowType target) =>
         Shop.ActiveOffers.FindAll(offer => offer.Config?.OfferType is { } type && (type == target || type == ShopItemConfig.OfferWindowType.Everywhere));
 
@@ -72,7 +72,7 @@ public sealed class OffersModule
         new OnOfferStatusChanged(offer, isAdded: true).Invoke();
     }
 
-    // The first of each free thread comes back.
+    // Restarts an offer from the pool in each free thread.
     static void TryStartOffersFromPool()
     {
         foreach (var id in Shop.PooledOffers.ToArray())
@@ -99,7 +99,7 @@ public sealed class OffersModule
         }
     }
 
-    // Each opens by itself once, no two of them on one day, and none on the heels of the day's gift.
+    // Each offer opens by itself only once, not soon after another one, and not soon after the daily gift.
     static void TryShowOffersPopup()
     {
         if (CampaignSegmentationManager.GetUserSegmentationSettings().OfferShowStatus == CampaignSegmentationManager.OfferShowStatus.NotShowing) return;
@@ -112,7 +112,7 @@ public sealed class OffersModule
     void OnSecondTick()
     {
         if (!CanProcessTime) return;
-        // One that ends may take others with it.
+        // A copy, since ending one offer can remove others from the list.
         foreach (var offer in Shop.ActiveOffers.ToArray())
             if (offer.ExpireTimestamp != 0 && offer.ExpireTimestamp <= TimeController.Timestamp && Shop.ActiveOffers.Contains(offer)) Shop.TimeUpOffer(offer);
     }

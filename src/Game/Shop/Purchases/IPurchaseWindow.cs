@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A window that closes when what it sells was bought.</summary>
+/// <summary>A window that closes after a purchase.</summary>
 public interface IPurchaseWindow
 {
     void AfterPurchaseCallback();

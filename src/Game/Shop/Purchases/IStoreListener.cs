@@ -6,7 +6,7 @@ public interface IStoreListener
 
     void OnInitializeFailed(InitializationFailureReason reason);
 
-    /// <summary>Whether the store can forget it, or must deliver it again until it is confirmed.</summary>
+    /// <summary>Complete ends the purchase. Pending lets the store deliver it again until it is confirmed.</summary>
     PurchaseProcessingResult ProcessPurchase(StoreProduct purchase);
 
     void OnPurchaseFailed(StoreProduct product, PurchaseFailureReason reason);

@@ -4,7 +4,8 @@ using Step = Qel.Vo.AnalyticIAPFlowEvent.IAPFlowStep;
 namespace Qel.Vo;
 
 /// <summary>
-/// Hands over what was paid, once, whenever the program ends: goods and the note that they were given are saved together, and only then the store forgets the purchase.
+/// Gives the goods of each purchase exactly once, even if the program ends in between. The goods and a record of the purchase are saved together; only
+/// then is it confirmed to the store.
 /// </summary>
 public sealed class PendingPurchaseController(BuyProcessor buyProcessor, SaveListenerBase saveListener)
 {
@@ -14,13 +15,13 @@ public sealed class PendingPurchaseController(BuyProcessor buyProcessor, SaveLis
 
     static ShopModel Shop => PlayerProfile.Instance.ShopModel;
 
-    /// <summary>It waits until there is a place where its goods can lie. The store may deliver it twice meanwhile.</summary>
+    /// <summary>Keeps a purchase until the player is in a place for its goods. The store may deliver it twice meanwhile.</summary>
     public static void AddPending(StoreProduct purchase)
     {
         if (!_pendingPurchases.Exists(waiting => (waiting.StoreSpecificId, waiting.TransactionId) == (purchase.StoreSpecificId, purchase.TransactionId))) _pendingPurchases.Add(purchase);
     }
 
-    /// <summary>What the player has just bought. He can go on as soon as he has its goods.</summary>
+    /// <summary>Completes a purchase that was just made. The screen is unlocked as soon as the goods are given.</summary>
     public async Task Complete(PurchaseResult purchase, Action applyDrop)
     {
         var flow = new AnalyticIAPFlowEvent(isRestore: false);
@@ -33,7 +34,7 @@ public sealed class PendingPurchaseController(BuyProcessor buyProcessor, SaveLis
         await Confirm([purchase], flow);
     }
 
-    /// <summary>What was paid before the game ended, or where nothing could be given.</summary>
+    /// <summary>Completes purchases from earlier sessions, and those made where no goods could be given.</summary>
     public async Task CompletePending()
     {
         if (_pendingPurchases.Count == 0)
@@ -71,7 +72,7 @@ public sealed class PendingPurchaseController(BuyProcessor buyProcessor, SaveLis
         if (things.Length > 0) flights.NewAnimationSequence().Append(flights.AnimateResources(things));
     }
 
-    // One that cannot be given stays with the store, and keeps nobody from the others.
+    // When one purchase fails, it stays with the store and the others go on.
     bool TryGrant(PurchaseResult purchase, AnalyticIAPFlowEvent flow)
     {
         flow.Invoke(Step.StartRestore, purchase.ItemConfig);
@@ -88,10 +89,10 @@ public sealed class PendingPurchaseController(BuyProcessor buyProcessor, SaveLis
         }
     }
 
-    // One that runs has seen the field and will see the purse.
+    // Waits for a running save, which could hold only part of the changes.
     async Task EndOfSave() => await Wait.Until(() => !saveListener.IsSaving);
 
-    // No save may see half of it.
+    // Runs without a pause, so that no save holds only part of it.
     void Grant(PurchaseResult purchase, Action? applyDrop, AnalyticIAPFlowEvent flow)
     {
         using var together = new SaveBlockingTransaction();
@@ -105,7 +106,7 @@ public sealed class PendingPurchaseController(BuyProcessor buyProcessor, SaveLis
     {
         var (saves, before) = (RemoteSaveManager.Instance!, RemoteSaveManager.Instance!.SavedTimes);
         await saveListener.SaveAll();
-        // Not saved, they stay with the store until the next place opens. The game that goes on there has the note of them, or gets them.
+        // When the save failed, tries again in the next place. If a later save included the goods, their record prevents a second delivery.
         if (saves.SavedTimes == before)
         {
             foreach (var purchase in purchases) AddPending(purchase.Product!);

@@ -1,10 +1,10 @@
 namespace Qel.Vo.Data;
 
-/// <summary>Purchases whose goods were given but which the store has not confirmed.</summary>
+/// <summary>Records of purchases whose goods are given but which are not confirmed to the store yet.</summary>
 [Serializable]
 public sealed class PendingPurchaseModel
 {
-    // The product, and the purchase of it: the next one of the same product must not be taken for it.
+    // The product and transaction ids, so that another purchase of the same product is not taken for this one.
     List<string> _pendingPurchase = [];
 
     public void AddPendingPurchase(StoreProduct purchase)

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Events;
 
-/// <summary>One row of what was bought has been handed over.</summary>
+/// <summary>Raised when one row of the bought goods has been handed over.</summary>
 public sealed class PurchaseDropEvent(DropConfig item) : EventBase
 {
     public DropConfig Item { get; } = item;

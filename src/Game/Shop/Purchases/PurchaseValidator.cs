@@ -4,10 +4,10 @@ using Step = Qel.Vo.AnalyticIAPFlowEvent.IAPFlowStep;
 
 namespace Qel.Vo;
 
-/// <summary>Has purchases checked after their goods were given. Only genuine ones count; nothing is ever taken back.</summary>
+/// <summary>Validates purchases after their goods were given. Only valid ones are counted, but goods are never taken back.</summary>
 public static class PurchaseValidator
 {
-    /// <summary>One after the other. What they lead to is told and saved together.</summary>
+    /// <summary>Validates the purchases one by one, then reports and saves the results together.</summary>
     public static async Task ValidateAsync(IReadOnlyList<PurchaseResult> purchases, bool isRestore, SaveListenerBase saveListener)
     {
         using (var events = new AnalyticEventsPendingBuffer())

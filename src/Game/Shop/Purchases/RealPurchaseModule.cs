@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The game's only connection to the store: knows its prices, and starts one purchase at a time. It gives nothing to the player itself.</summary>
+/// <summary>The game's connection to the store. It knows the prices and starts purchases one at a time, but gives no goods.</summary>
 public sealed class RealPurchaseModule : IStoreListener
 {
     const float SlowToast = .7f;
@@ -9,7 +9,7 @@ public sealed class RealPurchaseModule : IStoreListener
     TaskCompletionSource _initializationWaiter = new();
     (string ProductId, TaskCompletionSource<PurchaseResult> Result)? _purchaseProcess;
 
-    /// <summary>Prices are known now.</summary>
+    /// <summary>Raised when the store is connected and prices are known.</summary>
     public event Action? OnInitializedEvent;
 
     public bool IsInitialized => _store != null;
@@ -17,15 +17,15 @@ public sealed class RealPurchaseModule : IStoreListener
 
     static PendingPurchaseModel Granted => PlayerProfile.Instance.ShopModel.PendingPurchaseModel;
 
-    /// <summary>Done when the store has answered, whatever it said.</summary>
+    /// <summary>Completes when the store has answered, also when the connection failed.</summary>
     public Task Initialize() => IsInitialized ? Task.CompletedTask : InitializePurchasing();
 
     public StoreProduct? GetProduct(string productId) => productId == "" ? null : _store?.FindProduct(productId);
 
-    /// <summary>In the player's currency, or in dollars while the store has told none.</summary>
+    /// <summary>The price in the player's currency. In dollars when the store has no price.</summary>
     public string GetPriceString(ShopItemConfig config) => GetProduct(config.StorePackage)?.PriceString is { Length: > 0 } price ? price : $"{config.DollarPrice - 1}.99$";
 
-    /// <summary>Done when the player has paid, or has not.</summary>
+    /// <summary>Completes when the player has paid or the purchase has failed.</summary>
     public Task<PurchaseResult> StartPurchase(ShopItemConfig config)
     {
         if (!IsInitialized)
@@ -45,7 +45,7 @@ public sealed class RealPurchaseModule : IStoreListener
         return Task.FromResult(new PurchaseResult(false, null));
     }
 
-    /// <summary>Its goods are given and saved: the store may forget it.</summary>
+    /// <summary>Confirms a purchase to the store, after its goods were given and saved.</summary>
     public void MarkProductComplete(StoreProduct purchase)
     {
         Granted.RemovePending(purchase);
@@ -69,7 +69,7 @@ public sealed class RealPurchaseModule : IStoreListener
             : $"OnInitializeFailed InitializationFailureReason:{reason}");
     }
 
-    /// <summary>What nobody waits for, from an earlier run or paid late, is given to the player in the camp.</summary>
+    /// <summary>Takes a purchase from the store. Those that StartPurchase is not waiting for are given to the player in the camp.</summary>
     public PurchaseProcessingResult ProcessPurchase(StoreProduct purchase)
     {
         if (_purchaseProcess?.ProductId == purchase.StoreSpecificId)
@@ -110,7 +110,7 @@ public sealed class RealPurchaseModule : IStoreListener
         return _initializationWaiter.Task;
     }
 
-    // Whoever waits may begin the next purchase at once.
+    // Clears the process first, since its caller may start the next purchase at once.
     void CompletePurchaseProcess(PurchaseResult result)
     {
         var waiting = _purchaseProcess;

@@ -1,13 +1,13 @@
 namespace Qel.Vo;
 
-/// <summary>Keeps the connection to the store from the start to the end of the program.</summary>
+/// <summary>Holds the connection to the store for the whole run of the program.</summary>
 public static class ShopManager
 {
     const int MostTries = 3;
 
     public static RealPurchaseModule PurchaseModule { get; private set; } = new();
 
-    /// <summary>Purchases of earlier runs are delivered meanwhile, so the player must be known. Without a store the game goes on.</summary>
+    /// <summary>Connects to the store, after the player was loaded, since unconfirmed purchases arrive meanwhile. Without a store the game goes on.</summary>
     public static async Task Init()
     {
         PurchaseModule = new();

@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>A product as the store describes it, and once it is paid, the purchase.</summary>
+/// <summary>A product of the store. Once it is paid, also the purchase.</summary>
 public sealed record StoreProduct(string StoreSpecificId, string PriceString, decimal LocalizedPrice, string IsoCurrencyCode)
 {
-    /// <summary>One for each purchase.</summary>
+    /// <summary>A different id for each purchase.</summary>
     public string TransactionId { get; init; } = "";
 
-    /// <summary>Proves the purchase. It is worth money: nothing may log it.</summary>
+    /// <summary>The proof of the purchase. It is worth money and must not be logged.</summary>
     public string Receipt { get; init; } = "";
 }

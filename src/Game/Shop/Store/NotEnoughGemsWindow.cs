@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Says that crystals are missing, and leads to where there are some.</summary>
+/// <summary>Tells that crystals are missing, and opens the store.</summary>
 [Window("Ui/NotEnoughGemsWindow", WindowType.Popup, 0)]
 public sealed partial class NotEnoughGemsWindow : Window
 {

@@ -22,7 +22,7 @@ partial class StoreWindow
     public StoreWindow()
     {
         _moreCard = new(() => SetState(isCollapsed: false));
-        // It runs to the edge of the paper, where the next row peeps in.
+        // Extends to the edge of the paper, so that the next row is partly visible.
         _scrollRect = Scroll(new SceneObject(_sides, [
             _offerPoolRoot = new SceneObject(_offerGrid),
             new SceneObject(_grid, [_adCard.Object, .. _packs.Select(pack => pack.Object), _moreCard.Object]),

@@ -2,7 +2,7 @@ using Qel.Vo.UI.RewardAnimation;
 
 namespace Qel.Vo;
 
-/// <summary>Sells crystals. It opens wherever they are short, and closes there again. Beside an offer it begins with a few packs.</summary>
+/// <summary>The store for crystals, also opened when a payment lacks some. Beside an offer it shows only a few packs at first.</summary>
 [Window("Ui/StoreWindow", WindowType.Window, 0)]
 public sealed partial class StoreWindow : Window, IPurchaseWindow
 {
@@ -11,7 +11,7 @@ public sealed partial class StoreWindow : Window, IPurchaseWindow
 
     bool _isCollapsed = true;
 
-    /// <summary>What is seen, in order.</summary>
+    /// <summary>The visible cards in order.</summary>
     public IEnumerable<StoreItemCard> Cards => new[] { _offerPoolRoot, _grid.Object }.SelectMany(side => side.Children.ToArray()).Where(card => card.Active).Select(card => card.Find<StoreItemCard>()!);
 
     static List<OfferShopItem> ShopOffers => ShopModel.FilterByGameActivity(OffersModule.GetActiveOffersToShow(ShopItemConfig.OfferWindowType.Shop));
@@ -22,7 +22,7 @@ public sealed partial class StoreWindow : Window, IPurchaseWindow
         var isCollapsed = _isCollapsed && offers.Count > 0;
         _adCard.Setup();
         ShowOffers(isCollapsed ? offers[^1..] : offers);
-        // One more takes the film's place.
+        // One more pack takes the place of a hidden ad card.
         var packs = !isCollapsed ? _packs.Length : _adCard.Object.Active ? PacksBesideOffer : PacksBesideOffer + 1;
         foreach (var (i, pack) in _packs.Index()) pack.Object.Active = i < packs;
         _moreCard.Object.Active = isCollapsed;
@@ -31,10 +31,10 @@ public sealed partial class StoreWindow : Window, IPurchaseWindow
         _glowAnimator.Init(Cards.Select(card => card.Object.FindBelow<CardGlow>()!));
     }
 
-    /// <summary>Shows a few packs beside the newest offer, or all there is.</summary>
+    /// <summary>Shows a few packs beside the newest offer, or everything.</summary>
     public void SetState(bool isCollapsed) => Run(Turn(isCollapsed));
 
-    /// <summary>Nothing is bought twice while it closes.</summary>
+    /// <summary>Locks the cards while the window closes, so that nothing is bought twice.</summary>
     public void AfterPurchaseCallback()
     {
         _locker.Interactable = false;
@@ -80,7 +80,7 @@ public sealed partial class StoreWindow : Window, IPurchaseWindow
         yield return Wait.For(CardsFlipping(isShowing: true));
     }
 
-    // Its time was up. One that was bought closes the window.
+    // Removes an offer that has run out. After a purchase the window closes anyway.
     void OnOfferEnded(OnOfferStatusChanged e)
     {
         if (!e.IsAdded && _locker.Interactable && !StoreItemBase.HaveBuyInProcess) UpdateWindow();
@@ -93,7 +93,7 @@ public sealed partial class StoreWindow : Window, IPurchaseWindow
         _offerPoolRoot.Active = offers.Count > 0;
     }
 
-    // The packs are below each other beside the offer, or above all offers.
+    // Arranges the packs in two columns beside the offer, or in rows above all offers.
     void Arrange(bool isCollapsed)
     {
         (_sides.Down, _grid.Columns, _offerGrid.Columns) = isCollapsed ? (false, 2, 1) : (true, 4, 2);

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>The cards turn over while the window settles.</summary>
+/// <summary>Turns the cards in while the window slides in.</summary>
 public sealed class StoreWindowAnimation : SideSlideAnimation
 {
     internal StoreWindow _window = null!;

@@ -1,4 +1,4 @@
 namespace Qel.Vo;
 
-/// <summary>Whether the game opens the shop by itself.</summary>
+/// <summary>IsAutoShow is true when the game opens the window by itself.</summary>
 public record StoreWindowArgs(bool IsAutoShow) : IWindowArgs;

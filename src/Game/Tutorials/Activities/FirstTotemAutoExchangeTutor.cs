@@ -1,13 +1,13 @@
 namespace Qel.Vo;
 
-/// <summary>Some land has got what it wanted from a trip.</summary>
+/// <summary>Shown when a zone of the camp has taken the thing that it needed from a trip.</summary>
 public sealed class FirstTotemAutoExchangeTutor : FieldTutorial
 {
     UnlockAreaContainer? _targetContainer;
 
     public void SetTargetButton(UnlockAreaContainer container) => _targetContainer = container;
 
-    // The land may have been opened meanwhile.
+    // False when the zone has been opened meanwhile.
     public override bool IsTimely => _targetContainer.IsAlive() && _targetContainer.IsVisible;
 
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>When the next trip begins.</summary>
+/// <summary>Tells how long it takes until the next trip.</summary>
 public sealed class IngameActivityCooldownTutorial : Tutorial
 {
     public override IReadOnlyList<TutorialStepBase> GetSteps() => [Say(49).AddStepDialogPredicat(0, TimeLeft)];

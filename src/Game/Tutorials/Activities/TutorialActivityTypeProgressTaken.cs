@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What the first points of a trip are good for, and how long there is to earn more.</summary>
+/// <summary>Explains the points of a trip: the prizes on the road, and the time left to earn more.</summary>
 public sealed class TutorialActivityTypeProgressTaken(int level) : Tutorial
 {
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Said while the boat is about to leave.</summary>
+/// <summary>A farewell before the boat leaves for the reef.</summary>
 public sealed class TutorialAtlantisAllItemGive : Tutorial
 {
     public override TutorialFlag TutorialFlag => TutorialFlag.CanShowOverUi;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The first look at the reef goes to its middle.</summary>
+/// <summary>Moves the camera to the middle of the reef at the first visit.</summary>
 public sealed class TutorialAtlantisFirstOpen : FieldTutorial
 {
     const float GlideSeconds = .8f;

@@ -1,13 +1,13 @@
 namespace Qel.Vo;
 
-/// <summary>Some land of the camp opens only for what a trip brings home.</summary>
+/// <summary>Shows a zone of the camp that opens only with a thing from a trip.</summary>
 public sealed class TutorialShowIngameActivityZone(IngameActivityType trip, int words) : FieldTutorial
 {
     public override bool IsTimely => FindSign(trip) != null;
 
     public override IReadOnlyList<TutorialStepBase> GetSteps() => [Opened<GameSceneUI>(), Present(() => FindSign(trip), Say(words))];
 
-    /// <summary>Nothing as long as such land is out of reach, or has all it wants.</summary>
+    /// <summary>The sign of such a zone. Null when none can be reached yet, or none needs anything more.</summary>
     internal static Component? FindSign(IngameActivityType trip) =>
         Scene.All<UnlockAreaContainer>().Find(sign => sign is { IsVisible: true, IsNeedActor: true } && ZoneAutoclaimRewardModule.GetIngameActivityByTotem(sign.TargetActor) == trip)?.NextSign;
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Three of a kind come together on dead land, and it wakes up.</summary>
+/// <summary>An animation: three plants merge on dead land and heal it.</summary>
 sealed class DeadLandFilm : Component
 {
     const float Width = 180, Height = 130, TileWidth = 84, TileHeight = 53, Foot = 18;

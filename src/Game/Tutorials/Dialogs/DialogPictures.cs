@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What can be seen beside the words of a dialog: every thing and bird by the name of its type, and a few films.</summary>
+/// <summary>The pictures beside the lines of a dialog: each object by the name of its type, and some animations.</summary>
 static class DialogPictures
 {
     const string DeadLand = "Tutorials/DeadLandFilm";

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Somebody stands at the side and says something, letter by letter.</summary>
+/// <summary>Shows a speaker at the side of the screen, with a text that appears letter by letter.</summary>
 public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILateFrame
 {
     const float LettersASecond = 40, AppearSeconds = .4f, BubbleDelay = .15f, BubbleSeconds = .25f, StillThere = .2f;
@@ -14,15 +14,15 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
 
     internal override bool IsDimming => true;
 
-    /// <summary>Where they stand on the screen.</summary>
+    /// <summary>The area of the speech bubble on the screen.</summary>
     internal Box Words => _bubble.Rect.WorldArea;
 
     bool IsTextAnimActive => _text.Shown < _text.Length;
 
-    // Who is there already changes sides only for what is well beyond the line.
+    // A speaker who is already visible changes sides only beyond a tolerance, so that he does not jump back and forth.
     bool IsThingLeft(bool isThere) => Context.Subject is { } thing && !Context.IsOpeningMoving && thing.Centre.X < Screen.Size.X * (LeftThings + (!isThere ? 0 : _isRight ? Doubt : -Doubt));
 
-    /// <summary>Without clicks, the player can use the game while he reads.</summary>
+    /// <summary>Shows a line. Without isClickEnabled, the player can use the game while he reads it.</summary>
     public void SetDialogText(TutorialController controller, TutorialDialogStep line, bool isClickEnabled)
     {
         _tutorialController = controller;
@@ -30,7 +30,7 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
         ShowBeside(line);
         (_nextStepButton.Object.Active, _standstill.Enabled, _goOn.Active) = (isClickEnabled, isClickEnabled, false);
         _hasNext = isClickEnabled;
-        // Who has just spoken is still there.
+        // A speaker who was visible until now needs no new entrance.
         var isThere = Clock.RealSeconds - _lastSeen <= StillThere;
         Arrange(isRight: IsThingLeft(isThere));
         if (!isThere) Appear();
@@ -46,7 +46,7 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
 
     void ILateFrame.OnLateFrame()
     {
-        // A window may find its places only while the first letter is on its way.
+        // A new window may still arrange its parts, so the speaker can change sides until the first letter appears.
         if (_letters <= 0 && IsThingLeft(isThere: true) != _isRight) Arrange(!_isRight);
         if (Context.Opening is { } thing) KeepBelow(thing);
     }
@@ -55,13 +55,13 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
 
     void OnNextStepButton()
     {
-        // The first letter has not come yet: the press was meant for something else.
+        // Ignores presses before the first letter, since they were meant for something else.
         if (_letters <= 0 || Clock.RealSeconds < _skipDelay) return;
         if (IsTextAnimActive) Show(_text.Length);
         else _tutorialController.NextStep();
     }
 
-    // A film is not to be missed by a press that came too early.
+    // Adds the picture or animation of the line. An animation blocks presses for a while, so that it is not skipped by accident.
     void ShowBeside(TutorialDialogStep line)
     {
         _beside.ClearHierarchy();
@@ -87,7 +87,7 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
 
     void Appear()
     {
-        // The first letters come while the bubble still grows: an empty one looks forgotten.
+        // Starts the text while the bubble still grows, so that the bubble is never empty.
         _letters = -(BubbleDelay + BubbleSeconds / 2) * LettersASecond;
         GlobalEnums.OneShotSoundType.QuestAppear.Play();
         Grow(_speaker, 0, AppearSeconds);

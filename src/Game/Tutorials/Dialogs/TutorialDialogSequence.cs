@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Somebody says one line after the other. Where two want to speak, the second waits.</summary>
+/// <summary>Says several lines in a row. Waits while another tutorial speaks.</summary>
 public sealed class TutorialDialogSequence(IReadOnlyList<TutorialDialogStep> steps) : TutorialStepBase
 {
     bool _isClickEnabled = true, _isSpeaking;
@@ -9,14 +9,14 @@ public sealed class TutorialDialogSequence(IReadOnlyList<TutorialDialogStep> ste
 
     TutorialDialogUiLocker Locker => _tutorialController.TutorialManager.TutorialDialogUiLocker;
 
-    /// <summary>The player can use what is not covered meanwhile; something else moves the lesson on.</summary>
+    /// <summary>Lets the player use the game during the lines. Another step then has to continue the tutorial.</summary>
     public TutorialDialogSequence DisableClick()
     {
         _isClickEnabled = false;
         return this;
     }
 
-    /// <summary>Fills the next gap in a line's text.</summary>
+    /// <summary>Sets the value for the next placeholder in a line.</summary>
     public TutorialDialogSequence AddStepDialogPredicat(int stepIndex, Func<string> argument)
     {
         steps[stepIndex].AddDialogTextPredicat(argument);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>One line that somebody says, with a picture or a little film beside it if its table names one.</summary>
+/// <summary>A line of a dialog, with an optional picture or animation beside it.</summary>
 public sealed class TutorialDialogStep(TutorialDialogText row)
 {
     readonly List<Func<string>> _dialogTextPredicats = [];
@@ -8,9 +8,9 @@ public sealed class TutorialDialogStep(TutorialDialogText row)
     public string SpriteTag => row.icon_tag;
     public string AnimationTag => row.animation_tag;
 
-    /// <summary>As it is to be read now.</summary>
+    /// <summary>The translated text with the current values in its placeholders.</summary>
     public string Text => LocalizationManager.Instance.Translate(row.label, [.. _dialogTextPredicats.Select(argument => argument())]);
 
-    /// <summary>Fills the next gap of the text whenever the line is shown.</summary>
+    /// <summary>Adds the next placeholder's value. It is read each time the line is shown.</summary>
     public void AddDialogTextPredicat(Func<string> argument) => _dialogTextPredicats.Add(argument);
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A few words about something on the field, as long as it is there.</summary>
+/// <summary>A dialog about a thing on the field. Left out when the thing is gone.</summary>
 public sealed class FieldDialog(int group, Func<Component?> thing, Func<bool>? isTimely = null) : FieldTutorial
 {
     public override bool IsTimely => thing() != null && isTimely?.Invoke() != false;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A few words about something that stands round the field, if it is there. An arrow may stay at it for a while.</summary>
+/// <summary>A dialog about a part of the HUD, which is lit if it is there. Afterwards an arrow can point to it for a while.</summary>
 public sealed class HudDialog(int level, int group, Func<Component?> thing, Func<bool>? isTimely = null, float arrowSeconds = 0) : Tutorial
 {
     public override bool IsTimely => isTimely?.Invoke() != false;

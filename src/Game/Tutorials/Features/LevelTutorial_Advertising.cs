@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Films bring presents.</summary>
+/// <summary>Explains the rewards for watching ads.</summary>
 public sealed class LevelTutorial_Advertising : Tutorial
 {
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>

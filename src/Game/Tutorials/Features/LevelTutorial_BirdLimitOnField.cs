@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>Where birds wait while the field is full, and how one more gets out.</summary>
+/// <summary>Explains that birds wait in their house while the field is full, and how to let one more out.</summary>
 public sealed class LevelTutorial_BirdLimitOnField : FieldTutorial
 {
-    // Whoever waited may have found room meanwhile.
+    // False when the waiting birds have found room meanwhile.
     public override bool IsTimely => House() != null;
 
     public override IReadOnlyList<TutorialStepBase> GetSteps() => [Do(() => PlayerProfile.Instance.TutorialModel.AnimalFieldLimitData.TryShowTutorial()), Together(Use(House), SayBeside(14))];

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Too many birds want to rest in one house.</summary>
+/// <summary>Explains that too many birds share a birdhouse.</summary>
 public sealed class LevelTutorial_BirdhouseCramped : FieldTutorial
 {
     public override bool IsTimely => House() != null;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What stands on dead land can be merged there.</summary>
+/// <summary>Explains that things on dead land can be merged there.</summary>
 public sealed class LevelTutorial_DeadLand : FieldTutorial
 {
     public override bool IsTimely => Thing() != null;

@@ -2,7 +2,7 @@ using MiniGames.Api;
 
 namespace Qel.Vo;
 
-/// <summary>How a minigame works that opens next.</summary>
+/// <summary>Explains the minigame that opens next.</summary>
 public sealed class LevelTutorial_MinigameTooltip : Tutorial
 {
     int _tooltipGroup;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>An arrow over a thing that the player should look at, and a word with it.</summary>
+/// <summary>An arrow over a thing on the field, with an optional label.</summary>
 [Path("Prefabs/UI/ActorHudItems/ActorHudArrow")]
 public sealed partial class HudArrow : HudItem
 {
@@ -14,16 +14,16 @@ public sealed partial class HudArrow : HudItem
 
     public CanvasGroup CanvasGroup { get; }
 
-    /// <summary>Not to be seen now.</summary>
+    /// <summary>Set by the owner to hide the arrow for a while, for example during a tutorial.</summary>
     public bool IsHeldBack { get; set; }
 
-    /// <summary>Its thing has not landed yet, or is out of sight: then its word would stand between the names of the buttons.</summary>
+    /// <summary>True when its thing has not landed yet, or is so low that the label would cover the names of the buttons.</summary>
     internal bool HasNothingToShow => Target is Actor { Object.Active: false } || Object.WorldPosition.Y < Names * Screen.Scale;
 
-    /// <summary>What it takes up of the window, wherever it bobs.</summary>
+    /// <summary>The area of the arrow and its label on the screen, including the bobbing.</summary>
     internal Box Space => SpaceAt(Object.WorldPosition.AsVector2(), Math.Max(LeastWidth, _arrowText.Measure().X));
 
-    /// <summary>The same for one with a short word that would stand here.</summary>
+    /// <summary>The area that an arrow with a short label would take at this place.</summary>
     internal static Box SpaceAt(Vector2 foot, float width = LeastWidth)
     {
         var side = new Vector2(width / 2, 0) * Screen.Scale;
@@ -42,10 +42,10 @@ public sealed partial class HudArrow : HudItem
         _arrowText.Object.Active = _arrowText.Content != "";
     }
 
-    // Below the counters, but no further down than onto its thing. Where that is not enough it points up from under what can be seen of it.
+    // Moves the arrow down if it would cover the counters, at most by its own height. When that is not enough, it points up from below the thing.
     protected override Vector2 KeepClear(Vector2 place)
     {
-        // A sign has its own word, which the arrow would cover.
+        // Signs have a label of their own, which a moved arrow would cover.
         if (Target is UnlockAreaHudTarget) return place;
         var (height, free) = (Height * Screen.Scale, Screen.Size.Y - Counters * Screen.Scale);
         var hidden = place.Y + height + Bob * Screen.Scale - free;

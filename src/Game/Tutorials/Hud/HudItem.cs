@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A piece of interface that keeps to something on the field.</summary>
+/// <summary>A part of the interface that follows something on the field.</summary>
 public class HudItem : Component
 {
     [Inject] internal ScreenPointConverter _screenPointConverter = null!;
@@ -15,7 +15,7 @@ public class HudItem : Component
         UpdatePosition();
     }
 
-    /// <summary>False when there is nothing left to keep to.</summary>
+    /// <summary>False when the item is hidden or its target is gone.</summary>
     public bool UpdatePosition()
     {
         if (!Object.Active || !Target.IsAlive()) return false;
@@ -23,6 +23,6 @@ public class HudItem : Component
         return true;
     }
 
-    /// <summary>Where it stands instead when something else is there.</summary>
+    /// <summary>Can be overridden to move the item away from other parts of the screen.</summary>
     protected virtual Vector2 KeepClear(Vector2 place) => place;
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>New widgets get what they need from the scene that they are put into. They wake in their place.</summary>
+/// <summary>Adds new widgets to the scene while they are inactive, so that they start only after the scene has set them up.</summary>
 public sealed class HudPoolSpawnStrategy : IPoolSpawnStrategy
 {
     public SceneObject SpawnNew(Func<SceneObject> template, SceneObject root)

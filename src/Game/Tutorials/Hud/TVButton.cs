@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Repeats the level's lesson.</summary>
+/// <summary>The button that repeats the level's tutorial.</summary>
 public sealed class TVButton : Component
 {
     [Inject] internal TutorialManager _tutorialManager = null!;

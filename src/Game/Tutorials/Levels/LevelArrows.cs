@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Arrows at some things, with a word for what to do there, as long as the level lasts.</summary>
+/// <summary>Labelled arrows at some things, for the whole level.</summary>
 public sealed class LevelArrows(int level, params (ActorStaticType Type, string Label)[] things) : LevelTutorial(level, TutorialType.Context)
 {
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>

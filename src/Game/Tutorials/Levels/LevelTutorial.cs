@@ -1,6 +1,8 @@
 namespace Qel.Vo;
 
-/// <summary>A lesson of one level: the main one comes once by itself, that of the TV whenever the player asks, and the third goes on beside the game.</summary>
+/// <summary>
+/// A tutorial of one level. The main one starts once by itself, the TV one when the player asks for it, and the context one runs during the whole level.
+/// </summary>
 public abstract class LevelTutorial(int level, TutorialType type = TutorialType.Main) : FieldTutorial
 {
     public override int LevelId => level;
@@ -9,7 +11,7 @@ public abstract class LevelTutorial(int level, TutorialType type = TutorialType.
     protected TutorialDialogSequence Tell(int group) => Say(group, level);
     protected TutorialDialogSequence TellBeside(int group) => SayBeside(group, level);
 
-    /// <summary>The button of the level's goal.</summary>
+    /// <summary>The button of the level's main goal.</summary>
     protected static Button? Goal() => Scene.First<StarButtonMainQuest>()?.Object.FindBelow<Button>();
 
     protected static TutorialPointerStep PointAtGoal() => Point(() => Goal() is { } goal ? [goal] : [], direction: TutorialPointerDir.Right);

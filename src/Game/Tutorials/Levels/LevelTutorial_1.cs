@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What a level is about, and that merging works here too.</summary>
+/// <summary>Explains the goal of a level, and merging.</summary>
 public sealed class LevelTutorial_1() : LevelTutorial(1)
 {
     const float SecondsToFind = 2;

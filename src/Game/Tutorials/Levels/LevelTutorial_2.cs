@@ -2,7 +2,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Qel.Vo;
 
-/// <summary>Five at once make two; and there are bubbles.</summary>
+/// <summary>Explains that five things merge into two, and how to use bubbles.</summary>
 public sealed class LevelTutorial_2() : LevelTutorial(2)
 {
     const float SecondsToCheer = 1.5f;
@@ -15,7 +15,7 @@ public sealed class LevelTutorial_2() : LevelTutorial(2)
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>
     [
         If(CanMerge, Together(Light([.. _crystals, _to]), Drag(_from, _to), TellBeside(4), Spawned(Crystals_3))),
-        // The cheers for the merge come first, at the same place.
+        // Waits for the cheers about the merge, which appear at the same place.
         Pause(SecondsToCheer),
         If(() => Bubbles().Any(), Together(Point(Bubbles, "[ui_tap_tap_label]"), Heard<ActorTapEvent>(e => Bubbles().Contains(e.TappedActor)))),
     ];

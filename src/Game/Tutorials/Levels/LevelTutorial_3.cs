@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The first goals that pay stars, and the first ducks.</summary>
+/// <summary>Explains the side goals that give stars, and presents the first duck.</summary>
 public sealed class LevelTutorial_3() : LevelTutorial(3)
 {
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>

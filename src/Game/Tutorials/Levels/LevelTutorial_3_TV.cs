@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Where the goal can be read again.</summary>
+/// <summary>Shows where to read the goal again.</summary>
 public sealed class LevelTutorial_3_TV() : LevelTutorial(3, TutorialType.TV)
 {
     public override bool IsSkippable => true;

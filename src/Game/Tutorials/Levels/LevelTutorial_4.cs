@@ -2,7 +2,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Qel.Vo;
 
-/// <summary>A bird has found the first water.</summary>
+/// <summary>Shows how to use the first drop of water that a bird has collected.</summary>
 public sealed class LevelTutorial_4() : LevelTutorial(4)
 {
     public override bool IsSkippable => true;

@@ -2,7 +2,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Qel.Vo;
 
-/// <summary>Where the bigger drops are.</summary>
+/// <summary>Shows a larger drop of water.</summary>
 public sealed class LevelTutorial_6_TV() : LevelTutorial(6, TutorialType.TV)
 {
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>
@@ -11,6 +11,6 @@ public sealed class LevelTutorial_6_TV() : LevelTutorial(6, TutorialType.TV)
         Together(Point(Unmarked(Drops), "[ui_tap_tap_label]"), Heard<ActorTapEvent>(e => water_2.Equals(e.TappedActor.Data?.CurType))),
     ];
 
-    // There are many; one arrow says enough.
+    // One arrow is enough, though there are many drops.
     IEnumerable<ActorStatic> Drops() => Things(water_2).Take(1);
 }

@@ -2,7 +2,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Qel.Vo;
 
-/// <summary>A nest gives eggs.</summary>
+/// <summary>Shows how to take eggs from a nest.</summary>
 public sealed class LevelTutorial_7() : LevelTutorial(7)
 {
     public override bool IsSkippable => true;

@@ -2,7 +2,6 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Qel.Vo;
 
-/// <summary>Which levels have lessons.</summary>
 static class LevelTutorials
 {
     internal static readonly Tutorial[] All =

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A window in the dark over one thing. A press there does what the lesson wants, or else what the thing does.</summary>
+/// <summary>Lights one target and dims the rest of the screen. A press on the target calls the tutorial's action, if there is one.</summary>
 public sealed class TutorialClickMask : TutorialMaskBase, ILateFrame
 {
     const float LineWidth = 6;
@@ -14,25 +14,25 @@ public sealed class TutorialClickMask : TutorialMaskBase, ILateFrame
     {
         Build(new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.Tutorial), [_line.Fill(), _maskButton]));
         _maskButton.HeldSize = 1;
-        // Nobody begins anything while the player looks elsewhere.
+        // Stops the game, so that nothing else happens while the player looks at the target.
         Object.Attach(new StandstillHolder(() => Standstill.Gameplay));
     }
 
-    // What stands close to the lower edge of the screen has its line there too.
+    // Keeps the outline inside the screen when the target is close to its left or lower edge.
     internal override Box? Opening => TutorialTarget.AreaOf(_target()) is { } area
         ? new(Vector2.Min(area.Min, Vector2.Max(area.Min - Margin, new(LineWidth / 2 * Screen.Scale))), area.Max + Margin)
         : null;
     internal override bool IsOnField => _target()?.Object.FindUp<Canvas>() is null or WorldCanvas;
     internal override bool IsCut => true;
 
-    // What stands on the field is small: some land is shown with it.
+    // Things on the field are small, so some land around them is lit too.
     Vector2 Margin => new(_target() is Actor ? 28 * Screen.Scale : 8);
 
     public void SetTarget(Func<Component?> target, Action? onClick)
     {
         (_target, _clickCallback) = (target, onClick);
         TutorialTarget.Reveal(target());
-        // A bird that is spoken of stands still.
+        // Keeps a bird in place while it is lit.
         if (target() is ActorAnimal { AI: { } bird }) bird.Switcher.SwitchToSequence(typeof(UserIdleWaitingBehaviours), true);
         Follow();
     }

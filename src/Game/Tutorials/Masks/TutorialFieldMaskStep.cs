@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lights up some cells. Nothing can be dropped anywhere else.</summary>
+/// <summary>Lights some cells, and prevents drops anywhere else.</summary>
 public sealed class TutorialFieldMaskStep(IReadOnlyList<Cell> tiles) : TutorialStepBase
 {
     readonly List<DropTileLock> _locks = [];

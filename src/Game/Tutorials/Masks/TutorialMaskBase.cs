@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Dims all but one thing. The view holds still meanwhile.</summary>
+/// <summary>Dims everything but one target. The camera cannot be moved meanwhile.</summary>
 public abstract class TutorialMaskBase : TutorialContextObject
 {
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;

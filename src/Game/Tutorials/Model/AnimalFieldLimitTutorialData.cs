@@ -1,20 +1,20 @@
 namespace Qel.Vo.Data;
 
-/// <summary>How often the player has been told that the meadow is full, and when.</summary>
+/// <summary>Counts how often the tutorial about the full field was shown, and when last.</summary>
 [Serializable]
 public sealed class AnimalFieldLimitTutorialData
 {
     int _showCount;
     long _lastShowTime;
 
-    /// <summary>Some days are enough, and not two times on one of them.</summary>
+    /// <summary>True while the tutorial has been shown fewer times than allowed, and long enough ago.</summary>
     internal bool IsDue => _showCount < GeneralConfigStorage.Instance.GetGeneralParam("animal_limit_on_field_tutorial_show_max")
         && TimeController.Timestamp - _lastShowTime > GeneralConfigStorage.Instance.GetGeneralParam("animal_limit_on_field_tutorial_show_period");
 
-    /// <summary>He need not be told.</summary>
+    /// <summary>Marks the tutorial as shown often enough.</summary>
     internal void Learn() => _showCount = int.MaxValue;
 
-    /// <summary>Counts it if it is due.</summary>
+    /// <summary>When the tutorial is due, counts it and returns true.</summary>
     public bool TryShowTutorial()
     {
         if (!IsDue) return false;

@@ -27,7 +27,7 @@ public sealed class TutorialModel : IPlayerModel
     public bool IsOnboardingSkipped => _isOnboardingSkipped;
     public bool IsAtlantisHideTradeWindowsTutorialCondition => _atlantisTradeWindowHideCount >= AtlantisHideTradeWindowConditionCount;
 
-    /// <summary>Whoever played before there were lessons needs none.</summary>
+    /// <summary>For players who started before there was an onboarding: marks all of it as completed.</summary>
     public static void SkipOnboarding(PlayerProfile profile)
     {
         var lessons = profile.TutorialModel;
@@ -35,7 +35,7 @@ public sealed class TutorialModel : IPlayerModel
         lessons._isOnboardingSkipped = true;
     }
 
-    /// <summary>For places that nobody is to be taught in.</summary>
+    /// <summary>Marks all tutorials as completed, so that none starts.</summary>
     internal void LearnAll()
     {
         LearnFirstSteps();
@@ -44,7 +44,7 @@ public sealed class TutorialModel : IPlayerModel
         AnimalFieldLimitData.Learn();
     }
 
-    /// <summary>What comes up later is still taught.</summary>
+    /// <summary>Marks the onboarding and the first tutorials as completed. Later ones still start.</summary>
     internal void LearnFirstSteps()
     {
         ContextTutors[] others = [ContextTutors.HealDeadLand, ContextTutors.CampAutoMergeButtonPresentation, ContextTutors.Incubator];
@@ -58,7 +58,7 @@ public sealed class TutorialModel : IPlayerModel
 
     public void Dispose() { }
 
-    /// <summary>True when it was not completed before.</summary>
+    /// <summary>True when the tutorial was not completed before.</summary>
     public bool SetTutorCompleted(ContextTutors tutor)
     {
         if (IsContextTutorDone(tutor)) return false;
@@ -73,7 +73,7 @@ public sealed class TutorialModel : IPlayerModel
 
     public void OnAdvertisingShowed() => _lastAdvertisingShowedTimestamp = (int)TimeController.Timestamp;
 
-    /// <summary>Not again too soon, and only when there is a video.</summary>
+    /// <summary>False when an ad tutorial was shown a short time ago, or when no ad may be shown.</summary>
     public bool CanShowAdTutorial() =>
         TimeController.Timestamp - _lastAdvertisingShowedTimestamp >= (GeneralConfigStorage.Instance.GetGeneralParam("tutorial_advertising_delay_global")?.FloatValue ?? 0)
         && PlayerProfile.Instance.AdModel.CanShowAd(AdViewType.AdButton);

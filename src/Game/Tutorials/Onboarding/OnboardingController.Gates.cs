@@ -2,12 +2,12 @@ using static Qel.Vo.TutorialLogic.ContextTutors;
 
 namespace Qel.Vo;
 
-// What a new player can do already. The rest of the game asks.
+// The features that are available to a new player. Other parts of the game ask here.
 partial class OnboardingController
 {
     const int DailyChestRequiredZone = 5, NewItemTooltipLastZone = 5, LastOnboardingLevel = 3, CRYSTAL_BUY_REQUIRED_ANIMAL_POWER = 5;
 
-    /// <summary>Whoever has won it can unload the trailer.</summary>
+    /// <summary>Rewards can be taken out of the trailer after this level.</summary>
     internal const int TrailerRequiredLevel = 3;
 
     public static bool IsExperienceAvailable => IsSkipped || IsOpened(3);
@@ -31,13 +31,13 @@ partial class OnboardingController
     static List<int> Zones => PlayerProfile.Instance.CampModel.OpenedTileGroups;
     static bool HasPointsForMinigames => PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower >= GeneralConfigStorage.Instance.GetGeneralParam("open_minigames_animal_power");
 
-    /// <summary>Whoever does not know levels yet is not asked for crystals there.</summary>
+    /// <summary>False until the player has left the first levels, so that they do not offer crystals to him.</summary>
     internal static bool IsCrystalBuyAvailableOnLevel => IsLearned(OnboardingLevelPlayWindowButtonPresentation);
 
-    /// <summary>A lesson says that all birds are asleep, as soon as they are.</summary>
+    /// <summary>True when a tutorial will explain the sleeping birds as soon as all are asleep.</summary>
     internal static bool IsSleepExplainedNext => IsLearned(OnboardingBirdManager) && !IsLearned(OnboardingPlayLevelPresentation) || CurrentLevel > LastOnboardingLevel && !IsLearned(AllBirdsAsleep);
 
-    /// <summary>What the first levels cost together, from one of them on; −1 is the player's own.</summary>
+    /// <summary>The energy that the remaining onboarding levels cost. With -1, counts from the player's current level.</summary>
     public static int CalculateOnboardingLevelEnergyCount(int levelFrom)
     {
         var sum = 0;

@@ -2,10 +2,10 @@ using static Qel.Vo.TutorialLogic.ContextTutors;
 
 namespace Qel.Vo;
 
-// Which lesson comes when. All of it is read from the game, so that a lesson that was broken off comes again.
+// The order of the tutorials. It depends only on the state of the game, so an interrupted tutorial comes again.
 partial class OnboardingController
 {
-    // Of two whose turn has come, the first goes first.
+    // When several tutorials are due, the first in this list starts.
     static readonly ContextTutors[] _order =
     [
         OnboardingZone1, OnboardingZone2, OnboardingZone3DeadLand, ContextTutors.OnboardingMarketPresentation, OnboardingBirdManager, OnboardingBuildCoinStorage, OnboardingCampNest,
@@ -33,7 +33,7 @@ partial class OnboardingController
         _ => false,
     };
 
-    // Whoever has come so far has found out by himself.
+    // True when the player's progress shows that he no longer needs the tutorial.
     internal static bool IsPast(ContextTutors lesson) => lesson switch
     {
         OnboardingZone1 => IsOpened(1),

@@ -2,13 +2,13 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Qel.Vo;
 
-/// <summary>Arrows that show a new player in the camp what he can do next, while nobody teaches him.</summary>
+/// <summary>Arrows in the camp that show a new player what he can do. Hidden while a tutorial runs.</summary>
 sealed class OnboardingHints : IDisposable
 {
     const string Tap = "[ui_tap_tap_label]", DoubleTap = "[ui_double_tap_label]";
     const int MostWater = 3, SproutsForClover = 3, BrickZone = 4, LastZone = 5;
 
-    // The best last.
+    // Ordered from the lowest to the highest level.
     static readonly ActorStaticType[] _plants = [Plant_2, Plant_3, Plant_4, Plant_5], _bricks = [Bricks_1, Bricks_2, Bricks_3, Bricks_4, Bricks_5, Bricks_6, Bricks_7, Bricks_8, Bricks_9];
 
     readonly Dictionary<ActorStatic, HudArrow> _arrows = [];
@@ -25,7 +25,7 @@ sealed class OnboardingHints : IDisposable
         EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnHealed);
         EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, e =>
         {
-            // Whoever has used one knows them all.
+            // After using one, the player needs no more arrows at bricks.
             if (e.Actor is ActorStatic { StaticData: { } data } && _bricks.Contains(data.ObjectType)) _newBricks.Clear();
         });
         EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, e =>
@@ -81,7 +81,7 @@ sealed class OnboardingHints : IDisposable
         foreach (var (thing, arrow) in _arrows.ToArray())
         {
             if (wanted.Exists(next => next.Thing == thing) && arrow.Target == thing) continue;
-            // Gone with its thing, it may point at something else by now.
+            // An arrow whose thing is gone may already be in use for another thing.
             if (arrow.Target == thing) _hudContainer.BackToPool(arrow);
             _arrows.Remove(thing);
         }

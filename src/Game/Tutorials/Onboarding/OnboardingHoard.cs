@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Something new stands in the camp. The player takes out all that is in it.</summary>
+/// <summary>Shows something new in the camp, from which the player takes everything.</summary>
 public abstract class OnboardingHoard(int words, string emptied, int? firstWords = null, string? seen = null) : OnboardingTutorial
 {
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>

@@ -2,15 +2,15 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Qel.Vo;
 
-/// <summary>A chest pays for the first eggs from the shop, which is there from then on.</summary>
+/// <summary>Opens a chest with coins, presents the shop and lets the player buy the first eggs there.</summary>
 public sealed class OnboardingMarketPresentation : OnboardingTutorial
 {
     const float FallSeconds = 1;
 
-    // So many become a bird.
+    // The number of eggs that merge into a bird.
     const int Eggs = 3;
 
-    /// <summary>It begins when this land is watered.</summary>
+    /// <summary>The tutorial starts when this cell is healed.</summary>
     internal static readonly Cell ChestCell = new(-1, 0);
 
     bool _isOpening;

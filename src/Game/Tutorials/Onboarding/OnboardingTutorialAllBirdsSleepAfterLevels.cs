@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>While all birds sleep there are levels to play.</summary>
+/// <summary>When all birds sleep, suggests playing levels.</summary>
 public sealed class OnboardingTutorialAllBirdsSleepAfterLevels : OnboardingTutorial
 {
     public override IReadOnlyList<TutorialStepBase> GetSteps() => [Opened<GameSceneUI>(), Counted("all_birds_sleep"), Together(Light(TutorialTarget.PlayButton), Say(20)), Counted("after_dialog")];

@@ -1,12 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>Chickens become bigger ones in the book of birds, and only there.</summary>
+/// <summary>Explains that chickens are merged in the book of birds.</summary>
 public sealed class OnboardingTutorialBirdManager : OnboardingTutorial
 {
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>
     [
         Say(23),
-        // The goals of the zone are shown in between.
+        // Waits, since the goals of the zone may be shown in between.
         Opened<GameSceneUI>(),
         ShowButton(IconUIType.animal_manager),
         Opened<GameSceneUI>(),

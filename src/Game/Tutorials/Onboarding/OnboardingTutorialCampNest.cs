@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The first nest gives its eggs one by one.</summary>
+/// <summary>Lets the player take the eggs out of the first nest.</summary>
 public sealed class OnboardingTutorialCampNest() : OnboardingHoard(words: 42, "nest_tap_finish", firstWords: 40)
 {
     protected override bool IsEmpty => FindNest(Actors) == null || !_layersContainer.GroundLayer.HasFreeAliveTiles();

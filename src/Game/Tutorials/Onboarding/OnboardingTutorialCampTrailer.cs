@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What was won in the levels has come home.</summary>
+/// <summary>Presents the trailer with the rewards of the first levels.</summary>
 public sealed class OnboardingTutorialCampTrailer() : OnboardingHoard(words: 22, "claim_reward_from_trailer", firstWords: 21, seen: "focus_on_trailer")
 {
     protected override bool IsEmpty => PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.Count == 0;

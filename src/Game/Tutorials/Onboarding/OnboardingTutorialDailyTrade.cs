@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>The trader comes for the first time, and the player has what he wants.</summary>
+/// <summary>Leads the player through the first trade. Wanted things that are missing are added to the field.</summary>
 public sealed class OnboardingTutorialDailyTrade : OnboardingTutorial
 {
-    // Of the bar in the window.
+    // Time for the progress bar to fill.
     const float FillSeconds = 1;
 
     [Inject] internal DailyTradeActorManager _dailyTradeActorManager = null!;
@@ -37,7 +37,7 @@ public sealed class OnboardingTutorialDailyTrade : OnboardingTutorial
             Actors.SpawnNewStaticActor(Wish.CurrentTask!.ItemType, place, SpawnCause.Undefined);
     }
 
-    // On a full field something else waits in a bubble.
+    // A free cell. When there is none, a thing moves into a bubble to make room.
     Cell? FindRoom()
     {
         if (Ground.GetFreeAliveTiles() is [var free, ..]) return free.position;

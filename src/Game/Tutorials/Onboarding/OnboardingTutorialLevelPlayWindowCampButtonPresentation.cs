@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>After the first levels there is a way home.</summary>
+/// <summary>After the first levels, shows the button that leads back to the camp.</summary>
 public sealed class OnboardingTutorialLevelPlayWindowCampButtonPresentation : OnboardingTutorial
 {
     public override TutorialFlag TutorialFlag => TutorialFlag.CanShowOverUi;

@@ -1,6 +1,5 @@
 namespace Qel.Vo;
 
-/// <summary>The fair has come to town.</summary>
 public sealed class OnboardingTutorialMinigamesPresentation : OnboardingTutorial
 {
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>When there is nothing left to do in the camp, levels wait.</summary>
+/// <summary>Sends the player to the levels when there is little left to do in the camp.</summary>
 public sealed class OnboardingTutorialPlayLevelPresentation : OnboardingTutorial
 {
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>
@@ -8,7 +8,7 @@ public sealed class OnboardingTutorialPlayLevelPresentation : OnboardingTutorial
         .. OnboardingController.IsLearned(ContextTutors.OnboardingPlayLevelPresentation) ? (TutorialStepBase[])[] :
         [
             Opened<GameSceneUI>(),
-            // Where birds sleep there may be much left to do.
+            // While the birds sleep there may still be work in the camp, so the text tells of their sleep instead.
             Say(BaseAnimalController.Instance?.IsAnyAnimalActive() == false ? 20 : 33),
             Counted("show_level_play_icon"),
             ShowButton(IconUIType.play_level),

@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>Three eggs become a bird, and the bird opens the first piece of land.</summary>
+/// <summary>Lets the player merge three eggs into a bird, and open the first zone.</summary>
 public sealed class OnboardingTutorialZone1 : OnboardingTutorial
 {
-    /// <summary>From here all of it is seen: the eggs, the first land and its sign.</summary>
+    /// <summary>A camera position that shows the eggs, the first zone and its sign.</summary>
     internal static readonly Vector3 Middle = new(9.4f, -6.3f, 0);
 
     static readonly Cell _from = new(-1, -9), _to = new(-1, -8), _left = new(-2, -8), _right = new(0, -8);

@@ -2,7 +2,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Qel.Vo;
 
-/// <summary>A bird gets water for dry land, and what stood there can be used.</summary>
+/// <summary>Teaches how to send a bird for water, how to heal dry land with it, and how to open the next zone.</summary>
 public sealed class OnboardingTutorialZone2 : OnboardingTutorial
 {
     const int Zone = 1, EnergyForAll = 3;
@@ -17,13 +17,13 @@ public sealed class OnboardingTutorialZone2 : OnboardingTutorial
         If(IsDry, Together(Counted("heal_tile"), LookAt(_middle), Light([.. DryCells()]), Say(31))),
         If(() => IsDry() && !Drops().Any(), Together(Do(RefreshBird), LookAt(new(-2, -9)), Press(Clover, SendBird, isTwice: true, step: "double_tap_plant_2"), SayBeside(32))),
         If(IsDry, Together(LookAt(new(1, -9)), Point(Unmarked(Drops), "[ui_tap_tap_label]"), Point(Unmarked(IdleClover), "[ui_double_tap_label]"), Until(() => !IsDry()))),
-        // Until the grass has grown.
+        // Waits until the grass has grown.
         Pause(1),
         Opened<GameSceneUI>(),
         If(() => Stands(chicken_egg1, _from, _left, _right), Together(LookAt(_middle), Light(_from, _middle, _left, _right), Drag(_from, _middle), SayBeside(44), Spawned(ActorDynamicType.chicken1))),
         .. MergeEggsAnywhere(44),
         Pause(HatchSeconds),
-        // Who is quick has opened it already, and no other sign will be ready for long.
+        // Continues also when the player has already opened the zone, since then no other sign may be ready for long.
         Until(() => OnboardingController.IsPast(Lesson) || TutorialTarget.ReadySign() != null),
         Opened<GameSceneUI>(),
         Lead(),
@@ -36,7 +36,7 @@ public sealed class OnboardingTutorialZone2 : OnboardingTutorial
     IEnumerable<ActorStatic> Drops() => Things(water_1, water_2, water_3);
     ActorStatic? Clover() => Things(Plant_2).FirstOrDefault();
 
-    // A bird between two drops goes on by itself.
+    // The clover gets an arrow only after some seconds without work, since a bird goes on by itself after a short rest.
     IEnumerable<ActorStatic> IdleClover()
     {
         if (Drops().Any() || BaseAnimalController.Instance?.AnimalAiList.Exists(bird => bird.IsFree()) != true) _lastWork = Clock.Seconds;

@@ -2,7 +2,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Qel.Vo;
 
-/// <summary>The next eggs become a bird, without many words.</summary>
+/// <summary>Lets the player merge the eggs of the third zone.</summary>
 public sealed class OnboardingTutorialZone3DeadLand : OnboardingTutorial
 {
     static readonly Cell _from = new(-1, -5), _to = new(-2, -5), _near = new(-2, -4), _far = new(-2, -3);
@@ -15,6 +15,6 @@ public sealed class OnboardingTutorialZone3DeadLand : OnboardingTutorial
 
     bool CanMerge() => Stands(chicken_egg1, _from, _near, _far);
 
-    // A drop may have fallen there.
+    // Moves away a thing that has appeared on the target cell.
     void MakeRoom() => Actors.GetStaticActorAt(_to)?.MoveToFreePlace();
 }

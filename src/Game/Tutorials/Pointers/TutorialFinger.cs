@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>A wing that shows what to do.</summary>
+/// <summary>A wing that demonstrates a gesture.</summary>
 public abstract class TutorialFinger : TutorialContextObject
 {
-    // Where its tip is in the picture.
+    // The position of the wing's tip, as a share of its picture.
     static readonly Vector2 _tip = new(30 / 200f, 200 / 230f);
 
     protected readonly CanvasGroup _group = new() { BlocksTouches = false };

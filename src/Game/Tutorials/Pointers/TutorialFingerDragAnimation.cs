@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Drags from one cell to another, again and again, but not while the player does it, when he has done it, or while a window is open.</summary>
+/// <summary>Demonstrates a drag between two cells, over and over. Hidden during a touch, once the thing has gone, and behind windows.</summary>
 public sealed class TutorialFingerDragAnimation : TutorialFinger, ILateFrame
 {
     const float PressSeconds = .25f, MoveSeconds = 1.1f, ReleaseSeconds = .3f, RestSeconds = .4f;
@@ -18,7 +18,7 @@ public sealed class TutorialFingerDragAnimation : TutorialFinger, ILateFrame
 
     void ILateFrame.OnLateFrame() => Follow();
 
-    // The view may still be on its way there.
+    // Updated each frame, since the camera may still move.
     void Follow()
     {
         _finger.Object.Active = Input.Touches.IsEmpty && _playgroundLayers.ActorsLayer.GetStaticActorAt(_from) != null && UIManager.Instance.GetTopWindow() is GameSceneUI;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Taps on a thing, once or twice, again and again.</summary>
+/// <summary>Demonstrates one or two taps on a target, over and over.</summary>
 public sealed class TutorialFingerTap : TutorialFinger, ILateFrame
 {
     const float TapSeconds = .16f, RestSeconds = .7f;
@@ -24,7 +24,7 @@ public sealed class TutorialFingerTap : TutorialFinger, ILateFrame
         _group.Alpha = area == null ? 0 : 1;
         if (area is not { Centre: var centre }) return;
         _place.WorldPosition = new(centre, 0);
-        // From the other side where it would leave the picture or lie over what is said.
+        // Mirrors the wing where it would leave the screen or cover the dialog.
         var room = _finger.Object.Rect.Size * Screen.Scale;
         var isTaken = centre.Y < room.Y || Scene.First<TutorialDialog>()?.Words.Overlaps(new(centre - new Vector2(0, room.Y), centre + new Vector2(room.X, 0))) == true;
         _place.Scale = new(centre.X + room.X > Screen.Size.X ? -1 : 1, isTaken ? -1 : 1, 1);

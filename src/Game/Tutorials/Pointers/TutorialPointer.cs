@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Hands out arrows and keeps them at their targets.</summary>
+/// <summary>Shows arrows and keeps them at their targets.</summary>
 public sealed class TutorialPointer : TutorialContextObject, ILateFrame
 {
     readonly Pool<TutorialPointerObject> _pool;
@@ -13,7 +13,7 @@ public sealed class TutorialPointer : TutorialContextObject, ILateFrame
         Build(new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.Tutorial, 2), [place]));
     }
 
-    /// <summary>Of the first that an arrow is at.</summary>
+    /// <summary>The area of the first target with an arrow.</summary>
     internal Box? Place { get; private set; }
 
     public void Point(Func<IEnumerable<Component>> targets, TutorialPointerDir direction, string label) =>
@@ -33,6 +33,6 @@ public sealed class TutorialPointer : TutorialContextObject, ILateFrame
         Place = null;
     }
 
-    // Nothing points through a window.
+    // While a window is open, arrows point only to its parts.
     static bool IsInFront(Component target) => UIManager.Instance.GetTopWindow() is var top && (top is GameSceneUI || target.Object.FindUp<Window>() == top);
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>At which edge of its target an arrow stands; the value turns it towards that.</summary>
+/// <summary>The side of the target where the arrow stands. The value is the arrow's angle.</summary>
 public enum TutorialPointerDir
 {
     Up = 0,

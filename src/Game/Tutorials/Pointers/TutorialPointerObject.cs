@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>An arrow that bobs at the edge of a thing, with a word behind it.</summary>
+/// <summary>A bobbing arrow at the edge of a target, with an optional label.</summary>
 public sealed class TutorialPointerObject : Component
 {
     const float Bob = 9, BobSeconds = .45f, ToLabel = 74;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Arrows at all that a search finds, for as long as it finds them.</summary>
+/// <summary>Points arrows at everything that the search finds, and updates them while the step lasts.</summary>
 public sealed class TutorialPointerStep(Func<IEnumerable<Component>> targets, TutorialPointerDir direction, string label) : TutorialStepBase
 {
     public override TutorialWaiter Process(TutorialController controller)

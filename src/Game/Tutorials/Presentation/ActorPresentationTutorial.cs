@@ -1,13 +1,13 @@
 namespace Qel.Vo;
 
-/// <summary>Says a few words about one thing on the field.</summary>
+/// <summary>A dialog about one thing on the field.</summary>
 public sealed class ActorPresentationTutorial : Tutorial
 {
     internal ActorStatic actorStatic = null!;
     internal int tutorialDialogId;
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;
 
-    // It may have been merged meanwhile.
+    // False when the thing is gone, for instance after a merge.
     public override bool IsTimely => actorStatic.IsAlive();
 
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Explains dead land to beginners once, when all else that they have opened is green.</summary>
+/// <summary>Explains dead land once to players of low level, when all other open land is healed.</summary>
 public sealed class DeadTileHealWaiter : Component
 {
     readonly int _maxLevel = GeneralConfigStorage.Instance.GetGeneralParam("dead_land_heal_tutor_max_level");

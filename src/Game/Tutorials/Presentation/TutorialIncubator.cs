@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The first egg in a hatchery. Its bird comes at once and for nothing.</summary>
+/// <summary>Explains the incubator with an egg that hatches at once and for free.</summary>
 public sealed class TutorialIncubator : FieldTutorial
 {
     public override bool IsSkippable => true;
@@ -19,7 +19,7 @@ public sealed class TutorialIncubator : FieldTutorial
         Together(Click(Finish), SayBeside(68)),
     ];
 
-    /// <summary>There is a hatchery, and an egg in it or for it.</summary>
+    /// <summary>True when there is an incubator and an egg, inside or on the field.</summary>
     internal static bool IsPossible(ActorsLayer actors) => FindBasket(actors) is { } basket
         && (!basket.IsEmpty || actors.StaticActors.Exists(egg => ActorsHelpers.IsEgg(egg.StaticData!.ObjectType) && egg.IsAvailableToAction()));
 

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A lesson about things on the field. What it asks for depends on what stands there, so it can be broken off at any moment.</summary>
+/// <summary>A tutorial about things on the field. Its steps depend on what is there, so it can be interrupted at any time.</summary>
 public abstract class FieldTutorial : Tutorial
 {
     const float LookSeconds = .5f;
@@ -22,30 +22,30 @@ public abstract class FieldTutorial : Tutorial
     protected bool Stands(ActorStaticType type, params Cell[] cells) =>
         Array.TrueForAll(cells, cell => Actors.GetStaticActorAt(cell) is { } thing && thing.IsAvailableToAction() && type.Equals(thing.Data?.CurType));
 
-    /// <summary>All things of these kinds that can be used now.</summary>
+    /// <summary>All things of these types that can be used now.</summary>
     protected IEnumerable<ActorStatic> Things(params ActorStaticType[] types) =>
         Actors.StaticActors.Where(thing => thing.Data?.CurType is ActorStaticType type && types.Contains(type) && thing.IsAvailableToAction());
 
-    /// <summary>All birds and floating things of a kind.</summary>
+    /// <summary>All birds or other moving things of a type.</summary>
     protected IEnumerable<ActorDynamic> Moving(ActorDynamicType type) => Actors.DynamicActors.Where(actor => type.Equals(actor.Data?.CurType));
 
     protected IEnumerable<ActorAnimal> Birds() => Actors.DynamicActors.OfType<ActorAnimal>();
 
-    /// <summary>Without those that have an arrow already because they are new, or lie beside such a one.</summary>
+    /// <summary>Leaves out things that have an arrow as new ones, or are close to such an arrow.</summary>
     protected Func<IEnumerable<ActorStatic>> Unmarked(Func<IEnumerable<ActorStatic>> things) =>
         () => things().Where(thing => !_fieldHudContainer.TargetHaveAnyHud(thing) && !_fieldHudContainer.IsArrowNear(thing.HudItemWorldPosition));
 
-    /// <summary>Somebody speaks about a thing of the field, which is lit if it is there.</summary>
+    /// <summary>Lights a thing on the field, if it is there, during a dialog.</summary>
     protected TutorialChain Present(Func<Component?> thing, TutorialDialogSequence words)
     {
-        // It stays lit when what it was chosen for is over meanwhile, as when the last bird has left a house.
+        // Keeps the same thing lit even when the search would now find another one or none.
         Component? chosen = null;
         return Together(LookAtThing(Chosen), If(() => Chosen() != null, Light(Chosen)), words);
 
         Component? Chosen() => chosen.IsAlive() ? chosen : chosen = thing();
     }
 
-    /// <summary>The player uses a thing of the field that the view goes to.</summary>
+    /// <summary>Moves the camera to a thing and lets the player use it.</summary>
     protected TutorialChain Use(Func<Actor?> thing, string? step = null) => Together(LookAtThing(thing), Press(thing, () =>
     {
         var used = thing();
@@ -53,11 +53,11 @@ public abstract class FieldTutorial : Tutorial
         used?.OnTapAction();
     }, step: step));
 
-    /// <summary>Whether the player has enough for one more.</summary>
+    /// <summary>Whether the player can pay for the building.</summary>
     internal static bool CanBuy(ActorStaticType building) =>
         ShopConfigsStorage.Instance.GetItemsByType(ShopItemConfig.ItemType.buildings)?.Find(row => building.Equals(row.GetGoods())) is { } row && PlayerProfile.Instance.ResourcesModel[row.currency] >= row.TotalPrice;
 
-    /// <summary>The player buys something in the shop, which closes behind him.</summary>
+    /// <summary>Lets the player buy a building in the shop, and closes the shop.</summary>
     protected TutorialStepBase[] Buy(ActorStaticType building, string? step = null) =>
     [
         Click(TutorialTarget.ShopButton, "open_shop"),
@@ -72,14 +72,14 @@ public abstract class FieldTutorial : Tutorial
         Opened<GameSceneUI>(),
     ];
 
-    /// <summary>All of a card in the shop is lit, so that it can be read.</summary>
+    /// <summary>Lights the whole card of the shop, so that it can be read, while the wing points to its button.</summary>
     protected TutorialChain PressCard(Func<ShopWindowCardUnlocked?> card, Action onClick, string? step = null) =>
         Together(Pressable(card, onClick, step), new TutorialFingerTapStep(() => card()?.BuyButton, false));
 
-    /// <summary>Where birds are to build something.</summary>
+    /// <summary>The construction site of a building.</summary>
     protected ActorConstruction? Site(ActorStaticType building) => Actors.StaticActors.OfType<ActorConstruction>().FirstOrDefault(site => site.SiteData.ConstructingBuilding == building && site.IsAvailableToAction());
 
-    /// <summary>The player calls a bird to a site, if there is one.</summary>
+    /// <summary>Lets the player call a bird to a construction site, if there is one.</summary>
     protected TutorialConditionalStep SendBuilder(ActorStaticType building, TutorialDialogSequence words)
     {
         return If(() => Site() != null, Together(LookAtThing(Site), Press(Site, Send, isTwice: true), words));
@@ -96,7 +96,7 @@ public abstract class FieldTutorial : Tutorial
         }
     }
 
-    /// <summary>The player presses a button.</summary>
+    /// <summary>Lets the player press a button.</summary>
     protected TutorialChain Click(Func<Button?> button, string? step = null) => Press(button, () =>
     {
         var pressed = button();
@@ -104,7 +104,7 @@ public abstract class FieldTutorial : Tutorial
         pressed?.Press();
     }, step: step);
 
-    // Whoever calls a bird as he is told is not to wait until one has slept.
+    // When no bird is free, wakes or refreshes one, so that the player does not have to wait.
     void Rouse(TileData site)
     {
         var houses = Actors.StaticActors.OfType<ActorBirdhouse>().ToList();

@@ -1,12 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>Triangles round a hole with round corners, about the middle of the screen.</summary>
+/// <summary>Triangles around a hole with round corners, relative to the middle of the screen.</summary>
 static class Rounded
 {
     internal const float Corner = 26;
     const int Steps = 8;
 
-    /// <summary>Covers the screen but for a part of it.</summary>
+    /// <summary>Covers the whole screen except the hole.</summary>
     internal static Vector2[] Around(Box? hole)
     {
         var half = Screen.Size / 2 / Screen.Scale;
@@ -14,7 +14,7 @@ static class Rounded
         return Between(Outline(Local(open), 0), Outline(new(-half, half), 0, isSharp: true));
     }
 
-    /// <summary>A line round the hole, soft at both edges.</summary>
+    /// <summary>A line around the hole, with soft edges.</summary>
     internal static (Vector2[] Points, float[] Alphas) Line(Box hole, float width)
     {
         var box = Local(hole);
@@ -28,7 +28,7 @@ static class Rounded
 
     static Box Local(Box pixels) => new((pixels.Min - Screen.Size / 2) / Screen.Scale, (pixels.Max - Screen.Size / 2) / Screen.Scale);
 
-    // Two triangles for each step round both; the order of their points is that of the alphas above.
+    // Two triangles for each step around both outlines. Line relies on the order of their points for its alphas.
     static Vector2[] Between(Vector2[] inner, Vector2[] outer)
     {
         var points = new Vector2[inner.Length * 6];

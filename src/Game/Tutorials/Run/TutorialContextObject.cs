@@ -1,20 +1,19 @@
 namespace Qel.Vo;
 
-/// <summary>Something that lessons show over the game, one of each kind for every lesson that runs.</summary>
+/// <summary>A part that tutorials show over the game. Each running tutorial has its own one of each type.</summary>
 public abstract class TutorialContextObject : Component
 {
-    /// <summary>The lesson that it belongs to.</summary>
     public TutorialContext Context { get; internal set; } = null!;
 
-    /// <summary>The rest of the game is dimmed meanwhile.</summary>
+    /// <summary>Whether the game is dimmed while this part is shown.</summary>
     internal virtual bool IsDimming => false;
 
-    /// <summary>The only part of the screen that can be touched; nothing: all of it.</summary>
+    /// <summary>The only area of the screen that can be touched. Null when it is not restricted.</summary>
     internal virtual Box? Opening => null;
 
-    /// <summary>The opening moves with the view.</summary>
+    /// <summary>Whether the opening moves with the camera.</summary>
     internal virtual bool IsOnField => false;
 
-    /// <summary>The opening is not dimmed.</summary>
+    /// <summary>Whether the opening stays bright.</summary>
     internal virtual bool IsCut => false;
 }

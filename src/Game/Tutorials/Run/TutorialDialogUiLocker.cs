@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Held by whoever speaks in a lesson: windows wait until he is done.</summary>
+/// <summary>Keeps windows from opening while a tutorial speaks.</summary>
 public sealed class TutorialDialogUiLocker : IUILocker
 {
     int _lockCounter;

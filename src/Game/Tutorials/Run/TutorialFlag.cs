@@ -5,6 +5,6 @@ public enum TutorialFlag
 {
     None,
 
-    /// <summary>Starts whatever window is open.</summary>
+    /// <summary>The tutorial starts even when a window is open.</summary>
     CanShowOverUi,
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Dims the game while a lesson wants all eyes on one thing, and keeps touches from the rest.</summary>
+/// <summary>Dims the game during a tutorial, and blocks touches outside the opening.</summary>
 public sealed class TutorialShade : Component
 {
     const float Darkness = .58f, FadeSeconds = .2f;
@@ -16,7 +16,7 @@ public sealed class TutorialShade : Component
     internal void Follow(bool isDimmed, Box? opening, bool isCut)
     {
         _dark.Alpha = Math.Clamp(_dark.Alpha + (isDimmed ? 1 : -1) * Darkness * Clock.RealDelta / FadeSeconds, 0, Darkness);
-        // What fades out keeps its form.
+        // Keeps its shape while it fades out.
         if (isDimmed) _dark.Points = Rounded.Around(isCut ? opening : null);
         foreach (var wall in _walls) wall.Object.Active = opening != null;
         if (opening is not { Min: var min, Max: var max }) return;
@@ -27,7 +27,7 @@ public sealed class TutorialShade : Component
         Cover(_walls[3], new(new(min.X, max.Y), new(max.X, end.Y)));
     }
 
-    /// <summary>Puts a part of the interface over a part of the screen.</summary>
+    /// <summary>Places an interface part over an area of the screen.</summary>
     internal static void Cover(Component part, Box pixels)
     {
         part.Object.Rect.Size = Vector2.Max(pixels.Size, default) / Screen.Scale;

@@ -1,16 +1,16 @@
 namespace Qel.Vo;
 
-/// <summary>How a lesson goes on after a step. Of several steps at the same time, the greatest counts.</summary>
+/// <summary>How the tutorial continues after a step. For steps at the same time, the highest value counts.</summary>
 public enum TutorialWaiter
 {
     StartNextInstant,
 
-    /// <summary>With the next press, or whoever else calls NextStep.</summary>
+    /// <summary>Continues when the player presses or another part calls NextStep.</summary>
     None,
 
-    /// <summary>The same way, but with the same step again.</summary>
+    /// <summary>Like None, but runs the same step again.</summary>
     Repeat,
 
-    /// <summary>Only when the step has waited long enough.</summary>
+    /// <summary>Continues only when the step calls EndWait.</summary>
     Block,
 }

@@ -2,7 +2,7 @@ using static Qel.Vo.TutorialLogic.ContextTutors;
 
 namespace Qel.Vo;
 
-/// <summary>Knows which lesson belongs where.</summary>
+/// <summary>Creates the tutorials and finds those of a level.</summary>
 public sealed class TutorialsFactory
 {
     static readonly Dictionary<ContextTutors, Func<Tutorial>> _contextTutorials = new()
@@ -67,11 +67,11 @@ public sealed class TutorialsFactory
 
     public static bool HasContextTutorial(ContextTutors tutorial) => _contextTutorials.ContainsKey(tutorial);
 
-    /// <summary>Always the same one.</summary>
+    /// <summary>Returns the same instance each time.</summary>
     public Tutorial? GetLevelTutorial(int levelId, TutorialType type) =>
         Array.Find(LevelTutorials.All, tutorial => tutorial.LevelId == levelId && tutorial.TutorialType == type) is { } found ? Filled(found) : null;
 
-    /// <summary>A new one each time; none for lessons that nobody has written.</summary>
+    /// <summary>Returns a new instance each time, or null when there is no such tutorial.</summary>
     public Tutorial? GetContextTutorial(ContextTutors tutorial)
     {
         if (!_contextTutorials.TryGetValue(tutorial, out var make)) return null;

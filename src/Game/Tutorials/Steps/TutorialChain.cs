@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Several steps at the same time. The first that has waited long enough moves the lesson on.</summary>
+/// <summary>Runs several steps at the same time. The first whose wait is over continues the tutorial.</summary>
 public sealed class TutorialChain(params TutorialStepBase[] steps) : TutorialStepBase
 {
     public override bool IsPossible => Array.TrueForAll(steps, step => step.IsPossible);

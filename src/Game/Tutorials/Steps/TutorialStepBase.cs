@@ -1,13 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>One step of a lesson.</summary>
 public abstract class TutorialStepBase
 {
-    /// <summary>False when what it shows or wants is not there. A lesson that stays at such a step ends by itself.</summary>
+    /// <summary>False when a thing that the step needs is missing. The tutorial ends when this lasts too long.</summary>
     public virtual bool IsPossible => true;
 
     public abstract TutorialWaiter Process(TutorialController controller);
 
-    /// <summary>Gives back what it holds.</summary>
+    /// <summary>Cleans up after the step.</summary>
     public virtual void FinalizeStep() { }
 }

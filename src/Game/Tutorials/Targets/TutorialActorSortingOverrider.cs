@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lifts things that a tutorial talks about over the mask that dims the field.</summary>
+/// <summary>Draws the things that a tutorial is about in front of the dimmed field.</summary>
 public sealed class TutorialActorSortingOverrider : IDisposable
 {
     HashSet<Actor> _overridenActors = [];
@@ -13,7 +13,7 @@ public sealed class TutorialActorSortingOverrider : IDisposable
         actor.ActorVisual?.SetDragSorting(false);
     }
 
-    /// <summary>Takes the place of all before; what is drawn changes with each one's next layer.</summary>
+    /// <summary>Replaces the list. Each actor is drawn on its new layer only when its sorting is next updated.</summary>
     public void SetActorOverride(IEnumerable<Actor> actors) => _overridenActors = [.. actors];
 
     public void TryOverrideSorting(Actor actor, SortingGroup sortingGroup)

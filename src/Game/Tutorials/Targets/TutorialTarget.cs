@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>Where things of the field and of the interface are on the screen, and those that lessons often talk about.</summary>
+/// <summary>Finds parts of the field and the interface that tutorials point to, and their areas on the screen.</summary>
 public static class TutorialTarget
 {
-    /// <summary>In pixels; nothing while it cannot be seen.</summary>
+    /// <summary>The area in pixels. Null when the target is not visible.</summary>
     public static Box? AreaOf(Component? target)
     {
         if (!target.IsAlive() || !target.Object.IsAwake) return null;
@@ -23,23 +23,23 @@ public static class TutorialTarget
     public static Button? ShopButton() => Scene.First<ShopIcon>()?.Object.Find<Button>();
     public static Button? PlayButton() => Scene.First<PlayButton>()?.Object.Find<Button>();
 
-    /// <summary>Where something can be bought in the open shop.</summary>
+    /// <summary>The card for these goods in the open shop.</summary>
     public static ShopWindowCardUnlocked? ShopCard(Enum goods) => Scene.All<ShopWindowCardUnlocked>().Find(card => goods.Equals(card.ShopItemConfig?.GetGoods()));
 
-    /// <summary>Scrolls the list that a thing is in, if it is in one, until it is in view.</summary>
+    /// <summary>If the target is in a list, scrolls it into view.</summary>
     public static void Reveal(Component? target)
     {
         if (target?.Object.FindUp<Scroll>() is { } list) list.Place = list.PlaceOf(target);
     }
 
-    // With what hangs over it.
+    // Includes everything that is drawn as part of the thing, such as its label.
     static Box? Around(SceneObject thing)
     {
         Box[] parts = [.. thing.All<Drawn>(asleepToo: false).Select(part => part.Bounds)];
         return parts.Length == 0 ? null : OnScreen(new(parts.Select(part => part.Min).Aggregate(Vector2.Min), parts.Select(part => part.Max).Aggregate(Vector2.Max)));
     }
 
-    // A button's name hangs over its lower edge.
+    // Includes the name of a button, which sticks out below it.
     static Box WithName(SceneObject thing)
     {
         var area = thing.Rect.WorldArea;

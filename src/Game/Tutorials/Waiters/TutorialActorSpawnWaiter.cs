@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>So many things or birds of a kind, however they come.</summary>
+/// <summary>Waits until this many things or birds of a type have appeared, in whatever way.</summary>
 public sealed class TutorialActorSpawnWaiter(Enum type, int neededCount) : TutorialWaiterBase
 {
     public override TutorialWaiter Process(TutorialController controller)

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Keeps a lesson until something has happened.</summary>
+/// <summary>A step that holds the tutorial until something has happened.</summary>
 public abstract class TutorialWaiterBase : TutorialStepBase
 {
     TutorialController _controller = null!;
@@ -11,7 +11,7 @@ public abstract class TutorialWaiterBase : TutorialStepBase
         return TutorialWaiter.Block;
     }
 
-    /// <summary>The lesson goes on inside this call.</summary>
+    /// <summary>Continues the tutorial before this call returns.</summary>
     public void EndWait() => _controller.EndWait();
 
     public override void FinalizeStep() => EventObserversDisposer.ClearEventObservers(this);

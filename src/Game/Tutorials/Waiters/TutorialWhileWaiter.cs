@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Some time, or until a condition holds.</summary>
+/// <summary>Waits some time, or until a condition is true.</summary>
 public sealed class TutorialWhileWaiter(Func<Wait> awaited) : TutorialWaiterBase
 {
     Routine? _routine;

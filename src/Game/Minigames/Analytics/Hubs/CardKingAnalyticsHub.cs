@@ -7,7 +7,7 @@ public sealed class CardKingAnalyticsHub() : MinigameAnalyticsHub(MinigameIdenti
 {
     public override void OnDiamondsClickEvent() => new AnalyticCardKingDiamondsClickEvent().Invoke();
 
-    /// <summary>A turn; free ones cost 0.</summary>
+    /// <summary>Reports a turned card. The cost of a free turn is 0.</summary>
     public void OnCardClickEvent(int cost) => new AnalyticCardKingCardClickEvent(cost).Invoke();
 
     public void OnResetEvent(int countRemain) => new AnalyticCardKingResetEvent(countRemain).Invoke();

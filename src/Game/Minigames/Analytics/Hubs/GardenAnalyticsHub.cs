@@ -7,12 +7,12 @@ public sealed class GardenAnalyticsHub() : MinigameAnalyticsHub(MinigameIdentifi
 {
     public override void OnDiamondsClickEvent() => new GardenDiamondsClickEvent().Invoke();
 
-    /// <summary>A silver die; free ones cost 0.</summary>
+    /// <summary>Reports a thrown silver die. The cost of a free one is 0.</summary>
     public void OnSilverDiceEvent(int cost) => new AnalyticsGardenSilverDiceEvent(cost).Invoke();
 
     public void OnGoldenDiceEvent() => new AnalyticsGardenGoldenDiceEvent().Invoke();
 
-    /// <summary>Chests count from 0.</summary>
+    /// <summary>Reports an opened chest. Chests count from 0.</summary>
     public void OnExtraRewardClaim(int number) => new AnalyticsGardenExtraRewardClaimEvent(number).Invoke();
 
     public void OnBonusClaim(string bonusType) => new AnalyticsGardenBonusEvent(bonusType).Invoke();

@@ -11,6 +11,6 @@ public sealed class LuckyDiceAnalyticsHub() : MinigameAnalyticsHub(MinigameIdent
 
     public void OnGiveUp() => new AnalyticLuckyDiceGiveUpEvent().Invoke();
 
-    /// <summary>Counts the one that is used up now.</summary>
+    /// <summary>Reports a reset. The count includes the reset that is being used.</summary>
     public void OnReset(int countRemain) => new AnalyticLuckyDiceResetEvent(countRemain).Invoke();
 }

@@ -2,7 +2,7 @@ using Minigames.Api;
 
 namespace Qel.Vo.Minigame;
 
-/// <summary>What every minigame tells of itself in the same way.</summary>
+/// <summary>Reports the events that all minigames share.</summary>
 public abstract class MinigameAnalyticsHub(string gameId) : IGameAnalytic
 {
     public void OnStartEvent() { }

@@ -7,11 +7,11 @@ public sealed class WheelOfFortuneAnalyticsHub() : MinigameAnalyticsHub(Minigame
 {
     public override void OnDiamondsClickEvent() => new WheelOfFortuneDiamondsClickEvent().Invoke();
 
-    /// <summary>Free spins cost 0.</summary>
+    /// <summary>Reports a single spin. The cost of a free one is 0.</summary>
     public void OnSpinOnce(int cost) => new AnalyticsWheelOfFortuneSpinOnceEvent(cost).Invoke();
 
     public void OnSpinMulti(int cost) => new AnalyticsWheelOfFortuneSpinMultiEvent(cost).Invoke();
 
-    /// <summary>Chests count from 0.</summary>
+    /// <summary>Reports an opened chest. Chests count from 0.</summary>
     public void OnExtraRewardClaim(int number) => new AnalyticsWheelOfFortuneExtraRewardClaimEvent(number).Invoke();
 }

@@ -40,7 +40,7 @@ partial class CardKingMinigameObject
         Preview.At(BottomRight, 0, 40).Size(344, 90);
     }
 
-    // In a frame of its own, so that it turns round its middle.
+    // Wraps the card in a frame that keeps its place while the card moves.
     static SceneObject Place(CardView card, int i) =>
         Layers([card]).At(TopLeft, i % InRow * (CardView.Width + Gap), i / InRow * (CardView.Height + 6)).Size(CardView.Width, CardView.Height);
 }

@@ -2,7 +2,7 @@ using Minigames.Api;
 
 namespace CardKingGame;
 
-/// <summary>Until the cards are dealt, two of them turn over now and then.</summary>
+/// <summary>Turns over two random cards now and then, until the game begins.</summary>
 public sealed class CardKingPreview : MinigamePreview
 {
     const float LookSeconds = 1.2f, LastSeconds = 3;

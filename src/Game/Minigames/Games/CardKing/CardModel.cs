@@ -7,9 +7,9 @@ public sealed class CardModel
 {
     public ResourceModel Reward { get; set; } = new();
 
-    /// <summary>Turned before, so turning it again costs nothing.</summary>
+    /// <summary>True when the card was turned before, so turning it again is free.</summary>
     public bool IsFree { get; set; }
 
-    /// <summary>Its twin is found.</summary>
+    /// <summary>True when the pair was found and its prize given.</summary>
     public bool IsRewardReceived { get; set; }
 }

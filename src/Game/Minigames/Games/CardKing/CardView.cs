@@ -4,7 +4,7 @@ using Qel.Vo.UI;
 
 namespace CardKingGame;
 
-/// <summary>A card that turns over. The finer its prize, the finer its face.</summary>
+/// <summary>A card that turns over. Its face shows the rarity of the prize.</summary>
 public sealed class CardView : Component
 {
     internal const float Width = 138, Height = 152;
@@ -36,7 +36,7 @@ public sealed class CardView : Component
     public CardModel Model { get; private set; } = null!;
     public bool IsUp => _face.Active;
 
-    /// <summary>Lies down as another card.</summary>
+    /// <summary>Shows another card, without an animation.</summary>
     public void Init(CardModel model, bool isUp)
     {
         Model = model;
@@ -49,7 +49,7 @@ public sealed class CardView : Component
         Lie(isUp);
     }
 
-    /// <summary>At once, whatever it was doing.</summary>
+    /// <summary>Shows a side at once and stops a running turn.</summary>
     public void Lie(bool isUp)
     {
         Tween.KillAll(this);
@@ -70,7 +70,7 @@ public sealed class CardView : Component
         this.Spring();
     }
 
-    // A paler back can be turned again for nothing.
+    // A paler back marks a card that is free to turn again.
     void ShowSide(bool isUp)
     {
         (_face.Active, _back.Active) = (isUp, !isUp);

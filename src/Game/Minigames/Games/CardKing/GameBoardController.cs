@@ -6,7 +6,7 @@ using Minigames.Scripts;
 
 namespace CardKingGame;
 
-/// <summary>The rules of the twin cards: what a turn costs, which cards are twins, and when there is a new board.</summary>
+/// <summary>The rules of the card game: prices, pairs and new boards.</summary>
 public sealed class GameBoardController(MinigameAbstractApi api)
 {
     const int Pairs = 6;
@@ -16,12 +16,12 @@ public sealed class GameBoardController(MinigameAbstractApi api)
 
     public GameBoardModel Model { get; private set; } = new();
 
-    /// <summary>Those of the attempt that is under way.</summary>
+    /// <summary>The cards turned up in the current attempt, two at most.</summary>
     public IReadOnlyList<CardModel> TemporarilyOpenCards => _temporarilyOpenCards;
     public bool IsComplete => Model.CardsOnBoard.TrueForAll(card => card.IsRewardReceived);
     public int FreeFlipsLeft => Math.Max(0, api.GetGameplayConfigValue("ck_free_flip_count") - Model.CountBuyFlip);
 
-    /// <summary>Unless all cards that are left have been seen.</summary>
+    /// <summary>False while free turns are left, or when all remaining cards have been turned before.</summary>
     public bool NextFlipCosts => FreeFlipsLeft == 0 && Model.CardsOnBoard.Exists(card => card is { IsFree: false, IsRewardReceived: false });
     public int FlipCost => api.GetGameplayConfigValue("ck_flip_cost");
 
@@ -29,7 +29,7 @@ public sealed class GameBoardController(MinigameAbstractApi api)
     int Cooldown => api.GetGameplayConfigValue("ck_shuffle_cooldown");
     CardKingAnalyticsHub Analytics => (CardKingAnalyticsHub)api.CallbackBus.EventsDictionary[IdGame];
 
-    /// <summary>Goes on with what is saved, or begins anew.</summary>
+    /// <summary>Loads the saved board, or deals a new one.</summary>
     public void Load()
     {
         if (api.LoadProgress<GameBoardModel>(IdGame, saved => saved.CardsOnBoard.Count == Pairs * 2) is { } progress)
@@ -38,20 +38,20 @@ public sealed class GameBoardController(MinigameAbstractApi api)
             return;
         }
         Model = new() { Resets = new() { Left = MostResets } };
-        // Nobody gets other prizes by starting the game again.
+        // Saves the deal, so that a restart does not change the prizes.
         if (Deal()) Save();
     }
 
     public void Save() => api.SaveProgress(IdGame, Model);
 
-    /// <summary>Turns a card up if that is possible. The first turn of a run that costs something asks before; whether it came to it is told then.</summary>
+    /// <summary>Turns a card up if possible, and then calls onTurned. The player may be asked about the price before.</summary>
     public void TryFlipCard(CardModel card, Action onTurned)
     {
         if (!CanFlip(card)) return;
         if (card.IsFree || FreeFlipsLeft > 0) Flip();
         else api.PayCrystals(Flip);
 
-        // Much may have happened while the player was asked.
+        // Checks again, since the state may have changed while the player was asked.
         void Flip()
         {
             if (!CanFlip(card) || !TryBuyFlip(card)) return;
@@ -61,7 +61,7 @@ public sealed class GameBoardController(MinigameAbstractApi api)
         }
     }
 
-    /// <summary>After the second card: whether they are twins. Then their prize is given at once.</summary>
+    /// <summary>Compares the two open cards. A pair gives its prize at once.</summary>
     public bool CheckCombo()
     {
         if (_temporarilyOpenCards is not [var first, var second] || first.Reward.Id != second.Reward.Id) return false;
@@ -72,7 +72,7 @@ public sealed class GameBoardController(MinigameAbstractApi api)
         return true;
     }
 
-    /// <summary>The next attempt may begin.</summary>
+    /// <summary>Ends the attempt, so that cards can be turned again.</summary>
     public void UnBlockBoard()
     {
         _temporarilyOpenCards.Clear();
@@ -85,7 +85,7 @@ public sealed class GameBoardController(MinigameAbstractApi api)
         Save();
     }
 
-    /// <summary>The same prizes in other places, face down.</summary>
+    /// <summary>Deals the same prizes in other places, face down.</summary>
     public void Shuffle()
     {
         Model.IsFirstOpen = false;
@@ -93,7 +93,7 @@ public sealed class GameBoardController(MinigameAbstractApi api)
         UnBlockBoard();
     }
 
-    /// <summary>Other prizes, for one of the boards in store.</summary>
+    /// <summary>Deals new prizes, if a new board is available.</summary>
     public bool ResetBoard()
     {
         if (Model.CountResetBoardLeft < 1 || !Deal()) return false;
@@ -104,7 +104,7 @@ public sealed class GameBoardController(MinigameAbstractApi api)
         return true;
     }
 
-    /// <summary>Seconds until one more board is there; 0 when none is missing.</summary>
+    /// <summary>Seconds until one more new board is available; 0 when none is missing.</summary>
     public int CountTime() => Model.Resets.CountTime(MostResets, Cooldown);
 
     bool CanFlip(CardModel card) => !Model.IsFirstOpen && !card.IsRewardReceived && _temporarilyOpenCards.Count < 2 && !_temporarilyOpenCards.Contains(card) && Model.CardsOnBoard.Contains(card);

@@ -3,21 +3,21 @@ using Minigames.Scripts;
 
 namespace CardKingGame;
 
-/// <summary>How far the player has got with the cards. The whole of it is saved.</summary>
+/// <summary>The saved state of the card game.</summary>
 public sealed class GameBoardModel
 {
     public List<CardModel> CardsOnBoard { get; set; } = [];
 
-    /// <summary>Free turns that are used up on this board.</summary>
+    /// <summary>Free turns used on this board.</summary>
     public int CountBuyFlip { get; set; }
 
-    /// <summary>New boards.</summary>
+    /// <summary>The new boards that the player can still deal.</summary>
     public StoredChances Resets { get; set; } = new();
     public int CountResetBoardLeft => Resets.Left;
 
-    /// <summary>All cards are seen until they are shuffled.</summary>
+    /// <summary>True until the first shuffle. Until then all cards are face up.</summary>
     public bool IsFirstOpen { get; set; } = true;
 
-    /// <summary>Paid out, and not seen by the player yet.</summary>
+    /// <summary>Prizes that are paid but not shown to the player yet.</summary>
     public List<ResourceModel> RewardsToShow { get; set; } = [];
 }

@@ -3,6 +3,6 @@ using Qel.Vo;
 
 namespace CardKingGame;
 
-/// <summary>Pairs that were not found would be lost.</summary>
+/// <summary>Asks before a new deal, since pairs not found yet are lost.</summary>
 [Window("Ui/TwinCardsResetPopup", WindowType.Popup, 0)]
 public sealed class ResetPopup() : MinigameQuestion(Art.icon_cards, "reset_btn", "reset_popup_text", "confirm_btn", "cancel_btn", loses: true);

@@ -3,7 +3,7 @@ using Qel.Vo;
 
 namespace Minigames.Games.garden.Scripts;
 
-/// <summary>The chest that comes next and how far it is. It breathes when one can be opened.</summary>
+/// <summary>Shows the next chest and the progress towards it. It pulses when the chest can be opened.</summary>
 public sealed class ChestButton : Component
 {
     readonly Picture _icon = Icon(ExtraRewardItem.Chest(0), 116);

@@ -44,7 +44,7 @@ public sealed class GameBoardView : Component
             if (GardenPath.Tiles[i] == PlayableMapObjects.Reward) slot.SetModel(rewards[GardenPath.PrizeOn(i)]);
     }
 
-    /// <summary>The wren waits on a tile and looks where it goes.</summary>
+    /// <summary>Puts the wren on a tile, facing its next one.</summary>
     public void Stand(int tile, bool isReversed)
     {
         Tween.KillAll(_marker);
@@ -55,7 +55,7 @@ public sealed class GameBoardView : Component
         for (var i = 0; i < _slots.Length; i++) _slots[i].PointTo(isRight: i < Columns != isReversed);
     }
 
-    /// <summary>Runs over the prizes when they begin to count more.</summary>
+    /// <summary>Shows how often the prizes count. When that grows, they spring one after the other.</summary>
     public void ShowTimes(int coefficient)
     {
         foreach (var slot in _slots) slot.ShowTimes(coefficient);
@@ -63,7 +63,7 @@ public sealed class GameBoardView : Component
         _shownTimes = coefficient;
     }
 
-    /// <summary>Hop by hop. At the gate something is picked up on the way.</summary>
+    /// <summary>Lets the wren hop tile by tile. passStart is called when it hops over the gate without stopping there.</summary>
     public IEnumerator<Wait> Walk(GardenMove move, Action passStart)
     {
         _pointer.Object.Active = false;
@@ -87,7 +87,7 @@ public sealed class GameBoardView : Component
         PlaySound(SoundOf(GardenPath.Tiles[tile]));
     }
 
-    /// <summary>Springs from a tile to the middle of the lawn.</summary>
+    /// <summary>Moves a text from a tile to the middle of the lawn, and fades it out there.</summary>
     public void Tell(string description, int tile)
     {
         var banner = Label(description, 26).Inked(LeafInk).At(Centre).Size(480, 40);
@@ -99,7 +99,7 @@ public sealed class GameBoardView : Component
             .OnEnd(() => banner.Object.Destroy());
     }
 
-    /// <summary>Dice hop off a tile and fly to where they are counted.</summary>
+    /// <summary>Lets dice fly from a tile to their counter.</summary>
     public IEnumerator<Wait> Collect(Sprite dice, int count, int tile, SceneObject target)
     {
         Sequence? last = null;
@@ -129,7 +129,7 @@ public sealed class GameBoardView : Component
         _pointer.Object.Scale = Vector3.One;
     }
 
-    // Now and then the prizes call attention to themselves.
+    // Lets the prizes spring now and then, to draw attention to them.
     IEnumerator<Wait> Invite()
     {
         while (true)
@@ -148,7 +148,7 @@ public sealed class GameBoardView : Component
     void LookTo(int tile, int next)
     {
         var way = PlaceOf(next).X - PlaceOf(tile).X;
-        // Up and down the sides it looks inwards.
+        // On the left and right sides of the path, the wren faces inwards.
         if (way == 0) way = -PlaceOf(tile).X;
         _marker.Scale = new(MathF.Sign(way), 1, 1);
     }
@@ -157,7 +157,7 @@ public sealed class GameBoardView : Component
     {
         var (from, to) = (PlaceOf(tile), PlaceOf(next));
         _pointer.Object.Active = true;
-        // On the way up the wren's head would hide it.
+        // Puts the arrow close to the next tile on the way up, where the wren's head would hide it.
         _pointer.Object.Position = new(Vector2.Lerp(from, to, to.Y > from.Y ? .9f : .5f), 0);
         _pointer.Object.Angles = new(0, 0, MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180 / MathF.PI);
         _pointer.Alpha = 0;
@@ -166,7 +166,7 @@ public sealed class GameBoardView : Component
 
     static Vector3 FootOn(int tile) => new(PlaceOf(tile) - new Vector2(0, FootY), 0);
 
-    // The middle of a tile from that of the lawn, y up.
+    // The middle of a tile relative to the middle of the lawn, y up.
     static Vector2 PlaceOf(int tile)
     {
         const int right = Columns - 1, down = Rows - 1;

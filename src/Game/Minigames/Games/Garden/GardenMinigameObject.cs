@@ -6,7 +6,7 @@ using static Minigames.Games.garden.Scripts.PlayableMapObjects;
 
 namespace Minigames.Games.garden.Scripts;
 
-/// <summary>A wren walks round a lawn by the throw of a die, and picks up what lies on the path.</summary>
+/// <summary>A wren walks round a lawn by the throw of a die, and collects what the tiles give.</summary>
 public sealed partial class GardenMinigameObject : MinigameBaseObject
 {
     const string Sounds = GameBoardView.Sounds;
@@ -36,7 +36,7 @@ public sealed partial class GardenMinigameObject : MinigameBaseObject
         Redraw();
     }
 
-    /// <summary>A walk begins again where it began, and what was won but not seen is shown.</summary>
+    /// <summary>Restarts an interrupted move, and shows prizes that were not seen yet.</summary>
     public override void MoveToActiveState()
     {
         base.MoveToActiveState();
@@ -124,7 +124,7 @@ public sealed partial class GardenMinigameObject : MinigameBaseObject
 
     void ShowReward()
     {
-        // A prize whose chest still opens when the player leaves is shown the next time.
+        // When the player leaves while a chest opens, its prize is shown at the next visit.
         if (Object.IsAwake) ApiInstance.Utils.ShowRewardView(Data.RewardsToShow, () =>
         {
             _flow.ForgetRewards();
@@ -155,7 +155,7 @@ public sealed partial class GardenMinigameObject : MinigameBaseObject
 
     string Describe(PlayableMapObjects kind, bool isGoldenDice) => _api!.GetLocalizedText(KeyOf(kind) + (isGoldenDice && kind != Reverse ? "_gold" : "_silver"));
 
-    // Those who tell of dice have just one digit.
+    // Puts the count into texts about dice, which contain 1 as their only digit.
     string Describe(PlayableMapObjects kind, bool isGoldenDice, int count) => kind switch
     {
         Start => Describe(ExtraGoldenDice, isGoldenDice, count),

@@ -2,7 +2,7 @@ using static Minigames.Games.garden.Scripts.PlayableMapObjects;
 
 namespace Minigames.Games.garden.Scripts;
 
-/// <summary>A walk that is paid and decided, and that the player has still to see.</summary>
+/// <summary>A move that is already decided and paid, but not shown to the player yet.</summary>
 public sealed class GardenMove
 {
     public int StartPosition { get; set; }
@@ -10,17 +10,17 @@ public sealed class GardenMove
     public bool IsReversed { get; set; }
     public bool IsGoldenDiceThrown { get; set; }
 
-    /// <summary>A shortcut; no die was thrown for it.</summary>
+    /// <summary>True for the move of a shortcut, which needs no die.</summary>
     public bool IsExtra { get; set; }
 
-    /// <summary>How often the last tile counts.</summary>
+    /// <summary>The factor for the prize or the dice of the last tile.</summary>
     public int RewardsCount { get; set; }
 
     internal int FinishPosition => After(DiceAmount);
     internal PlayableMapObjects Landing => GardenPath.Tiles[FinishPosition];
     internal bool PassesStart => Enumerable.Range(1, DiceAmount - 1).Any(step => After(step) == 0);
 
-    /// <summary>The die that lay at the gate is counted already.</summary>
+    /// <summary>True once the golden die of the gate has been shown as collected.</summary>
     internal bool IsStartSeen { get; set; }
 
     internal int SilverDice => Landing == ExtraDice ? RewardsCount : 0;

@@ -2,12 +2,12 @@ using static Minigames.Games.garden.Scripts.PlayableMapObjects;
 
 namespace Minigames.Games.garden.Scripts;
 
-/// <summary>The tiles round the lawn, clockwise from the gate. Saved games count on their number and order.</summary>
+/// <summary>The tiles round the lawn, clockwise from the gate. Saved games depend on their number and order.</summary>
 public static class GardenPath
 {
     const PlayableMapObjects Prize = PlayableMapObjects.Reward;
 
-    // No shortcut may lead to another: 3 and 6 tiles apart there is none.
+    // Shortcuts lead 3 or 6 tiles on, so no two of them may be that far apart.
     public static IReadOnlyList<PlayableMapObjects> Tiles { get; } =
     [
         Start, Prize, Prize, ExtraMove, Prize, Prize, ExtraDice, Prize,
@@ -18,9 +18,9 @@ public static class GardenPath
 
     public static int Prizes { get; } = Tiles.Count(tile => tile == Prize);
 
-    /// <summary>So many tiles on; less than 0 is back.</summary>
+    /// <summary>The tile that many steps away; negative steps go back.</summary>
     public static int From(int tile, int steps) => (tile + steps + Tiles.Count) % Tiles.Count;
 
-    /// <summary>Which of the prizes lies on a tile.</summary>
+    /// <summary>The index of the prize on a tile.</summary>
     public static int PrizeOn(int tile) => Tiles.Take(tile).Count(other => other == Prize);
 }

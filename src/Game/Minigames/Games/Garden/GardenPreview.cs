@@ -3,7 +3,7 @@ using MiniGames.UI;
 
 namespace Minigames.Games.garden.Scripts;
 
-/// <summary>Until the garden opens, the wren shows how it is played.</summary>
+/// <summary>Lets the wren play a demonstration until the game begins.</summary>
 public sealed class GardenPreview : MinigamePreview
 {
     const float RestSeconds = 2, LastSeconds = 5;

@@ -4,7 +4,7 @@ using static Minigames.Games.garden.Scripts.PlayableMapObjects;
 
 namespace Minigames.Games.garden.Scripts;
 
-/// <summary>A tile of the garden path. A press asks what it does.</summary>
+/// <summary>A tile of the garden path. A press explains it.</summary>
 public sealed class GardenSlot : Component
 {
     const uint RoseInk = 0x70275E;
@@ -36,7 +36,7 @@ public sealed class GardenSlot : Component
         ShowTimes(1);
     }
 
-    /// <summary>How often its prize counts now.</summary>
+    /// <summary>Shows the prize multiplied by the coefficient.</summary>
     public void ShowTimes(int coefficient)
     {
         if (_prize == null) return;
@@ -45,13 +45,13 @@ public sealed class GardenSlot : Component
         _frame.Sprite = coefficient > 1 ? Stone(DoubleReward) : Stone(PlayableMapObjects.Reward);
     }
 
-    /// <summary>Shortcuts point where the path leads.</summary>
+    /// <summary>Turns the arrow of a shortcut to where the path leads.</summary>
     public void PointTo(bool isRight)
     {
         if (_type == ExtraMove) _content.ScaleTo(new Vector3(isRight ? 1 : -1, 1, 1), .25f).Unscaled();
     }
 
-    /// <summary>Somebody hops onto it.</summary>
+    /// <summary>Dips the tile when the wren lands on it.</summary>
     public void Dip() => new Sequence(this).Unscaled().Append(this.ScaleTo(.93f, DipSeconds)).Append(this.ScaleTo(1, .2f).Ease(Ease.OutBack));
 
     static Sprite Stone(PlayableMapObjects type) => type switch

@@ -2,7 +2,7 @@ using Minigames.Scripts;
 
 namespace Minigames.Games.garden.Scripts;
 
-/// <summary>What a tile does, for each kind of die. It closes by itself.</summary>
+/// <summary>Explains a tile for silver and golden dice. Closes after a few seconds.</summary>
 public sealed class MapInfoPopup : WindowBubble
 {
     const float HideDelayTimeInSeconds = 7, Width = 460;

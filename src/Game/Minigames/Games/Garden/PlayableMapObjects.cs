@@ -1,15 +1,15 @@
 namespace Minigames.Games.garden.Scripts;
 
-/// <summary>What a tile of the garden path does for whoever stops there.</summary>
+/// <summary>The effect of a tile of the garden path on a move that ends there.</summary>
 public enum PlayableMapObjects
 {
     Start,
     Reward,
 
-    /// <summary>Some tiles further at once.</summary>
+    /// <summary>Moves some more tiles at once.</summary>
     ExtraMove,
 
-    /// <summary>The next prize counts more.</summary>
+    /// <summary>Multiplies the next prize.</summary>
     DoubleReward,
     Reverse,
     ExtraDice,

@@ -3,10 +3,10 @@ using Minigames.Scripts.ExtraRewards;
 
 namespace Minigames.Games.garden.Scripts;
 
-/// <summary>How far the player has got in the garden. The whole of it is saved.</summary>
+/// <summary>The saved state of the garden.</summary>
 public sealed class PlayerData
 {
-    /// <summary>Rolls that can still be bought today.</summary>
+    /// <summary>Dice that the player can still buy today.</summary>
     public int SpinsCount { get; set; }
     public int SilverDiceCount { get; set; }
     public int GoldenDiceCount { get; set; }
@@ -14,17 +14,17 @@ public sealed class PlayerData
     public int CurrentPosition { get; set; }
     public bool IsMoveReversed { get; set; }
 
-    /// <summary>How often the next prize counts: 1, 2 or 4.</summary>
+    /// <summary>The factor for the next prize: 1, 2 or 4.</summary>
     public int RewardCoefficient { get; set; } = 1;
 
-    /// <summary>Prizes of the path so far; they open the chests.</summary>
+    /// <summary>Prizes collected from tiles. They open the chests.</summary>
     public uint ExtraRewardsCollected { get; set; }
     public List<ExtraRewardModel> ExtraRewards { get; set; } = [];
 
-    /// <summary>What lies on the path.</summary>
+    /// <summary>The prizes on the tiles.</summary>
     public List<ResourceModel> RewardsList { get; set; } = [];
 
-    /// <summary>Paid out, and not seen by the player yet.</summary>
+    /// <summary>Prizes that are paid but not shown to the player yet.</summary>
     public List<ResourceModel> RewardsToShow { get; set; } = [];
     public List<GardenMove> MovesToShow { get; set; } = [];
 }

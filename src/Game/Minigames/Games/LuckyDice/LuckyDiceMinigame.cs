@@ -6,14 +6,14 @@ using Qel.Vo;
 
 namespace Minigames.Games.lucky_dice.Scripts;
 
-/// <summary>Two dice, twelve numbers, and a ladder of six prizes.</summary>
+/// <summary>Two dice, twelve numbers and a ladder of six prizes.</summary>
 public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
 {
     const string Sounds = "LuckySounds/";
     const float StepSeconds = .09f, BlinkSeconds = .15f, LightSeconds = .3f, NextPrizeSeconds = .05f;
     const int Blinks = 2;
 
-    // What is seen. A miss widens it only when the dice have fallen.
+    // The numbers shown as lit. After a miss they change only when the dice have fallen.
     readonly bool[] _isLit = new bool[GameplayFlowController.MaxPositions];
 
     GameplayFlowController _flow = null!;
@@ -39,7 +39,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
         Redraw();
     }
 
-    /// <summary>What the dice have shown last still waits for an answer.</summary>
+    /// <summary>Shows the last roll again, which still waits for the player's choice.</summary>
     public override void MoveToActiveState()
     {
         base.MoveToActiveState();
@@ -96,7 +96,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
         };
     }
 
-    // The sum runs along the numbers. If it wins, all that do blink with it, else the others.
+    // Runs a light along the numbers up to the sum. Then the lit numbers blink after a win, the others after a miss.
     IEnumerator<Wait> Roll()
     {
         _isRolling = true;
@@ -132,7 +132,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
         ApiInstance.Utils.ShowRewardView([Data.RewardsList[Data.CurrentPresentIndex]], () => Begin(_flow.Claim), _flow.IsLastStep ? null : GoOn);
     }
 
-    // When the game's turn has ended, no finer prize can follow.
+    // When the turn of the game has ended, takes the prize, since no next step can follow.
     void GoOn() => Begin(MiniGamesOrganizer.Instance?.IsOver(GameId) == true ? _flow.Claim : _flow.Continue);
 
     void ShowMiss()
@@ -147,7 +147,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
         var before = Data.RewardsList;
         change();
         Redraw();
-        // The next prize springs up, or all of them when they are new.
+        // Lets the next prize spring, or all of them when they are new.
         foreach (var (i, place) in _presents.Index())
             if (before != Data.RewardsList || i == Data.CurrentPresentIndex) place.Spring(i * NextPrizeSeconds);
         EnterIdleState();
@@ -175,7 +175,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
         if (prize.Count > 1) place.Add(Label($"×{prize.Count}", 18).At(BottomRight, 10, 12).Size(60, 24));
     }
 
-    // Until the game is open, all of them shine.
+    // Lights the winning numbers, or all of them in the preview.
     void ShowNumbers()
     {
         for (var cell = 0; cell < _cells.Length; cell++)

@@ -3,7 +3,7 @@ using MiniGames.UI;
 
 namespace Minigames.Games.lucky_dice.Scripts;
 
-/// <summary>Until the first roll, the dice jump for show.</summary>
+/// <summary>Throws the dice for show until the game begins.</summary>
 public sealed class LuckyDicePreview : MinigamePreview
 {
     const float LookSeconds = 1, LastSeconds = 5;

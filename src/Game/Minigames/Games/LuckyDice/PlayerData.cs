@@ -3,24 +3,24 @@ using Minigames.Scripts;
 
 namespace Minigames.Games.lucky_dice.Scripts;
 
-/// <summary>How far the player has got on the ladder. The whole of it is saved.</summary>
+/// <summary>The saved state of the dice ladder.</summary>
 public sealed class PlayerData
 {
-    /// <summary>Free rolls that are left today.</summary>
+    /// <summary>Free rolls left today.</summary>
     public int SpinsCount { get; set; }
 
-    /// <summary>The step that the next win pays.</summary>
+    /// <summary>The current step. A win gives its prize, or leads to the next step.</summary>
     public int CurrentPresentIndex { get; set; }
 
-    /// <summary>The next roll goes on from a win, or was bought.</summary>
+    /// <summary>True when the next roll is free, since the last one won.</summary>
     public bool GameSuccessfulOrBought { get; set; }
     public GameStatus GameStatus { get; set; }
     public List<ResourceModel> RewardsList { get; set; } = [];
 
-    /// <summary>New ladders.</summary>
+    /// <summary>The new ladders that the player can still start.</summary>
     public StoredChances Resets { get; set; } = new();
 
-    /// <summary>The lowest number that wins, and how many do.</summary>
+    /// <summary>The lowest number that wins. PositionsAmount tells how many win from there on.</summary>
     public int StartPosition { get; set; }
     public int PositionsAmount { get; set; }
     public int LeftDice { get; set; } = 4;

@@ -3,7 +3,7 @@ using Minigames.Scripts.ExtraRewards;
 
 namespace WheelOfFortune;
 
-/// <summary>How far the player has got with the wheel. The whole of it is saved.</summary>
+/// <summary>The saved state of the wheel.</summary>
 public sealed class GameModel
 {
     public uint SpendSpins { get; set; }
@@ -11,9 +11,9 @@ public sealed class GameModel
     public uint TodayFreeCountSpins { get; set; }
     public List<ExtraRewardModel> ExtraRewards { get; set; } = [];
 
-    /// <summary>Paid out, and not seen by the player yet.</summary>
+    /// <summary>Prizes that are paid but not shown to the player yet.</summary>
     public List<ResourceModel> RewardsToShow { get; set; } = [];
 
-    /// <summary>What the wheel's sectors hold, clockwise.</summary>
+    /// <summary>The prizes of the sectors, clockwise.</summary>
     public List<ResourceModel> RewardsItems { get; set; } = [];
 }

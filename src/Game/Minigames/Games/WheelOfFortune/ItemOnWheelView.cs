@@ -4,7 +4,7 @@ using Qel.Vo;
 
 namespace WheelOfFortune;
 
-/// <summary>A prize on the wheel; with a star or two for a fine one.</summary>
+/// <summary>A prize on the wheel, with a star or two when it is rare.</summary>
 public sealed class ItemOnWheelView : Component
 {
     readonly SceneObject _icon = Layers([]);
@@ -28,7 +28,7 @@ public sealed class ItemOnWheelView : Component
         _counterRewardText.Content = reward.Count > 1 ? $"×{reward.Count}" : "";
     }
 
-    /// <summary>It came up once more.</summary>
+    /// <summary>Shows that the prize was won once more in this series of spins.</summary>
     public void AddCount()
     {
         _counterSelectText.Content = $"{++_count}";

@@ -4,7 +4,7 @@ using WheelOfFortune;
 
 namespace MiniGames.Api;
 
-/// <summary>Ten prizes on a wheel: for one spin or for five, and chests for many.</summary>
+/// <summary>A wheel with ten prizes, for one spin or five at a time. Enough spins open chests.</summary>
 public sealed partial class WheelOfFortuneMinigameObject : MinigameBaseObject
 {
     const float SingleSeconds = 4, SecondsOfFive = 2, RestSeconds = .8f;
@@ -39,7 +39,7 @@ public sealed partial class WheelOfFortuneMinigameObject : MinigameBaseObject
         Redraw();
     }
 
-    /// <summary>An order goes on where it was, and what was won but not seen is shown.</summary>
+    /// <summary>Continues a paid series of spins, or shows prizes that were not seen yet.</summary>
     public override void MoveToActiveState()
     {
         base.MoveToActiveState();
@@ -84,7 +84,7 @@ public sealed partial class WheelOfFortuneMinigameObject : MinigameBaseObject
 
     void ShowReward()
     {
-        // A prize whose chest still opens when the player leaves is shown the next time.
+        // When the player leaves while a chest opens, its prize is shown at the next visit.
         if (Object.IsAwake) ApiInstance.Utils.ShowRewardView(_gameController.Model.RewardsToShow, () =>
         {
             _gameController.ForgetRewards();

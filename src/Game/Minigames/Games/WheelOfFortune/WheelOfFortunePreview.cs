@@ -2,7 +2,7 @@ using Minigames.Api;
 
 namespace WheelOfFortune;
 
-/// <summary>Until the first spin may be bought, the wheel turns for show.</summary>
+/// <summary>Turns the wheel for show until the game begins.</summary>
 public sealed class WheelOfFortunePreview : MinigamePreview
 {
     const float TurnSeconds = 2, RestSeconds = .4f, LastSeconds = 5;

@@ -5,13 +5,13 @@ using Qel.Vo;
 
 namespace WheelOfFortune;
 
-/// <summary>The wheel and its pin. Whatever turns with it stays upright.</summary>
+/// <summary>The wheel and its pin. The prizes stay upright while it turns.</summary>
 public sealed class WheelView : Component
 {
     internal const int Sectors = 10;
     const float Diameter = 460, ItemPlace = 142, ItemSize = 78, AnglePerItem = 360 / Sectors, MinAngleRotate = 1080, PegSeconds = .05f, LightSeconds = .12f;
 
-    // While it turns, its lamps take turns as well.
+    // Two pictures that alternate during a spin, so that the lamps blink.
     static readonly Sprite _dark = Art.ui_wheel.In("#still{display:none}"), _lit = _dark.In(".lamp{fill:#FFF7B8}.lit{fill:#FFBF2F}");
 
     readonly SceneObject _wheel, _arrow;
@@ -44,7 +44,7 @@ public sealed class WheelView : Component
         foreach (var (item, reward) in _itemsOnWheel.Zip(rewards)) item.Init(reward);
     }
 
-    /// <summary>At least three times round, until this sector stands below the pin. Of several spins each is counted where it ends.</summary>
+    /// <summary>Turns the wheel at least three times, until the sector stands below the pin. In a series, each spin adds to the sector's counter.</summary>
     public Sequence Spin(int sector, float seconds, bool isCounted) => Turn(sector, seconds).Call(() =>
     {
         MinigameAudioManager.PlayAudio(MinigameIdentificators.WheelOfFortune, "FortuneSounds/item_stop_splash");
@@ -52,7 +52,7 @@ public sealed class WheelView : Component
         if (isCounted) _itemsOnWheel[sector].AddCount();
     });
 
-    /// <summary>Without winning anything.</summary>
+    /// <summary>Turns the wheel without winning anything.</summary>
     internal Sequence Turn(int sector, float seconds)
     {
         Angle %= 360;
@@ -77,7 +77,7 @@ public sealed class WheelView : Component
         new Sequence(_arrow).Unscaled().Append(_arrow.TurnTo(new(0, 0, -25), .03f)).Append(_arrow.TurnTo(default, .1f));
     }
 
-    // Its shadow reaches below it.
+    // Leaves room for the shadow below the wheel.
     static Picture Disc(Sprite wheel) => Piece(new Picture { Sprite = wheel }).At(Top).Size(Diameter, Diameter + 22);
 
     static SceneObject Place(ItemOnWheelView item, int sector)

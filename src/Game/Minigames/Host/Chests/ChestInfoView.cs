@@ -3,7 +3,7 @@ using Qel.Vo;
 
 namespace Minigames.Scripts.ExtraRewards;
 
-/// <summary>What a closed chest holds, or what a prize is.</summary>
+/// <summary>A bubble with the contents of a closed chest, or the name of a prize.</summary>
 public sealed class ChestInfoView : WindowBubble
 {
     readonly SceneObject _container;

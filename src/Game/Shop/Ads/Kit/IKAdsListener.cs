@@ -2,7 +2,7 @@ namespace KAdsKitSdk;
 
 public interface IKAdsListener
 {
-    /// <summary>A film was seen to its end.</summary>
+    /// <summary>Called when an ad was watched to its end.</summary>
     void OnAdsRewardedShouldReward();
 
     void OnAdsEvent(KAdsEvent adsEvent);

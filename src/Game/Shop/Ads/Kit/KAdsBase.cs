@@ -9,15 +9,15 @@ public enum AdRewardedReadyState { Ready = 0, StateNotEnabled = 2, NotCached = 3
 
 public enum AdInterstitialReadyState { Ready, SomethingPresent, StateNotEnabled, NotCached, SkipByInterDelay, SkipByRewardedDelay }
 
-/// <summary>The ads kit of a platform. This one stands where there is none: it does nothing, and never has anything to show.</summary>
+/// <summary>The ads kit of a platform. This base class is used where there is none: it does nothing and never has an ad.</summary>
 public class KAdsBase
 {
-    /// <summary>What it has to tell goes to <see cref="KAdsManager"/>.</summary>
+    /// <summary>The ads kit in use. It reports its events to <see cref="KAdsManager"/>.</summary>
     public static KAdsBase Platform { get; set; } = new();
 
     public virtual void EnableLogs(bool isEnable) { }
 
-    /// <summary>Comes before it begins.</summary>
+    /// <summary>Called before InitializeSdk.</summary>
     public virtual void GrantConsent(bool isGDPRApply, bool isConsented, bool isOptOut, bool isCCPAApply) { }
 
     public virtual void InitializeSdk(string? abGroupName) { }
@@ -26,10 +26,10 @@ public class KAdsBase
 
     public virtual void SetTablet() { }
 
-    /// <summary>From now on it gets these kinds ready, or no longer does.</summary>
+    /// <summary>Turns the loading of these kinds of ads on or off.</summary>
     public virtual void SetEnabled(AdShowType cacheType, bool isEnabled) { }
 
-    /// <summary>None is ready while one plays.</summary>
+    /// <summary>Not ready while an ad plays.</summary>
     public virtual AdRewardedReadyState RewardedReadyState() => AdRewardedReadyState.StateNotEnabled;
 
     public virtual void ShowReward(string placement, string? tag) { }

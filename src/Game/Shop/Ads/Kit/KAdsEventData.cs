@@ -2,12 +2,12 @@ using System.Text.Json;
 
 namespace KAdsKitSdk;
 
-/// <summary>A kit's message as it is sent. The names and the values of its parameters come apart.</summary>
+/// <summary>An event as the ads kit sends it, with the names and values of its parameters in separate lists.</summary>
 public sealed record KAdsEventData(string? EventName, string? Service, string?[]? EventKeys, string?[]? EventVals)
 {
     static readonly JsonSerializerOptions _json = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
 
-    /// <summary>Nothing when it cannot be read or has no name.</summary>
+    /// <summary>Null when the text cannot be read or has no name.</summary>
     public static KAdsEventData? Parse(string json)
     {
         try { return JsonSerializer.Deserialize<KAdsEventData>(json, _json) is { EventName: not (null or "") } data ? data : null; }
@@ -29,7 +29,7 @@ public sealed record KAdsEventData(string? EventName, string? Service, string?[]
         _ => EventAnalyticDestination.Firebase,
     });
 
-    // All of them or none: a name without its own value would tell something wrong.
+    // Empty unless each name has exactly one value, since a wrong pair would mislead.
     Dictionary<string, string> EventDataToDictionary()
     {
         if (EventKeys is not { Length: > 0 } names || EventVals?.Length != names.Length || names.Contains(null) || names.Distinct().Count() < names.Length) return [];

@@ -1,6 +1,6 @@
 namespace KAdsKitSdk;
 
-/// <summary>Takes the messages of an ads kit.</summary>
+/// <summary>Receives the events of the ads kit.</summary>
 public static class KAdsManager
 {
     public static void AdsEvent(string argsJson)
@@ -8,6 +8,6 @@ public static class KAdsManager
         if (KAdsEventData.Parse(argsJson) is { } data) KAdsNetwork.getInstance().listener?.OnAdsEvent(data.ToAdsEvent());
     }
 
-    /// <summary>The film that is shown was seen to its end.</summary>
+    /// <summary>Called when an ad was watched to its end.</summary>
     public static void ShouldReward() => KAdsNetwork.getInstance().listener?.OnAdsRewardedShouldReward();
 }

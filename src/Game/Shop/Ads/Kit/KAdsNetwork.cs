@@ -1,6 +1,6 @@
 namespace KAdsKitSdk;
 
-/// <summary>The game's way to the ads kit: films that earn something, films between two things, and strips at the edge.</summary>
+/// <summary>Forwards calls to the ads kit, for rewarded ads, interstitials and banners.</summary>
 public sealed class KAdsNetwork
 {
     static readonly KAdsNetwork _instance = new();
@@ -39,7 +39,7 @@ public sealed class KAdsNetwork
 
     public void EnableBanner() => EnableAds(AdShowType.Banner);
 
-    /// <summary>Whoever is about to show one lets it be known that it was missing.</summary>
+    /// <summary>Whether an ad is ready. With sendStateEvents, a missing ad is reported.</summary>
     public bool HasRewardedVideo(bool sendStateEvents, string? placement)
     {
         var state = Platform.RewardedReadyState();

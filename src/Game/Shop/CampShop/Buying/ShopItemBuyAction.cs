@@ -2,18 +2,18 @@ using ItemType = Qel.Vo.ShopItemConfig.ItemType;
 
 namespace Qel.Vo.ItemsBuy;
 
-/// <summary>Puts on the field what a row of the shop sells.</summary>
+/// <summary>Puts the goods of a shop row on the field.</summary>
 public abstract class ShopItemBuyAction
 {
     const float FocusSeconds = .5f;
 
-    /// <summary>Tiles round a birdhouse; the clock of its sleepers hangs over some of them.</summary>
+    /// <summary>Tiles around a birdhouse that goods avoid, since its sleep timer covers some of them.</summary>
     const int RoomOfHouse = 3;
 
     public IPlaygroundLayersContainer Core { get; private set; } = null!;
     public CameraBehaviour CameraBehaviour { get; private set; } = null!;
 
-    /// <summary>Room is looked for from here.</summary>
+    /// <summary>The cell where the search for a free place starts.</summary>
     public Cell SpawnStartPosition { get; private set; }
     public Actor? CreatedActor { get; private set; }
 
@@ -28,7 +28,7 @@ public abstract class ShopItemBuyAction
         _ => null,
     };
 
-    /// <summary>Somewhere on free land, and not where a cloud or the clock of a birdhouse would hide what comes.</summary>
+    /// <summary>A random free cell, if possible away from clouds and birdhouse timers, which would hide the goods.</summary>
     public static Cell GetRandomStart(GroundLayer ground)
     {
         var free = ground.GetFreeAliveTiles();
@@ -37,7 +37,7 @@ public abstract class ShopItemBuyAction
         return (clear.Count > 0 ? clear : free.Count > 0 ? free : GameLevelManager.CurrentMapData!.Tiles).Random().position;
     }
 
-    /// <summary>Takes the price and hands over the goods, or does neither and tells the player what is missing.</summary>
+    /// <summary>Takes the price and hands over the goods. When something is missing, takes nothing and tells the player.</summary>
     public static bool TryBuy(ShopItemConfig row, IPlaygroundLayersContainer core, CameraBehaviour cameraBehaviour, Cell spawnStartPosition)
     {
         if (CreateTabAction(row.item_type) is not { } action || !HasGoods(row) || PlayerProfile.Instance.ShopModel.GetShopModeItem(row.shop_item_id) is not { } record)
@@ -70,7 +70,7 @@ public abstract class ShopItemBuyAction
 
     public virtual void BuyItem() { }
 
-    /// <summary>Nothing, if there was room only in a bubble.</summary>
+    /// <summary>Null when there was no free tile and the thing came in a bubble.</summary>
     public Actor? CreateActor(Enum objectType)
     {
         CreatedActor = objectType is ActorStaticType type ? CreateStatic(type) : CreateDynamic((ActorDynamicType)objectType);
@@ -78,7 +78,7 @@ public abstract class ShopItemBuyAction
         return CreatedActor;
     }
 
-    /// <summary>Nobody has to look for what he has bought.</summary>
+    /// <summary>Moves the camera to the bought thing.</summary>
     protected void Show(Actor? bought)
     {
         if (bought != null) CameraBehaviour.FocusAtPosition(bought.WorldPosition, FocusSeconds, 0);
@@ -96,7 +96,7 @@ public abstract class ShopItemBuyAction
 
     protected static void TellSpending(ShopItemConfig row, Enum item) => new AnalyticSpendVirtualCurrency(row.currency, row.TotalPrice, $"{item}", "shop_purchase").Invoke();
 
-    // A gap in the tables must not cost the player anything.
+    // Checked before the payment, so that a gap in the tables costs the player nothing.
     static bool HasGoods(ShopItemConfig row) => DropStorage.GetDropsByIdRaw(row.drop_id) is [var first, ..]
         && ActorsStorage.Instance.HaveActorInStorage(row.item_type == ItemType.chests ? first.ObjectIdAsStatic : first.DropObject);
 
@@ -114,7 +114,7 @@ public abstract class ShopItemBuyAction
         return actor;
     }
 
-    // Birds share a tile with whatever stands there, but they don't begin under clouds or over dry land.
+    // Birds can share a tile with other things, but should not appear under clouds or over dry land.
     ActorDynamic? CreateDynamic(ActorDynamicType type)
     {
         var ground = Core.GroundLayer;

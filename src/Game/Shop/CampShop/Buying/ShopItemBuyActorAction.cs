@@ -1,6 +1,6 @@
 namespace Qel.Vo.ItemsBuy;
 
-/// <summary>An egg, a nest, a bird, or whatever the shop has today.</summary>
+/// <summary>Sells eggs, nests, birds and the goods of the day.</summary>
 public sealed class ShopItemBuyActorAction : ShopItemBuyAction
 {
     public override void BuyItem(ShopItemConfig shopItemConfig)

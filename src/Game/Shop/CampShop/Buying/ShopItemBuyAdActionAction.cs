@@ -1,6 +1,6 @@
 namespace Qel.Vo.ItemsBuy;
 
-/// <summary>The gift of the day for a video.</summary>
+/// <summary>Gives the day's gift for watching an ad.</summary>
 public sealed class ShopItemBuyAdActionAction : ShopItemBuyAction
 {
     public override void BuyItem(ShopItemConfig shopItemConfig) { }

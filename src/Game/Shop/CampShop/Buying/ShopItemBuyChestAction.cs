@@ -1,6 +1,6 @@
 namespace Qel.Vo.ItemsBuy;
 
-/// <summary>A chest with what the shop put into it. One that finds no room is filled when it is opened.</summary>
+/// <summary>Sells a chest filled with the goods of its row. When it comes in a bubble, it is filled only when it is opened.</summary>
 public sealed class ShopItemBuyChestAction : ShopItemBuyAction
 {
     public override void BuyItem(ShopItemConfig shopItemConfig)

@@ -1,11 +1,11 @@
 namespace Qel.Vo.ItemsBuy;
 
-/// <summary>A site on which birds build the house. What they cannot build comes as it is.</summary>
+/// <summary>Sells a construction site on which birds build the house. Things that need no building are placed at once.</summary>
 public sealed class ShopItemBuyConstructionAction : ShopItemBuyAction
 {
     readonly ShopItemBuyActorAction _fallbackAction = new();
 
-    /// <summary>Says so if there is no room.</summary>
+    /// <summary>Whether a tile is free. When none is, tells the player.</summary>
     public bool CanBuy
     {
         get

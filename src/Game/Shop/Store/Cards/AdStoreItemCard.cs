@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Some crystals for a short film, for those who know the game a little.</summary>
+/// <summary>Offers crystals for an ad. Hidden for new players.</summary>
 public sealed partial class AdStoreItemCard : StoreItemCard
 {
     public void Setup() => Object.Active = AdModel.IsAdConditionComplete;

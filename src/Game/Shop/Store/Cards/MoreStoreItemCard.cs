@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Leads from the few packs beside an offer to all of them.</summary>
+/// <summary>Opens the full list of packs when only a few are shown beside an offer.</summary>
 public sealed class MoreStoreItemCard : StoreItemCard
 {
     internal MoreStoreItemCard(Action showAll) : base(row: null)

@@ -2,12 +2,12 @@ using Qel.Vo.UI.RewardAnimation;
 
 namespace Qel.Vo.UI;
 
-/// <summary>Some crystals for money.</summary>
+/// <summary>A pack of crystals for money.</summary>
 public sealed partial class PackStoreItemCard : StoreItemCard
 {
     readonly DropConfig _drop;
 
-    // They fly from the card to their counter.
+    // Lets the crystals fly from the card to their counter.
     protected override void ApplyDrop()
     {
         if (AnimationBuilder.Instance is not { } flights) return;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Shows a film for crystals, or when the next one comes.</summary>
+/// <summary>A button that gives crystals for an ad, or shows the time until the next one.</summary>
 public sealed class StoreAdButton : AdButtonBase
 {
     const int MostShown = 9999;
@@ -30,7 +30,7 @@ public sealed class StoreAdButton : AdButtonBase
 
     protected override void OnEnabled() => _isAdButtonShow = false;
 
-    // A film that is still being fetched is no matter of hours.
+    // Shows the time only when the daily limit is reached, not while an ad is still loading.
     void UpdateActiveState(bool isUsedUp)
     {
         var isOffered = AdController.IsOffered(_adType);

@@ -10,7 +10,7 @@ public abstract class StoreItemBase(ShopItemConfig? row) : Component
     internal Text? _price;
     StoreWindowArgs? _windowArgs;
 
-    /// <summary>The player is being asked for his money.</summary>
+    /// <summary>True while the player is asked to pay.</summary>
     public static bool HaveBuyInProcess => ShopManager.PurchaseModule.IsPurchasing;
 
     public ShopItemConfig? ItemConfig { get; } = row;
@@ -21,7 +21,7 @@ public abstract class StoreItemBase(ShopItemConfig? row) : Component
 
     protected virtual void OnBuyPressed() => Buy().Forget();
 
-    /// <summary>The goods are the player's: he may see them fly.</summary>
+    /// <summary>Called when the goods are given, to animate them.</summary>
     protected virtual void ApplyDrop() { }
 
     protected virtual void OnUpdatePrice()
@@ -54,7 +54,7 @@ public abstract class StoreItemBase(ShopItemConfig? row) : Component
         await _purchases.Complete(paid, ApplyDrop);
     }
 
-    // Nothing else can be touched until the goods are given, or are known not to come.
+    // Locks the screen until the goods are given or the purchase has failed.
     async Task<PurchaseResult?> Pay(ShopItemConfig row)
     {
         var (flow, result) = (new AnalyticIAPFlowEvent(isRestore: false), default(PurchaseResult));

@@ -9,7 +9,7 @@ partial class StoreItemCard
 
     protected void BuildCard(SceneObject root, float width, float height) => Build(Layers([_cardRoot = root.With(new CardGlow())]).Size(width, height).With(_canvasGroup));
 
-    /// <summary>A picture with how much of it there is, over a button. Flags stand out at the top.</summary>
+    /// <summary>A picture with its amount above a button. The flag sticks out at the top.</summary>
     protected void BuildPack(Sprite frame, uint tint, Sprite picture, SceneObject? amount, SceneObject button, SceneObject? flag = null) => BuildCard(Layers([
         Framed(frame, 24, [
             Tint(tint, [Icon(picture, 108).At(Top, 0, amount == null ? 18 : 6), amount?.At(Bottom, 0, 4).Size(200, 30)]).At(Top, 0, 8).Size(216, 146),

@@ -1,11 +1,11 @@
 namespace Qel.Vo.UI;
 
-/// <summary>A card of the crystal store. It turns over to come and to go.</summary>
+/// <summary>A card of the crystal store, with animations to turn it in and out.</summary>
 public abstract partial class StoreItemCard(ShopItemConfig? row) : StoreItemBase(row)
 {
     const float Aside = 150, Narrow = .4f, Turn = 30;
 
-    /// <summary>Not seen until it turns over.</summary>
+    /// <summary>Hides the card until ShowAnim.</summary>
     public void Cover() => _canvasGroup.Alpha = 0;
 
     public IEnumerator<Wait> ShowAnim(float delay, float animTime)
