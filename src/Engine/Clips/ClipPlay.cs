@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// <summary>A clip on its way, forwards or backwards.</summary>
+/// <summary>A clip that is playing, forwards or backwards.</summary>
 sealed class ClipPlay(Clip clip, float speed, bool loops) : Ongoing
 {
     float _at = speed < 0 ? clip.Length : 0;
-    int _called;                // calls of this round that were made
+    int _called;                // calls made in this loop
 
-    /// <summary>The pose of its first moment, so that nothing is seen as it rests.</summary>
+    /// <summary>Shows the first pose at once, so that no frame shows the parts unposed.</summary>
     internal void Begin() => clip.Pose(_at);
 
-    /// <summary>Moves on and calls what it passes, until a call ends it.</summary>
+    /// <summary>Advances the clip and makes the calls on the way, until one of them ends it.</summary>
     internal void Step(float seconds)
     {
         _at += seconds * speed;
@@ -25,7 +25,7 @@ sealed class ClipPlay(Clip clip, float speed, bool loops) : Ongoing
         if (!IsOver && !loops && speed != 0 && (speed < 0 ? _at <= 0 : _at >= clip.Length)) Finish();
     }
 
-    // Its pose may have put the whole object to sleep; a call that ends it is the last.
+    // Stops after a call that ends the clip. When the pose itself has ended it, by deactivating the object, the calls are still made.
     void Call(float upTo)
     {
         var wasOver = IsOver;

@@ -1,10 +1,10 @@
 namespace Engine;
 
-/// <summary>How quads are drawn: as the picture is, in a colour, or with all that a material can do. Most things on the field are as their pictures, and that costs a sixth less.</summary>
+/// <summary>The shader that quads need. Most things on the field are Plain, which costs a sixth less than Coloured.</summary>
 enum ShaderKind : byte { Plain, Coloured, Effects }
 
-/// <summary>What quads must share to be drawn by one call. One that covers hides all that is below it, where it is clear too.</summary>
+/// <summary>The state that quads must share to be drawn by one call. Covers replaces what is below, even where the texture is transparent.</summary>
 readonly record struct DrawState(ShaderKind Shader, uint Texture, bool Smooth, uint Mask, Box? Clip, bool Covers = false);
 
-/// <summary>Quads that follow one another in the same manner.</summary>
+/// <summary>Consecutive quads with the same state.</summary>
 record struct DrawCall(DrawState State, int First, int Count);

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>All that is asked of the graphics card.</summary>
+/// <summary>All calls to the graphics card.</summary>
 static unsafe class GraphicsDevice
 {
     static readonly Dictionary<uint, bool> _smooth = [];
@@ -15,7 +15,7 @@ static unsafe class GraphicsDevice
     /// <summary>A texture of one white pixel.</summary>
     internal static uint White => Screen.HasWindow ? Rlgl.GetTextureIdDefault() : 0;
 
-    /// <summary>Draws runs of quads in their order; the size is that of the window or texture that is drawn to.</summary>
+    /// <summary>Draws the calls in order. The size is that of the target, a window or texture.</summary>
     internal static void Draw(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<EffectVertex> effects, ReadOnlySpan<DrawCall> calls, Vector2 size)
     {
         if (calls.IsEmpty) return;
@@ -48,7 +48,7 @@ static unsafe class GraphicsDevice
         Rlgl.DisableShader();
     }
 
-    /// <summary>Uses each program in each manner, for nothing to be seen: a driver takes up to 40 ms for each first time, which now passes behind the loading picture.</summary>
+    /// <summary>Draws invisibly with each shader and state, behind the loading picture: the driver takes up to 40 ms for the first use of each.</summary>
     internal static void WarmUp(Vector2 size)
     {
         Span<DrawCall> calls = stackalloc DrawCall[8];
@@ -58,21 +58,21 @@ static unsafe class GraphicsDevice
         Draw(new Vertex[4], new EffectVertex[4], calls, size);
     }
 
-    /// <summary>Lets it begin with all that it was told.</summary>
+    /// <summary>Makes the card begin now with the commands that it has received.</summary>
     internal static void Flush()
     {
         var flush = (delegate* unmanaged<void>)(_flush ??= Driver.OpenGl("glFlush"));
         if (flush != null) flush();
     }
 
-    /// <summary>The next texture may get its number, and is not yet read as this one was.</summary>
+    /// <summary>Also forgets the filter of a texture, since the next one may get the same number.</summary>
     internal static void Unload(uint texture)
     {
         _smooth.Remove(texture);
         Rlgl.UnloadTexture(texture);
     }
 
-    /// <summary>Everything here went with the window that was closed.</summary>
+    /// <summary>Forgets everything that the closed window has destroyed.</summary>
     internal static void Forget()
     {
         _smooth.Clear();

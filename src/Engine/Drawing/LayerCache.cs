@@ -3,15 +3,15 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>A layer at rest as it was last drawn, in blocks of a texture that goes round and round under the camera. A block is drawn anew when it is uncovered or when something in it looks different.</summary>
+/// <summary>Caches a layer in blocks of a texture that wraps round as the camera moves. A block is redrawn when it comes into view or when something in it has changed.</summary>
 sealed class LayerCache
 {
     const int Side = 128, AheadAtOnce = 2;
 
-    /// <summary>How many pixels air sways at most.</summary>
+    /// <summary>Largest distance in pixels that Sway moves a point.</summary>
     const int Reach = 5;
 
-    /// <summary>The looks of a block in which there is nothing.</summary>
+    /// <summary>Looks of an empty block.</summary>
     const ulong Nothing = 1UL << 32;
 
     readonly Batcher _blocks = new();
@@ -21,16 +21,16 @@ sealed class LayerCache
     uint _texture, _target;
     Vector2 _corner;
 
-    /// <summary>How far beyond the window it wants to know what lies there, in pixels.</summary>
+    /// <summary>Pixels round the window for which Pieces must be filled.</summary>
     internal const int Margin = 2 * Side;
 
-    /// <summary>All that lies on the layer in and round the window, in pixels of the field.</summary>
+    /// <summary>All quads of the layer in and round the window, in pixels of the field.</summary>
     internal Batcher Pieces { get; } = new();
 
-    /// <summary>A block by its place on the field, and a sum of all that is seen in it.</summary>
+    /// <summary>A block of the field, and a hash of everything visible in it.</summary>
     record struct Block(int X, int Y, ulong Looks, bool IsInWindow);
 
-    /// <summary>Lays it over the window, whose lower left corner is at a pixel of the field. Finish must follow before that is drawn.</summary>
+    /// <summary>Draws the layer over the whole window, whose lower left corner is this pixel of the field. Call Finish before the batcher is flushed.</summary>
     internal void Cover(Batcher to, Vector2 corner, Colour background, Colour light)
     {
         Renew(corner, background);
@@ -38,7 +38,7 @@ sealed class LayerCache
         to.Cover(_texture, Quad.Of(new(Vector2.Zero, Screen.Size)), Quad.Of(new(texel, texel + Screen.Size)), light);
     }
 
-    /// <summary>The same for what is clear in places and lies over things: it sways like air.</summary>
+    /// <summary>Draws a transparent layer that sways in the wind.</summary>
     internal void Sway(Batcher to, Vector2 corner)
     {
         const int Half = Side / 2;
@@ -58,7 +58,7 @@ sealed class LayerCache
         Vector2 Blown(Vector2 pixel) => pixel - corner + Wind(pixel);
     }
 
-    /// <summary>Draws what is new into the texture.</summary>
+    /// <summary>Draws the changed blocks into the texture.</summary>
     internal void Finish()
     {
         if (_blocks.DrawCalls.IsEmpty) return;
@@ -69,7 +69,7 @@ sealed class LayerCache
         Rlgl.Viewport(0, 0, (int)Screen.Size.X, (int)Screen.Size.Y);
     }
 
-    // Powers of two wrap cheaply, and there is always room for one more than can be seen.
+    // Powers of two wrap cheaply, and leave room for one block more than can be seen.
     unsafe void Fit()
     {
         var size = (Blocks(Screen.Size.X + 2 * Reach), Blocks(Screen.Size.Y + 2 * Reach));
@@ -91,7 +91,7 @@ sealed class LayerCache
         static int Blocks(float pixels) => (int)BitOperations.RoundUpToPowerOf2((uint)MathF.Ceiling(pixels / Side) + 1);
     }
 
-    // What the window shows, and one more on the sides to which the camera moves.
+    // Chooses the visible blocks, and one more on the side to which the camera moves.
     (int Left, int Low, int Right, int High) Choose(Vector2 corner, ulong looks)
     {
         var (moved, reach) = (corner - _corner, new Vector2(Reach));
@@ -108,7 +108,7 @@ sealed class LayerCache
             moved == 0 || last - first + 2 > room ? (first, last) : moved > 0 ? (first, last + 1) : (first - 1, last);
     }
 
-    // Comparing what would be drawn finds every change, whoever made it.
+    // Hashes what would be drawn, which finds every change without being told.
     void Look((int Left, int Low, int Right, int High) area)
     {
         var near = CollectionsMarshal.AsSpan(_near);
@@ -152,7 +152,7 @@ sealed class LayerCache
         Pieces.Clear();
     }
 
-    // Long slow swells, each point in its own time.
+    // Long, slow waves.
     static Vector2 Wind(Vector2 pixel)
     {
         var now = (float)(Clock.Seconds % 1000 * Math.Tau);

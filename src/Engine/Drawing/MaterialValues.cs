@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What one look wears: the material, and its own values over it.</summary>
+/// <summary>The values of a component: those of its material, overridden by its own.</summary>
 readonly ref struct MaterialValues(Drawn look)
 {
     readonly Material? _own = look.OwnIfAny;
@@ -10,15 +10,15 @@ readonly ref struct MaterialValues(Drawn look)
     internal bool HasEffect => _shared.HasEffect || _own is { HasEffect: true };
     internal Sprite? Mask => _own?.Mask ?? _shared.Mask;
 
-    /// <summary>What the picture is multiplied with; none leaves it as it is.</summary>
+    /// <summary>The colour that the picture is multiplied with; null for none.</summary>
     internal Colour? Light => (_own?.Tint ?? _shared.Tint) is { } tint ? Colour.White.Towards(tint, _own?.TintShare ?? _shared.TintShare ?? 1) : null;
 
-    /// <summary>Whether the light does not reach all of it.</summary>
+    /// <summary>Whether a mask limits the tint to a part of the picture.</summary>
     internal bool HoldsLightBack => Mask != null && Reveal == null;
 
     float? Reveal => _own?.Reveal ?? _shared.Reveal;
 
-    /// <summary>For the program; a light of its own only where none lies over everything.</summary>
+    /// <summary>The values for the shader, with or without the tint.</summary>
     internal EffectValues Values(bool lit) => new(
         lit ? (Light ?? Colour.White).Bytes : Colour.White.Bytes,
         (_own?.Flat ?? _shared.Flat ?? Colour.White).Bytes,

@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// <summary>A part of the screen that something opaque will cover: what is drawn before that can leave it out.</summary>
+/// <summary>An area of the screen that something opaque will cover, so that what lies below it need not be drawn.</summary>
 readonly record struct Occluder(Box Area)
 {
-    /// <summary>Smaller overlaps are cheaper to draw than to cut out.</summary>
+    /// <summary>Least overlap in pixels; smaller ones are cheaper to draw than to cut out.</summary>
     const float Least = 10_000;
 
-    /// <summary>Whether nothing of a quad would be left.</summary>
+    /// <summary>Whether a quad lies completely inside.</summary>
     internal bool Hides(in Quad quad) => Area.Contains(quad.A) && Area.Contains(quad.B) && Area.Contains(quad.C) && Area.Contains(quad.D);
 
-    /// <summary>The pieces of a large upright quad that lie round the hole; none when it is not worth the cut.</summary>
+    /// <summary>Cuts a large upright quad into the pieces round this area. Empty when cutting is not worth it.</summary>
     internal ReadOnlySpan<Box> Around(in Quad quad, Span<Box> pieces)
     {
         if (quad.A.X != quad.B.X || quad.B.Y != quad.C.Y || quad.C.X != quad.D.X || quad.D.Y != quad.A.Y) return default;
@@ -29,7 +29,7 @@ readonly record struct Occluder(Box Area)
         }
     }
 
-    /// <summary>Where the corners of a piece lie in the texture of its quad.</summary>
+    /// <summary>The texture corners of a piece of a quad.</summary>
     internal static Quad Texels(in Quad piece, in Quad quad, in Quad texels)
     {
         var (from, reach, first, way) = (quad.A, quad.C - quad.A, texels.A, texels.C - texels.A);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Whole numbers for both axes.</summary>
+/// <summary>Rounds both axes.</summary>
 static class Pixels
 {
     internal static Vector2 Floor(Vector2 at) => new(MathF.Floor(at.X), MathF.Floor(at.Y));

@@ -1,15 +1,13 @@
 namespace Engine;
 
-/// <summary>Corners of a quad: lower left, upper left, upper right, lower right.</summary>
+/// <summary>The corners of a quad: lower left, upper left, upper right, lower right.</summary>
 readonly record struct Quad(Vector2 A, Vector2 B, Vector2 C, Vector2 D)
 {
-    /// <summary>Those of an upright rectangle.</summary>
     internal static Quad Of(Box box) => new(box.Min, new(box.Min.X, box.Max.Y), box.Max, new(box.Max.X, box.Min.Y));
 
-    /// <summary>Those of a part of a texture, which counts downwards.</summary>
+    /// <summary>The corners of a part of a texture, whose y axis points down.</summary>
     internal static Quad Texels(Box area) => new(new(area.Min.X, area.Max.Y), area.Min, new(area.Max.X, area.Min.Y), area.Max);
 
-    /// <summary>Moved, turned and scaled.</summary>
     internal Quad Through(in Matrix3x2 placement) =>
         new(Vector2.Transform(A, placement), Vector2.Transform(B, placement), Vector2.Transform(C, placement), Vector2.Transform(D, placement));
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>For which scale a look has its picture drawn: not for each step of a growing one, but anew when it rests.</summary>
+/// <summary>The scale for which a component has its picture drawn. While it grows, the picture is kept, and drawn anew when the scale has settled.</summary>
 struct SettledScale
 {
     const int Frames = 10;
@@ -12,7 +12,7 @@ struct SettledScale
         if (MathF.Abs(scale - _last) > .002f)
         {
             (_last, _still) = (scale, 0);
-            // What pops up begins at nothing; most things end at their own size.
+            // Things that pop up start at scale 0, and most end at 1.
             if (_drawn == 0) _drawn = scale < .5f ? 1 : scale;
             else if (scale > _drawn * 1.5f) _drawn = MathF.Max(1, scale * 1.25f);
         }

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>A program of the graphics card.</summary>
+/// <summary>A shader program of the graphics card.</summary>
 sealed unsafe class ShaderProgram
 {
     readonly uint _id;
@@ -26,7 +26,7 @@ sealed unsafe class ShaderProgram
 
     internal void Use() => Rlgl.EnableShader(_id);
 
-    /// <summary>For what is drawn to: a window or texture of this size.</summary>
+    /// <summary>Sets the size of the target, a window or texture.</summary>
     internal void Fit(Vector2 size)
     {
         Use();

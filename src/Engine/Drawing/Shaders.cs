@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The programs of the graphics card.</summary>
+/// <summary>Source code of the shaders.</summary>
 static class Shaders
 {
     internal const string PlainVertex = """
@@ -93,13 +93,13 @@ static class Shaders
             flatTo = flatColour.rgb;
             share = shares;
             revealed = moving.x;
-            // From one side to the other, leaning as the light does.
+            // The band moves across the picture, slanted.
             band = (inside.x + inside.y * 0.35) / 1.35 - 0.5 - moving.y * 0.75;
             gl_Position = vec4(place * perPixel - 1.0, 0.0, 1.0);
         }
         """;
 
-    // Shares: grey, gold, flat, glow. Less than -5 revealed means that the mask holds back the light alone.
+    // share: grey, gold, flat, glow. When revealed is below -5, the mask limits only the tint.
     internal const string EffectFragment = """
         #version 330
         in vec2 at;
@@ -125,7 +125,7 @@ static class Shaders
             colour = mix(colour, gold, share.y);
             colour = mix(colour, flatTo, share.z);
             colour *= revealed < -5.0 ? mix(vec3(1.0), lit, cover) : lit;
-            // Shadows hardly shine.
+            // Scaled by the alpha of the picture, so that soft shadows hardly shine.
             colour += (share.w + 0.75 * smoothstep(0.14, 0.05, abs(band))) * drawn.a;
             float shown = revealed < -5.0 ? 1.0 : clamp((revealed * 1.1 - cover) * 10.0, 0.0, 1.0);
             pixel = vec4(min(colour, 1.0) * drawn.a, drawn.a) * tint * shown;

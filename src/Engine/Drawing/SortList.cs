@@ -2,22 +2,22 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A place in the order of drawing: which thing of the field, and which sheet of it.</summary>
+/// <summary>The place of a thing, or of one of its sheets, in the drawing order.</summary>
 readonly record struct SortKey(ulong Value, int Thing, Sheet? Sheet = null);
 
-/// <summary>Rows that are sorted by their keys; equal ones stay as they came, in the order of the tree.</summary>
+/// <summary>Keys sorted by value. Equal ones keep the order in which they were added, which is that of the tree.</summary>
 sealed class SortList
 {
     const int Few = 24;
     static SortKey[] _spare = [];
     readonly List<SortKey> _keys = [];
 
-    /// <summary>The frame in which it was filled.</summary>
+    /// <summary>The frame for which it was filled.</summary>
     internal int Frame { get; private set; } = -1;
 
     internal ReadOnlySpan<SortKey> All => CollectionsMarshal.AsSpan(_keys);
 
-    /// <summary>Empties it when this is a new frame; whether it was.</summary>
+    /// <summary>Clears the list at its first use in a frame; returns whether it was the first.</summary>
     internal bool Begin(int frame)
     {
         if (Frame == frame) return false;
@@ -51,7 +51,7 @@ sealed class SortList
         }
     }
 
-    // Byte by byte from the lowest; bytes that are the same everywhere cost nothing. Ten times as fast as comparing.
+    // Radix sort from the lowest byte, which skips bytes that are equal everywhere. Ten times as fast as comparing.
     static void SortMany(Span<SortKey> keys)
     {
         if (_spare.Length < keys.Length) _spare = new SortKey[keys.Length * 2];

@@ -2,10 +2,10 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>One value of a corner: how many numbers, and where they begin.</summary>
+/// <summary>One vertex attribute: how many numbers, and the offset of the first in bytes.</summary>
 readonly record struct VertexAttribute(int Numbers, int Offset, bool IsBytes = false);
 
-/// <summary>Corners in the memory of the graphics card, in buffers as large as its short indices reach.</summary>
+/// <summary>Vertices on the graphics card, in buffers of the size that 16-bit indices reach.</summary>
 sealed unsafe class VertexBuffers<T>(VertexAttribute[] parts) where T : unmanaged
 {
     const int QuadsInBuffer = ushort.MaxValue / 4;

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>One corner on its way to the graphics card: pixels of the screen, pixels of the texture, premultiplied colour.</summary>
+/// <summary>A vertex: pixels of the target, pixels of the texture, premultiplied colour.</summary>
 [StructLayout(LayoutKind.Sequential)]
 struct Vertex(Vector2 place, Vector2 texel, uint colour)
 {
@@ -10,7 +10,7 @@ struct Vertex(Vector2 place, Vector2 texel, uint colour)
     internal uint Colour = colour;
 }
 
-/// <summary>A corner of something that is grey, gold, flat, dissolving or shining.</summary>
+/// <summary>A vertex for the effect shader.</summary>
 [StructLayout(LayoutKind.Sequential)]
 struct EffectVertex(Vertex vertex, Vector2 inside, Vector2 maskTexel, EffectValues values)
 {
@@ -19,11 +19,11 @@ struct EffectVertex(Vertex vertex, Vector2 inside, Vector2 maskTexel, EffectValu
     internal EffectValues Values = values;
 }
 
-/// <summary>What a material does beyond multiplying, as the program reads it.</summary>
+/// <summary>The values of a material that the effect shader reads.</summary>
 [StructLayout(LayoutKind.Sequential)]
 readonly record struct EffectValues(uint Light, uint Flat, uint Shares, float Reveal, float Shine);
 
-/// <summary>Corners that grow in number without garbage; four make a quad.</summary>
+/// <summary>A growing list of vertices, four per quad, that is reused without garbage.</summary>
 sealed class VertexList<T> where T : unmanaged
 {
     T[] _all = new T[1024];
@@ -32,7 +32,7 @@ sealed class VertexList<T> where T : unmanaged
 
     internal ReadOnlySpan<T> All => _all.AsSpan(0, Quads * 4);
 
-    /// <summary>Room for one more quad.</summary>
+    /// <summary>Adds a quad and returns its four vertices.</summary>
     internal Span<T> Next()
     {
         var first = Quads++ * 4;

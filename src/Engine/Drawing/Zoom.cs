@@ -1,22 +1,22 @@
 namespace Engine;
 
-/// <summary>How large the field is drawn, and for which size its pictures are: one at which the camera rests.</summary>
+/// <summary>The current zoom of the field, and the one for which its pictures are drawn.</summary>
 sealed class Zoom
 {
     const int Frames = 12;
     (float Size, Vector2 Screen) _last;
     int _still;
 
-    /// <summary>Pixels for one unit of the world.</summary>
+    /// <summary>Pixels per world unit.</summary>
     internal float Now { get; private set; }
 
-    /// <summary>The same where it rests.</summary>
+    /// <summary>Pixels per world unit at the resting zoom, for which pictures are drawn.</summary>
     internal float Sharp { get; private set; }
 
-    /// <summary>Pictures stand pixel by pixel, and what was drawn can be kept.</summary>
+    /// <summary>True when pictures match pixel by pixel, so that layers can be cached.</summary>
     internal bool IsAtRest => Now == Sharp;
 
-    /// <summary>A window that is being resized keeps its pictures until its size rests.</summary>
+    /// <summary>Updates both once a frame. While the window is resized, pictures are kept until its size settles.</summary>
     internal void Follow(Camera camera)
     {
         var now = (camera.Size, Screen.Size);

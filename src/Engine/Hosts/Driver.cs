@@ -3,12 +3,12 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Asks the system what it has before anything relies on it: the window library ends the whole process where a screen or OpenGL is missing.</summary>
+/// <summary>Checks for a screen and OpenGL, because the window library ends the whole process when one is missing.</summary>
 static unsafe partial class Driver
 {
     const long LeastRoom = 16 << 20;
 
-    /// <summary>Why no window can be opened, as a sentence; nothing when it can.</summary>
+    /// <summary>The reason why no window can be opened; null when one can.</summary>
     internal static string? Fault()
     {
         if (!OperatingSystem.IsLinux()) return null;
@@ -24,13 +24,13 @@ static unsafe partial class Driver
         return hasOpenGl ? null : "This screen has no driver for OpenGL 3.3, which the game needs. On Debian: apt install libgl1-mesa-dri";
     }
 
-    // Mesa writes its programs into a file through memory, which ends the process where the disk has no room for them.
+    // Mesa writes its shader cache through mapped memory, which ends the process when the disk is full.
     static void SpareFullDisk()
     {
         if (new DriveInfo(App.CacheFolder).AvailableFreeSpace < LeastRoom) _ = setenv("MESA_SHADER_CACHE_DISABLE", "true", 1);
     }
 
-    // The only sure way to know is to make what the window will need.
+    // Creates a real context: only that shows whether the driver supports OpenGL 3.3.
     static bool HasOpenGl(nint display)
     {
         int count;
@@ -57,7 +57,7 @@ static unsafe partial class Driver
         return new[] { "llvmpipe", "softpipe", "swrast", "SwiftShader", "GDI Generic", "Basic Render", "Software" }.Any(text.Contains);
     }
 
-    /// <summary>A call of OpenGL for which the window library has no word; 0 when the system lacks it.</summary>
+    /// <summary>Address of an OpenGL function that the window library does not offer; 0 when the system lacks it.</summary>
     internal static nint OpenGl(string call)
     {
         foreach (var name in (ReadOnlySpan<string>)["libGL.so.1", "opengl32.dll", "/System/Library/Frameworks/OpenGL.framework/OpenGL"])
@@ -65,7 +65,7 @@ static unsafe partial class Driver
         return 0;
     }
 
-    // Without it a refusal ends the process.
+    // Without this handler, Xlib ends the process when a context is refused.
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Ignore(nint display, nint error) => 0;
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Where this system keeps what belongs to a player.</summary>
+/// <summary>The system's folders for files of a player.</summary>
 static class Folders
 {
     /// <summary>On Linux XDG_DATA_HOME or ~/.local/share; else the system's own place for it.</summary>
@@ -27,7 +27,7 @@ static class Folders
         return path;
     }
 
-    /// <summary>Beside the player's files when the place for it belongs to somebody else, as after a start as another user.</summary>
+    /// <summary>Uses a folder beside the player's files when the system's cache folder belongs to another user.</summary>
     internal static string MakeCache()
     {
         try { return Make(Cache); }

@@ -4,7 +4,7 @@ using System.Reflection.Metadata;
 
 namespace Engine;
 
-/// <summary>The runtime calls this on a thread of its own.</summary>
+/// <summary>The runtime calls UpdateApplication on its own thread.</summary>
 static class HotReload
 {
     internal static void UpdateApplication(Type[]? classes) => MainThread.Post(() => App.Reload(classes ?? []));

@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>The small picture of the program in the window's frame and in the task bar.</summary>
+/// <summary>The program's icon in the window's frame and the task bar.</summary>
 static class Icon
 {
     const int Side = 64;
 
-    /// <summary>Soon: the first picture of the game comes first.</summary>
+    /// <summary>Draws the icon on a worker thread, so that it does not delay the first frame.</summary>
     internal static void Show(Sprite sprite) => Task.Run(() =>
     {
         var icon = Draw(sprite);

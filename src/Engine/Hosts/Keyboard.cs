@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Reads the window's keys into strokes.</summary>
+/// <summary>Turns the window's keys into key strokes.</summary>
 static class Keyboard
 {
     static readonly List<KeyboardKey> _held = [];
@@ -34,7 +34,7 @@ static class Keyboard
             if (Rune.IsValid(letter) && !Rune.IsControl((Rune)letter)) PendingInput.Strokes.Add(new(ConsoleKey.None, KeyMove.Down, with, (Rune)letter));
     }
 
-    /// <summary>A window without the keys never hears of their release.</summary>
+    /// <summary>Releases all held keys, because a window without the focus is not told when they go up.</summary>
     internal static void Release()
     {
         foreach (var key in _held) PendingInput.Strokes.Add(new(Key(key), KeyMove.Up, ConsoleModifiers.None));
@@ -54,7 +54,7 @@ static class Keyboard
         return with;
     }
 
-    // Letters, digits and the space bar have the same numbers in both.
+    // Letters, digits and the space bar have the same numbers in both enums.
     static ConsoleKey Key(KeyboardKey key) => key switch
     {
         >= KeyboardKey.A and <= KeyboardKey.Z or >= KeyboardKey.Zero and <= KeyboardKey.Nine or KeyboardKey.Space => (ConsoleKey)key,

@@ -3,17 +3,17 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Keeps the frame rate that the game wishes for, as far as the screen can show it.</summary>
+/// <summary>Keeps the frame rate that the game asks for, up to what the screen can show.</summary>
 static class Pace
 {
     static long _last, _due;
     static bool _isSoftware;
     static int _screen = 60;
 
-    /// <summary>Off for measuring: each frame follows at once.</summary>
+    /// <summary>False for measuring: each frame follows at once.</summary>
     internal static bool IsKept { get; set; } = true;
 
-    /// <summary>For films: each frame counts as long as this, however long it takes.</summary>
+    /// <summary>For recording films: counts each frame as this long, however long it takes.</summary>
     internal static float? FrameSeconds { get; set; }
 
     internal static void Begin()
@@ -23,14 +23,14 @@ static class Pace
         LookAtScreen();
     }
 
-    /// <summary>The window may have moved to another screen.</summary>
+    /// <summary>Reads the refresh rate again, since the window may have moved to another screen.</summary>
     internal static void LookAtScreen()
     {
         var rate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
         _screen = rate > 0 ? Math.Max(rate, 30) : 60;
     }
 
-    /// <summary>Waits until the next frame is due, listening meanwhile, and returns the seconds since the last one.</summary>
+    /// <summary>Waits until the next frame is due, and returns the seconds since the last one. Calls listen while it waits.</summary>
     internal static float Next(Action listen)
     {
         listen();
@@ -49,7 +49,7 @@ static class Pace
         double Left() => Stopwatch.GetElapsedTime(Stopwatch.GetTimestamp(), _due).TotalSeconds;
     }
 
-    // With a graphics card the swap waits for the screen: this clock is a little faster, or the two would beat against each other.
+    // With a graphics card the swap waits for the screen. This clock runs slightly faster, since two nearly equal rates would make frames stutter.
     static long Rate()
     {
         var wish = Math.Max(Screen.FrameRate, 1);

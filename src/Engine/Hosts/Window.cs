@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>The window on the player's screen: its size, the hands on it, and what the system tells it.</summary>
+/// <summary>The window: its size, its input, and what the system reports about it.</summary>
 static class Window
 {
     static bool _hadKeys;
@@ -11,7 +11,7 @@ static class Window
     static long _looked;
     static WindowPlace _place = new(0, 0, 0, 0), _seen = _place;
 
-    /// <summary>False when the system gives none. It stands as the file says, which keeps how the player leaves it.</summary>
+    /// <summary>Opens the window at the place in the file, and keeps that up to date. False when the system gives no window.</summary>
     internal static bool Open(string title, string? file = null)
     {
         KeepMemory();
@@ -32,7 +32,7 @@ static class Window
 
     internal static bool IsMinimised => Raylib.IsWindowMinimized();
 
-    /// <summary>Hears what has happened. Called several times a frame, so that a click that is shorter than a frame is not lost.</summary>
+    /// <summary>Collects input. Called several times a frame, so that a click shorter than a frame is not lost.</summary>
     internal static void Listen()
     {
         Raylib.PollInputEvents();
@@ -48,7 +48,7 @@ static class Window
         Keyboard.Read();
     }
 
-    /// <summary>Fills the screen that it stands on, or goes back to its place.</summary>
+    /// <summary>Switches between full screen and the window's former place.</summary>
     internal static void SwitchFull()
     {
         var place = Look();
@@ -56,7 +56,7 @@ static class Window
         ApplyFull();
     }
 
-    /// <summary>Tells the game what has changed, at the start of a frame.</summary>
+    /// <summary>Reports a new size or focus to the game, at the start of a frame.</summary>
     internal static void Tell()
     {
         Remember();
@@ -73,7 +73,7 @@ static class Window
         App.Focus(hasKeys);
     }
 
-    /// <summary>For the player it is closed; a save may still run.</summary>
+    /// <summary>Hides the window as soon as the player closes it, although a save may still run.</summary>
     internal static void Hide()
     {
         Keep(Look());
@@ -88,7 +88,7 @@ static class Window
         Raylib.CloseWindow();
     }
 
-    // A driver without a graphics card takes and gives back megabytes in each frame. Handing them to the system every time took longer than drawing.
+    // Without a graphics card, the driver allocates and frees megabytes in each frame. Returning them to the system every time took longer than drawing.
     static unsafe void KeepMemory()
     {
         const int TrimThreshold = -1, Kept = 64 << 20;
@@ -117,14 +117,14 @@ static class Window
         Raylib.SetWindowPosition(place.X, place.Y);
     }
 
-    // Linux has desktops on which a window that only loses its borders never comes back; on Windows the other way keeps it above all others.
+    // On some Linux desktops a borderless window never comes back from full screen; on Windows, exclusive full screen stays above all other windows.
     static void ApplyFull()
     {
         if (OperatingSystem.IsWindows()) SwitchBorders();
         else SwitchScreen();
     }
 
-    // The task bar would stay above a maximised window.
+    // Restores a maximised window first, as the task bar would stay above it.
     static void SwitchBorders()
     {
         if (_place.IsFull) Raylib.RestoreWindow();
@@ -133,7 +133,7 @@ static class Window
         if (_place is { IsFull: false, IsMaximised: true }) Raylib.MaximizeWindow();
     }
 
-    // The screen takes on the window's size, so the window takes on the screen's first.
+    // ToggleFullscreen gives the screen the window's size, so the window takes the screen's size first.
     static void SwitchScreen()
     {
         var size = Monitor(Raylib.GetCurrentMonitor()).Size;
@@ -142,7 +142,7 @@ static class Window
         if (_place is { IsFull: false, IsMaximised: false }) Place(_place);
     }
 
-    // A program that is killed cannot do it at its end. What does not last is only on the way to another place.
+    // Looks once a second, since a killed program cannot save at its end. Saves a place only when it has not changed since the last look, or each step of a drag would be written.
     static void Remember()
     {
         if (_file == null || Environment.TickCount64 - _looked < 1000) return;

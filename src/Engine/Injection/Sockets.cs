@@ -3,10 +3,10 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>A marked member, and what it needs.</summary>
+/// <summary>A member marked with [Inject], and the types that it needs.</summary>
 sealed record Socket(string Name, (Type Type, bool Optional)[] Needs, Action<object, object?[]> Set);
 
-/// <summary>The marked members of each class, found once; those of base classes first, methods last.</summary>
+/// <summary>Finds the marked members of each class, once. Those of base classes come first, methods last.</summary>
 static class Sockets
 {
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -15,7 +15,7 @@ static class Sockets
 
     internal static Socket[] Of(Type type) => _known.GetOrAdd(type, Read);
 
-    /// <summary>The constructor with most parameters.</summary>
+    /// <summary>The constructor with the most parameters.</summary>
     internal static ConstructorInfo MakerOf(Type type) =>
         type.GetConstructors(Own).MaxBy(maker => maker.GetParameters().Length) ?? throw new InvalidOperationException($"{type.Name} has no constructor.");
 

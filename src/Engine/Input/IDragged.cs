@@ -1,20 +1,20 @@
 namespace Engine;
 
-/// <summary>Takes over a press that has moved; what was pressed then gets no click.</summary>
+/// <summary>A component that can be dragged. A drag replaces the click of what was pressed.</summary>
 interface IDragged
 {
-    /// <summary>Whether it can move this way.</summary>
+    /// <summary>Whether it can move in this direction.</summary>
     bool Follows(Vector2 way);
 
-    /// <summary>Something on it was pressed.</summary>
+    /// <summary>Called when something on it is pressed.</summary>
     void OnTouched();
 
-    /// <summary>Moved by pixels of the screen.</summary>
+    /// <summary>Called with the movement in pixels of the screen.</summary>
     void OnDragged(Vector2 pixels);
 
-    /// <summary>Released.</summary>
+    /// <summary>Called when the drag ends.</summary>
     void OnLetGo();
 
-    /// <summary>The wheel was turned over it; away from the player is more than 0.</summary>
+    /// <summary>Called when the wheel is turned over it; positive is away from the player.</summary>
     void OnWheel(float notches);
 }

@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>One part that the pointer is over, and one that it holds.</summary>
+/// <summary>Tracks the object under the pointer and the pressed one, and tells them what happens.</summary>
 sealed class Pointed
 {
     SceneObject? _over;
 
-    /// <summary>What listens under the pointer now.</summary>
+    /// <summary>The object under the pointer that receives touches.</summary>
     internal SceneObject? Under { get; set; }
 
-    /// <summary>What was pressed and not yet let go.</summary>
+    /// <summary>The object that is being pressed.</summary>
     internal SceneObject? Pressed { get; private set; }
 
     internal void Reset() => (_over, Under, Pressed) = (null, null, null);
@@ -37,7 +37,7 @@ sealed class Pointed
         }
     }
 
-    /// <summary>Released, or taken over by a drag.</summary>
+    /// <summary>Ends the press, because of a release or a drag.</summary>
     internal void LetGo(Touch touch)
     {
         var pressed = Pressed;
@@ -45,7 +45,7 @@ sealed class Pointed
         Tell(pressed, touch, (part, touch) => part.OnPointerUp(touch));
     }
 
-    // All components of the object hear it; any of them may change it.
+    // Tells all components of the object, any of which may change it.
     static void Tell(SceneObject? part, Touch touch, Action<ITouched, Touch> call)
     {
         for (var i = 0; i < part?.Components.Length; i++)

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Finds what is under the pointer and tells it what happens there: the topmost part of the interface, and the foremost collider of the field whether or not interface covers it.</summary>
+/// <summary>Finds the topmost part of the interface and the foremost collider under the pointer, and passes touches on to both.</summary>
 sealed class Pointing
 {
-    /// <summary>Pixels at 1280 × 720 that a press may tremble before it drags.</summary>
+    /// <summary>Pixels at 1280 × 720 that a press may move before it becomes a drag.</summary>
     const float Tremble = 8;
 
-    /// <summary>Things move under a pointer that rests; so often they are looked for, in frames.</summary>
+    /// <summary>Frames between two hit tests while the pointer rests, since things may move under it.</summary>
     const int Patience = 6;
 
     readonly Pointed _interface = new(), _field = new();
@@ -15,7 +15,7 @@ sealed class Pointing
     Vector2 _began, _place;
     bool _mayDrag, _hasMoved, _isOverScreen;
 
-    /// <summary>Whether the wheel belongs to the interface.</summary>
+    /// <summary>Returns true when the interface takes the wheel.</summary>
     internal bool Step(Touch? touch, float wheel)
     {
         var place = touch?.Place ?? Input.Pointer;
@@ -25,10 +25,10 @@ sealed class Pointing
         if (touch is { } now) Press(now);
         var hint = touch ?? new(0, TouchPhase.Resting, place, place, false);
         _interface.Follow(hint, touch != null);
-        // Whoever pans the field holds a thing that moves along, and doesn't mean it.
+        // A press that pans the field is no click, although the object under it moves along.
         _field.Follow(hint, touch != null, !_hasMoved);
 
-        // Where nothing goes up and down, it turns what goes sideways.
+        // When nothing here scrolls vertically, the wheel scrolls horizontally.
         if (wheel != 0 && _isOverScreen) (Dragged(_under, new(0, wheel)) ?? Dragged(_under, new(wheel, 0)))?.OnWheel(wheel);
         return wheel != 0 && _isOverScreen;
     }
@@ -40,7 +40,7 @@ sealed class Pointing
         (_under, _from, _dragged, _mayDrag, _isOverScreen) = (null, null, null, false, false);
     }
 
-    // A button that shrinks when it is pressed is still under a pointer that rests on its edge.
+    // Keeps a pressed button under the pointer, since it shrinks and may leave a pointer at its edge.
     void Look(Vector2 place)
     {
         SceneObject? field = null;
@@ -79,7 +79,7 @@ sealed class Pointing
         _dragged = null;
     }
 
-    // A drag beats the click of what was pressed.
+    // A drag ends the press, so that no click follows.
     void BeginDrag(Vector2 way)
     {
         _mayDrag = false;
@@ -87,7 +87,7 @@ sealed class Pointing
         if (_dragged != null) _interface.LetGo(Input.Touches[0]);
     }
 
-    // The nearest that can move this way, so that a row scrolls inside a list.
+    // The nearest one that can move in this direction, so that a row scrolls inside a list.
     static IDragged? Dragged(SceneObject? part, Vector2 way)
     {
         for (; part != null; part = part.Parent)

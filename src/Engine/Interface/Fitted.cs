@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Each in its own size; what is too large for the place becomes smaller as a whole.</summary>
+/// <summary>Shows parts in their own size, and scales down those that are larger than the place.</summary>
 public sealed class Fitted : Layout
 {
-    /// <summary>What is too small becomes larger as a whole until it covers the place, and stands out of it.</summary>
+    /// <summary>Also scales parts up until they cover the place, so that they reach beyond it.</summary>
     public bool Covers { get; set; }
 
     /// <inheritdoc/>

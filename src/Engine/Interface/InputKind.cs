@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>What may be typed.</summary>
+/// <summary>What can be typed into an input field.</summary>
 public enum InputKind
 {
-    /// <summary>Anything.</summary>
+    /// <summary>Any text.</summary>
     Text,
 
-    /// <summary>Digits, and a minus before them.</summary>
+    /// <summary>Digits, with or without a minus in front.</summary>
     Number,
 
-    /// <summary>Anything, shown as dots and never copied.</summary>
+    /// <summary>Any text, shown as dots and never copied.</summary>
     Password,
 }

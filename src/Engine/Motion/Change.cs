@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A tween of values: reads where they are when it begins, and then sets them for each share of the way.</summary>
+/// <summary>A tween of any value. "read" stores the start value and returns the method that sets the value for a share of the way.</summary>
 sealed class Change(IPart? owner, float seconds, Func<Action<float>> read) : Tween(owner, seconds)
 {
     Action<float> _set = _ => { };

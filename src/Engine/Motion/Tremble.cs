@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>Swings to and fro about nothing, each way a little different, less and less. No two are alike, and none takes from the game's luck.</summary>
+/// <summary>A fading shake. Each one is different, but does not use the game's random numbers.</summary>
 readonly struct Tremble(int swings)
 {
     static int _made;
     readonly int _seed = _made++;
     readonly int _swings = Math.Max(1, swings);
 
-    /// <summary>Where it is at a share of the time; at its widest 1 from the middle.</summary>
+    /// <summary>The offset at a share of the time, at most 1 long.</summary>
     internal Vector2 At(float share)
     {
         var place = Math.Clamp(share, 0, 1) * _swings;
@@ -15,7 +15,7 @@ readonly struct Tremble(int swings)
         return Vector2.Lerp(Turn(way), Turn(way + 1), Ease.InOutSine(place - way));
     }
 
-    // Each turning point lies opposite the one before, give or take 45 degrees; wide and narrow, high and low take turns.
+    // Each turning point lies opposite the one before, give or take 45 degrees.
     Vector2 Turn(int number)
     {
         if (number == 0 || number >= _swings) return default;

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>An effect on its way: makes particles and moves them, draws nothing.</summary>
+/// <summary>A playing effect: creates and moves the particles, but does not draw them.</summary>
 sealed class EffectPlay : Ongoing
 {
     const float Golden = .618034f;
@@ -10,7 +10,7 @@ sealed class EffectPlay : Ongoing
     static readonly Stack<List<Particle>> _spare = [];
     static int _inTheAir;
 
-    /// <summary>So many at once; beyond that, spare ones and those outside the view are left out.</summary>
+    /// <summary>From this number of particles in the whole game on, spare ones and those outside the view are left out.</summary>
     internal static int Many { get; set; } = 250;
 
     readonly Effect _effect;
@@ -21,7 +21,7 @@ sealed class EffectPlay : Ongoing
     double _time;
     bool _isStopped;
 
-    /// <summary>On the field the ground is seen from above.</summary>
+    /// <summary>On the field, distances along the ground are shortened, since it is seen from above.</summary>
     internal EffectPlay(Effect effect, bool isOnField)
     {
         (_effect, _flatness) = (effect, isOnField ? .625f : 1);
@@ -35,17 +35,17 @@ sealed class EffectPlay : Ongoing
         for (var i = 0; i < _streams.Length; i++) (_streams[i].Turn, _streams[i].Turns) = Share(i);
     }
 
-    /// <summary>Whether it goes on until it is stopped.</summary>
+    /// <summary>Whether it plays until it is stopped.</summary>
     internal bool IsEndless => _effect.Loop && !_isStopped;
 
     internal ReadOnlySpan<Stream> Streams => _streams;
 
     internal ReadOnlySpan<Particle> Alive => CollectionsMarshal.AsSpan(_alive);
 
-    /// <summary>Makes no more.</summary>
+    /// <summary>Stops new particles.</summary>
     internal void Stop() => _isStopped = true;
 
-    /// <summary>Ends it with all that flies.</summary>
+    /// <summary>Removes all particles and ends the effect.</summary>
     internal void Clear()
     {
         if (IsOver) return;
@@ -55,7 +55,7 @@ sealed class EffectPlay : Ongoing
         Finish();
     }
 
-    /// <summary>Moves on; new ones begin at this place in the world.</summary>
+    /// <summary>Moves the particles. New ones begin at this place in the world.</summary>
     internal void Step(float seconds, Vector2 origin, float radius, bool isSeen)
     {
         _time += seconds;
@@ -75,7 +75,7 @@ sealed class EffectPlay : Ongoing
         CollectionsMarshal.SetCount(_alive, kept);
     }
 
-    // Whether this stream has made its last.
+    // Returns true when this stream will create no more particles.
     bool Make(int index, Vector2 origin, float radius, bool isSeen)
     {
         ref var stream = ref _streams[index];
@@ -104,7 +104,7 @@ sealed class EffectPlay : Ongoing
         var area = nature.Area / 2 * MathF.Sqrt(_luck.Next()) * radius;
         var (burst, run, from) = (_luck.In(nature.Burst), _luck.In(nature.Out), (float)nature.From * radius);
 
-        // All round means up and down; along the ground means near and far.
+        // Particles that burst in all directions fly up and down; those along the ground fly near and far.
         var isRound = nature.Burst.Most > 0 || nature.Out.Most == 0;
         var particle = new Particle
         {
@@ -119,7 +119,7 @@ sealed class EffectPlay : Ongoing
         _inTheAir++;
     }
 
-    // Those that only differ in their pictures take turns.
+    // Streams that differ only in their pictures take turns with the directions.
     (int Turn, int Turns) Share(int index)
     {
         var (turn, turns) = (0, 0);

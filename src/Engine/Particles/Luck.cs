@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Cheap luck for what is only seen; it never takes from the game's own.</summary>
+/// <summary>Fast random numbers for visual effects, independent of those of the game.</summary>
 struct Luck
 {
     static uint _made;
@@ -8,7 +8,7 @@ struct Luck
 
     public Luck() { }
 
-    /// <summary>From 0 up to, not including, 1.</summary>
+    /// <summary>A number from 0 up to, but not including, 1.</summary>
     internal float Next()
     {
         _state ^= _state << 13;

@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>One bit in the air, in picture units from the effect's foot: to the right, away over the ground, up.</summary>
+/// <summary>A particle. Its place is in picture units from the effect's foot: to the right, away over the ground, up.</summary>
 struct Particle
 {
     internal int Stream, Number;
     internal float Age, Life, Big, Angle, Spin, Phase;
     internal Vector3 Place, Speed;
 
-    /// <summary>Where the effect stood in the world when this one began.</summary>
+    /// <summary>Place of the effect in the world when the particle began.</summary>
     internal Vector2 Origin;
 
-    /// <summary>Moves it on; false when its life is over.</summary>
+    /// <summary>Moves the particle; returns false when its life is over.</summary>
     internal bool Step(Emitter nature, float seconds)
     {
         Age += seconds;
@@ -24,7 +24,7 @@ struct Particle
         return true;
     }
 
-    /// <summary>Clockwise, as pictures turn.</summary>
+    /// <summary>Points in the direction of the flight. Angles are clockwise.</summary>
     internal void LookAhead() => Angle = -MathF.Atan2(Speed.Y + Speed.Z, Speed.X) * 180 / MathF.PI;
 
     void Land(float bounce)

@@ -3,16 +3,16 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>One texture that many pictures share.</summary>
+/// <summary>A texture with many pictures.</summary>
 sealed unsafe class AtlasPage
 {
-    // What turns, parts of puppets above all, needs less room than what stands upright.
+    // Pages for turning pictures, mostly parts of puppets, are smaller.
     const int Side = 2048, LowSide = Side / 2;
 
-    // What is taken of each stretch of columns, from the top.
+    // The used height of each range of columns, from the top.
     readonly List<(int X, int Width, int Taken)> _skyline = [];
 
-    /// <summary>Has room for a picture of this size at least.</summary>
+    /// <summary>Creates a page with room for at least one picture of this size.</summary>
     internal AtlasPage(bool turns, int width, int height)
     {
         (Turns, Width, Height) = (turns, Math.Max(Side, width), Math.Max(turns ? LowSide : Side, height));
@@ -22,7 +22,7 @@ sealed unsafe class AtlasPage
 
     internal uint Texture { get; }
 
-    /// <summary>Whether it holds what turns and is read smoothly.</summary>
+    /// <summary>Whether it is for pictures that turn, which are filtered smoothly.</summary>
     internal bool Turns { get; }
 
     internal int Width { get; }
@@ -30,7 +30,7 @@ sealed unsafe class AtlasPage
 
     internal void Unload() => GraphicsDevice.Unload(Texture);
 
-    /// <summary>Finds room as near to the top as possible.</summary>
+    /// <summary>Reserves an area as near to the top as possible.</summary>
     internal bool Take(int width, int height, out int x, out int y)
     {
         var best = -1;

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Lays a picture into a rectangle so that its corners keep their size and only the middle stretches.</summary>
+/// <summary>Stretches a picture into a rectangle, except for its corners.</summary>
 static class NineSlice
 {
-    /// <summary>Corner and area are in the units of the interface; sharpness is for how many pixels a unit the picture is drawn.</summary>
+    /// <summary>Corner and area are in interface units; sharpness is the number of pixels per unit.</summary>
     internal static void Draw(Batcher to, Sprite sprite, float corner, Box area, Box seen, float sharpness, Drawn look)
     {
         var place = Atlas.Find(sprite, null, sharpness);
@@ -13,7 +13,7 @@ static class NineSlice
         var isUpright = placement.M12 == 0 && placement.M21 == 0;
         var across = new Axis(kept.Min.X, kept.Max.X, canvas.Size.X, corner, area.Size.X, place.Area.Size.X, isUpright ? placement.M11 : 0);
         var up = new Axis(kept.Min.Y, kept.Max.Y, canvas.Size.Y, corner, area.Size.Y, place.Area.Size.Y, isUpright ? placement.M22 : 0);
-        // Where a pixel of the picture meets one of the screen, the whole frame moves to a whole pixel.
+        // When the frame is drawn pixel by pixel, it is moved to a whole pixel.
         var isSharp = across.IsSharp && up.IsSharp;
         var origin = Vector2.Transform(area.Min, placement);
         if (isSharp) placement.Translation += new Vector2(MathF.Round(origin.X), MathF.Round(origin.Y)) - origin;
@@ -29,7 +29,7 @@ static class NineSlice
             }
     }
 
-    /// <summary>Leaves only what lies in a rectangle, and the same share of the source; false when nothing is left.</summary>
+    /// <summary>Cuts both boxes to the visible part; returns false when nothing is left.</summary>
     internal static bool Cut(ref Box target, ref Box source, Box seen)
     {
         var (min, max) = (Vector2.Max(target.Min, seen.Min), Vector2.Min(target.Max, seen.Max));
@@ -40,7 +40,7 @@ static class NineSlice
         return true;
     }
 
-    /// <summary>The four edges of the three stretches, in the target's units and in pixels of the picture. Inner edges lie on whole pixels of both, so that no seam shows at any size of the window.</summary>
+    /// <summary>The edges of the three parts along one axis, in units of the target and in pixels of the picture. Inner edges lie on whole pixels of both, so that no seam shows at any size.</summary>
     readonly struct Axis
     {
         internal readonly Vector4 Targets, Texels;

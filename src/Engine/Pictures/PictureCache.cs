@@ -8,10 +8,10 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Drawn pictures, packed small, in a file of the player's folder: a second start draws nothing anew. Any change of a picture file or of the engine begins a new one; what is damaged is drawn again.</summary>
+/// <summary>Keeps drawn pictures in a compressed file, so that the next start need not draw them again. When a picture file or the engine has changed, the cache starts anew. Damaged entries are ignored.</summary>
 sealed class PictureCache : IDisposable
 {
-    // Of an entry: its length and its sum.
+    // Bytes before each entry: its length and its checksum.
     const int Head = 12;
     const int Largest = 64 << 20;
 
@@ -24,7 +24,7 @@ sealed class PictureCache : IDisposable
     SafeFileHandle? _file;
     long _length;
 
-    /// <summary>Opens the file of a folder; without a folder nothing is kept.</summary>
+    /// <summary>Opens the cache file in a folder. With an empty path, nothing is kept.</summary>
     internal PictureCache(string folder)
     {
         (Folder, _origin) = (folder, []);
@@ -40,21 +40,21 @@ sealed class PictureCache : IDisposable
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // Another program may be using it.
+            // Another process may be using the file.
             _path = null;
             Log.Info($"Drawn pictures are not kept for the next start: {e.Message}");
         }
     }
 
-    /// <summary>Where the packed pixels of a picture lie in the file.</summary>
+    /// <summary>Position of the compressed pixels in the file.</summary>
     readonly record struct Entry(PixelArea Area, long At, int Length);
 
     internal string Folder { get; }
 
-    /// <summary>All that an earlier start has drawn of a sprite.</summary>
+    /// <summary>All pictures of a sprite that earlier starts have drawn.</summary>
     internal IReadOnlyList<(PictureKey Key, Box Covered)> Earlier(Sprite sprite) => _earlier.GetValueOrDefault(sprite) ?? [];
 
-    /// <summary>The picture with its margin, or nothing.</summary>
+    /// <summary>The picture with its margin, or null.</summary>
     internal SKBitmap? Find(in PictureKey key, PixelArea area)
     {
         if (!_entries.TryGetValue(key, out var entry) || entry.Area != area) return null;
@@ -79,7 +79,7 @@ sealed class PictureCache : IDisposable
         ArrayPool<byte>.Shared.Return(room);
     }
 
-    /// <summary>Appends what is new to the file.</summary>
+    /// <summary>Appends new pictures to the file.</summary>
     internal void Save()
     {
         if (_path == null || _unsaved.IsEmpty) return;
@@ -167,7 +167,7 @@ sealed class PictureCache : IDisposable
         return BitConverter.ToInt64(hash);
     }
 
-    // What the drawings come from: this engine, and all that lies in the folder of pictures.
+    // Identifies what the pictures were made from: this build of the engine and all files in the picture folder.
     static byte[] Origin()
     {
         var files = Directory.Exists(SvgFile.Folder) ? Directory.GetFiles(SvgFile.Folder) : [];

@@ -4,13 +4,13 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Measures pictures and has Skia draw them. A missing or broken one is named once, and something visible stands in for it. For any thread.</summary>
+/// <summary>Measures pictures and draws them with Skia, on any thread. A missing or broken picture is logged once and replaced by a stand-in.</summary>
 static class PictureDrawer
 {
-    /// <summary>Empty pixels on each side of what is drawn, so that neighbours in the atlas don't shine in.</summary>
+    /// <summary>Transparent pixels on each side of a picture, so that neighbours in the atlas do not bleed in.</summary>
     internal const int Margin = 1;
 
-    /// <summary>What a missing picture covers.</summary>
+    /// <summary>Area of the stand-in for missing pictures.</summary>
     internal static Box StandIn => new(new(-44, -8), new(44, 80));
 
     static readonly ConcurrentDictionary<string, Box?> _canvases = [];
@@ -22,17 +22,17 @@ static class PictureDrawer
     static PictureCache? _cache;
     static int _drawn;
 
-    /// <summary>How many were really drawn since the start.</summary>
+    /// <summary>Number of pictures drawn since the start, without those from the cache.</summary>
     internal static int Drawn => _drawn;
 
-    /// <summary>Opens the cache while the window opens; the two overlap.</summary>
+    /// <summary>Opens the cache on a worker, while the window opens.</summary>
     internal static void Begin() => Task.Run(() =>
     {
         Cache();
         SvgFile.Share("palette.css");
     });
 
-    /// <summary>All that can be drawn on, from the foot, y up; nothing for a missing picture.</summary>
+    /// <summary>The canvas of a picture, from the foot, y up; null for a missing picture.</summary>
     internal static Box? Canvas(string name) => _canvases.GetOrAdd(name, static name =>
     {
         if (!File.Exists(Path.Combine(SvgFile.Folder, name + ".svg"))) return null;
@@ -44,7 +44,7 @@ static class PictureDrawer
         }
     });
 
-    /// <summary>What is really drawn of a picture or a named group of it.</summary>
+    /// <summary>The area that a picture or a named group of it covers, without empty borders.</summary>
     internal static Box Covered(Sprite sprite, string? part) => _covered.GetOrAdd((sprite, part), static key =>
     {
         try
@@ -60,7 +60,7 @@ static class PictureDrawer
         }
     });
 
-    /// <summary>Its named groups; nothing for a broken picture.</summary>
+    /// <summary>Its named groups; null for a broken picture.</summary>
     internal static SvgAnatomy? Anatomy(Sprite sprite) => _anatomies.GetOrAdd(sprite, static sprite =>
     {
         try { return SvgAnatomy.Of(sprite); }
@@ -71,7 +71,7 @@ static class PictureDrawer
         }
     });
 
-    /// <summary>The picture with its margin, from the cache when it was drawn before.</summary>
+    /// <summary>The picture with its margin, from the cache or newly drawn.</summary>
     internal static SKBitmap Make(in PictureKey key, PixelArea area, Box covered)
     {
         var cache = Cache();
@@ -81,7 +81,7 @@ static class PictureDrawer
         return picture;
     }
 
-    /// <summary>The drawings of a sprite that are likely to be needed at this size: those of an earlier start, or the whole, and the pieces if it can be a puppet.</summary>
+    /// <summary>The drawings of a sprite that will probably be needed at this size: those of an earlier start, or else the whole picture, and its pieces when it is a puppet.</summary>
     internal static IEnumerable<(PictureKey Key, Box Covered)> Likely(Sprite sprite, float sharpness)
     {
         var earlier = Cache().Earlier(sprite).Where(d => d.Key.Sharpness == sharpness).ToList();
@@ -91,10 +91,10 @@ static class PictureDrawer
             .Prepend((new(sprite, null, sharpness, false), Covered(sprite, null)));
     }
 
-    /// <summary>Keeps what was drawn for the next start.</summary>
+    /// <summary>Saves new pictures for the next start.</summary>
     internal static void Save() => _cache?.Save();
 
-    /// <summary>Takes over what an earlier start has measured.</summary>
+    /// <summary>Takes over measurements from the cache.</summary>
     internal static void Know(PictureKey key, Box canvas, Box covered)
     {
         _canvases.TryAdd(key.Sprite.Name, canvas);
@@ -127,7 +127,7 @@ static class PictureDrawer
         return bitmap;
     }
 
-    /// <summary>A bitmap with a margin.</summary>
+    /// <summary>An empty bitmap with room for a margin.</summary>
     internal static SKBitmap Empty(int width, int height)
     {
         var info = new SKImageInfo(width + 2 * Margin, height + 2 * Margin, SKColorType.Rgba8888, SKAlphaType.Premul);
@@ -144,7 +144,7 @@ static class PictureDrawer
         return framed;
     }
 
-    /// <summary>Reads all files anew: they may have changed.</summary>
+    /// <summary>Forgets everything read from files, since they may have changed.</summary>
     internal static void Forget()
     {
         SvgFile.Forget();
@@ -158,7 +158,7 @@ static class PictureDrawer
         _cache = null;
     }
 
-    // That of the player's folder as it is now.
+    // The cache of App.CacheFolder, opened anew when that has changed.
     static PictureCache Cache()
     {
         if (_cache is { } cache && cache.Folder == App.CacheFolder) return cache;
@@ -176,7 +176,7 @@ static class PictureDrawer
         if (_named.TryAdd(line, true)) Log.Error(line);
     }
 
-    // A torn sheet of paper in a colour that nothing else has.
+    // A cross on a pink square, a colour that no picture uses.
     static void DrawStandIn(SKCanvas canvas)
     {
         using var paint = new SKPaint { Color = new(0xFFFF4FD8), IsAntialias = true };

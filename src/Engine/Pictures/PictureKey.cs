@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>One drawing of a picture: all of it, a named group, or one run of a puppet's part (less than 0: the group); for how many pixels a unit, and whether it will turn.</summary>
+/// <summary>Identifies a drawing: the whole picture, a named group, or with Run from 0 on a piece of a puppet; its pixels per unit, and whether it will turn.</summary>
 readonly record struct PictureKey(Sprite Sprite, string? Part, int Run, float Sharpness, bool Turns)
 {
     internal PictureKey(Sprite sprite, string? part, float sharpness, bool turns) : this(sprite, part, -1, sharpness, turns) { }

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Whole pixels round a picture's foot, y up.</summary>
+/// <summary>An area in whole pixels, relative to the picture's foot, y up.</summary>
 readonly record struct PixelArea(int Left, int Low, int Right, int High)
 {
     internal int Width => Right - Left;
     internal int Height => High - Low;
 
-    /// <summary>All pixels that are touched. What turns needs an empty one round it, so that its edges stay smooth.</summary>
+    /// <summary>The smallest area that contains the picture. One that turns gets an empty border, so that its edges stay smooth.</summary>
     internal static PixelArea Round(Box covered, float sharpness, bool turns)
     {
         const float Nothing = .02f;
@@ -17,6 +17,6 @@ readonly record struct PixelArea(int Left, int Low, int Right, int High)
             (int)MathF.Ceiling(max.X - Nothing) + more, (int)MathF.Ceiling(max.Y - Nothing) + more);
     }
 
-    /// <summary>The same in the picture's units.</summary>
+    /// <summary>The area in picture units.</summary>
     internal Box Units(float sharpness) => new(new Vector2(Left, Low) / sharpness, new Vector2(Right, High) / sharpness);
 }

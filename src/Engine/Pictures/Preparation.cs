@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Pictures that are drawn before they are needed.</summary>
+/// <summary>Reports the progress of pictures that are drawn in advance.</summary>
 sealed class Preparation
 {
     readonly TaskCompletionSource _end = new();
@@ -16,7 +16,7 @@ sealed class Preparation
 
     internal Task End => _end.Task;
 
-    /// <summary>One more is there.</summary>
+    /// <summary>Counts a finished picture.</summary>
     internal void Step()
     {
         _done++;

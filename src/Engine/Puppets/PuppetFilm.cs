@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A clip whose tracks know the joints of one skeleton.</summary>
+/// <summary>A clip prepared for one skeleton.</summary>
 sealed class PuppetFilm
 {
     readonly Strip[] _strips;
@@ -18,7 +18,7 @@ sealed class PuppetFilm
 
     readonly record struct Strip(int Place, Joint Joint, Curve Curve);
 
-    /// <summary>Sets the joints that it moves; others stay as they are.</summary>
+    /// <summary>Sets the pose of the joints that the clip moves, and leaves the others.</summary>
     internal void Pose(float at, bool loops, Span<JointPose> pose)
     {
         foreach (ref readonly var strip in _strips.AsSpan()) pose[strip.Place] = JointPose.Rest;

@@ -1,33 +1,33 @@
 namespace Engine;
 
-/// <summary>A clip that a puppet plays, or will play after others.</summary>
+/// <summary>A clip that is playing or queued.</summary>
 sealed class PuppetPlay(string name, PuppetClip clip, bool loops) : Ongoing
 {
     internal string Name => name;
     internal PuppetClip Clip => clip;
     internal bool Loops => loops;
 
-    /// <summary>Seconds after the beginning of the one before it; 0: after its end.</summary>
+    /// <summary>Seconds after the start of the previous clip; 0 waits for its end.</summary>
     internal float Delay { get; init; }
 
-    /// <summary>Stands still, as a gauge does.</summary>
+    /// <summary>True for a fixed pose, such as that of a gauge.</summary>
     internal bool IsStill { get; init; }
 
     internal float Length { get; } = MathF.Max((float)clip.Seconds, .001f);
 
-    /// <summary>Since it began, or since it has been the next one.</summary>
+    /// <summary>Seconds since its start, or while it waits, since it became the next one.</summary>
     internal float Elapsed { get; set; }
 
-    /// <summary>The moment of the clip.</summary>
+    /// <summary>Second of the clip to show.</summary>
     internal float At => loops ? Elapsed % Length : MathF.Min(Elapsed, Length);
 
-    /// <summary>Whether it has an end, and that is still to come.</summary>
+    /// <summary>Whether an end is still to come.</summary>
     internal bool WillEnd => !loops && !IsStill && Elapsed < Length;
 
-    /// <summary>Whether it leaves all parts as they are drawn, so that it can let go.</summary>
+    /// <summary>Whether its last pose is that of the drawing, so that it can be removed.</summary>
     internal bool EndsAtRest => Array.TrueForAll(clip.Tracks, t => t.Joint == Joint.Shown || t.Curve.At(Length) == (t.Joint is Joint.Scale or Joint.ScaleX or Joint.ScaleY ? 1 : 0));
 
-    /// <summary>Ends reached on the way.</summary>
+    /// <summary>Advances the clip; returns how often it has reached its end.</summary>
     internal int Advance(float seconds)
     {
         var before = Elapsed;

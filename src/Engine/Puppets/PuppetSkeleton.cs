@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>The parts of a picture, made ready to be moved. Place 0 of a pose moves all but the shadow, the others one joint each.</summary>
+/// <summary>The joints and pieces of a picture, ready to be animated. Index 0 of a pose moves everything but the shadow, the others one joint each.</summary>
 sealed class PuppetSkeleton
 {
     static readonly ConcurrentDictionary<Sprite, PuppetSkeleton> _all = [];
@@ -29,13 +29,13 @@ sealed class PuppetSkeleton
 
     internal static void Forget() => _all.Clear();
 
-    /// <summary>A clip with its tracks tied to these joints.</summary>
+    /// <summary>The clip, prepared for these joints.</summary>
     internal PuppetFilm Film(PuppetClip clip) => _films.GetOrAdd(clip, static (clip, skeleton) => new(clip, skeleton), this);
 
-    /// <summary>Its joint in a pose; 0 is "all", less than 0 none.</summary>
+    /// <summary>Index of a part in a pose; 0 is "all", -1 means missing.</summary>
     internal int Place(string part) => part == "all" ? 0 : Find(part) is >= 0 and var joint ? joint + 1 : -1;
 
-    /// <summary>Where each joint has moved its pieces, y down; nothing for those that are hidden.</summary>
+    /// <summary>Calculates the transformation of each joint, y down. Hidden joints get the default value.</summary>
     internal void Move(ReadOnlySpan<JointPose> pose, IReadOnlyDictionary<string, Vector2>? places, Span<Matrix3x2> moved)
     {
         Span<Matrix3x2> stand = stackalloc Matrix3x2[Joints.Length];

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>A named group of a picture: how it stands in the one above it (none: -1) and on the canvas, y down.</summary>
+/// <summary>A named group of a picture, with its transformation relative to the parent group and to the canvas, y down. Parent is -1 when there is none.</summary>
 readonly record struct SvgJoint(string Name, int Parent, Matrix3x2 Own, Matrix3x2 Rest, bool IsHidden);
 
-/// <summary>A piece in its place in the order of drawing: the joint that moves it (none: -1) and what it covers, from the foot, y up.</summary>
+/// <summary>A piece in drawing order, the joint that moves it (-1 for none), and the area that it covers, from the foot, y up.</summary>
 readonly record struct SvgSlice(SvgPiece Piece, int Joint, Box Covered);
 
 /// <summary>Measures a picture without drawing it.</summary>
@@ -25,13 +25,13 @@ sealed class SvgAnatomy : SvgWalk
 
     internal SvgSlice[] Slices => [.. _slices];
 
-    /// <summary>Whether it was made to be moved.</summary>
+    /// <summary>Whether the picture has movable parts.</summary>
     internal bool IsPuppet { get; private set; }
 
-    /// <summary>Its joints and pieces, those that are hidden too.</summary>
+    /// <summary>All joints and pieces, including hidden ones.</summary>
     internal static SvgAnatomy Of(Sprite sprite) => new(sprite, null, true);
 
-    /// <summary>All that is drawn of it.</summary>
+    /// <summary>The visible area of a picture or part.</summary>
     internal static Box Covered(Sprite sprite, string? part)
     {
         var slices = new SvgAnatomy(sprite, part, false)._slices;

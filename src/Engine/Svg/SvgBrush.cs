@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Draws a picture, one named group of it, or one piece of a puppet.</summary>
+/// <summary>Draws a picture, a named group, or a piece of a puppet.</summary>
 sealed class SvgBrush : SvgWalk, IDisposable
 {
     readonly SKCanvas _canvas;
@@ -12,7 +12,7 @@ sealed class SvgBrush : SvgWalk, IDisposable
 
     SvgBrush(SKCanvas canvas, Sprite sprite, string? part, SvgPiece? piece) : base(sprite, piece == null ? part : null) => (_canvas, _piece) = (canvas, piece);
 
-    /// <summary>The placement goes from the picture's units, y down, to pixels.</summary>
+    /// <summary>The placement transforms picture units, y down, to pixels.</summary>
     internal static void Draw(SKCanvas canvas, Sprite sprite, string? part, SvgPiece? piece, in Matrix3x2 placement)
     {
         using var brush = new SvgBrush(canvas, sprite, part, piece);
@@ -72,7 +72,7 @@ sealed class SvgBrush : SvgWalk, IDisposable
         _paint.Color = ink.Colour.WithAlpha(Alpha(alpha * ink.Colour.Alpha / 255));
     }
 
-    // From the middle of a shape to its edge.
+    // From the centre of a shape to its edge.
     static SKShader Gradient(SvgElement gradient, SKRect area)
     {
         var colours = gradient.Children.Select(s => SKColor.Parse(s["stop-color"]).WithAlpha(Alpha(s.Number("stop-opacity", 1)))).ToArray();

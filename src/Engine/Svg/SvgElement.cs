@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>One element of a picture file, read once and shared by all pictures that borrow it.</summary>
+/// <summary>An element of a picture file. It is shared by all pictures that refer to it.</summary>
 sealed class SvgElement
 {
     static readonly string[] _shapes = ["path", "circle", "ellipse", "rect"];
@@ -30,10 +30,10 @@ sealed class SvgElement
     internal string? Id { get; }
     internal string[] Classes { get; }
 
-    /// <summary>Values that any style sheet wins over.</summary>
+    /// <summary>Values that any style sheet overrides.</summary>
     internal SvgValue[] Attributes { get; }
 
-    /// <summary>Values that win over all style sheets.</summary>
+    /// <summary>Values that override all style sheets.</summary>
     internal SvgValue[] Style { get; }
 
     internal Matrix3x2 Placement { get; }
@@ -59,7 +59,7 @@ sealed class SvgElement
         {
             var path = SKPath.ParseSvgPathData(this["d"]) ?? throw new FormatException($"This is no path: {this["d"]}");
             if (this["fill-rule"] == "evenodd") path.FillType = SKPathFillType.EvenOdd;
-            _ = path.Bounds;    // Worked out now, since threads share it.
+            _ = path.Bounds;    // Calculated now, because the path is shared between threads.
             return path;
         }
         using var builder = new SKPathBuilder();

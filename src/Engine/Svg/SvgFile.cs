@@ -3,7 +3,7 @@ using System.Xml;
 
 namespace Engine;
 
-/// <summary>A picture file of the content folder. Files borrow parts from one another, so each is read once. For any thread.</summary>
+/// <summary>A picture file of the content folder, usable from any thread. Files refer to each other, so each is read once and kept.</summary>
 sealed class SvgFile
 {
     static readonly ConcurrentDictionary<string, Lazy<SvgFile>> _files = [];
@@ -19,23 +19,23 @@ sealed class SvgFile
         Sheet = new(string.Concat(Root.Children.Where(e => e.Name == "style").Select(e => e.Text)));
     }
 
-    /// <summary>Where pictures and their style sheets lie.</summary>
+    /// <summary>Folder of the pictures and their style sheets.</summary>
     internal static string Folder => Path.Combine(Store.Folder, "art");
 
     internal SvgElement Root { get; }
 
-    /// <summary>All that can be drawn on, from the foot, y up.</summary>
+    /// <summary>The canvas, from the foot, y up.</summary>
     internal Box Canvas { get; }
 
-    /// <summary>Its own rules.</summary>
+    /// <summary>The style sheet inside the file.</summary>
     internal SvgSheet Sheet { get; }
 
     internal Dictionary<string, SvgElement> Ids { get; } = [];
 
-    /// <summary>Throws when it is missing or broken, each time.</summary>
+    /// <summary>Throws each time when the file is missing or broken.</summary>
     internal static SvgFile Load(string name) => _files.GetOrAdd(name, static name => new(() => new(name))).Value;
 
-    /// <summary>What a link means, seen from an element: "#cap" or "parts.svg#leaf".</summary>
+    /// <summary>Finds the element to which another one links: "#cap" or "parts.svg#leaf".</summary>
     internal static SvgElement Follow(SvgElement from)
     {
         var link = from["href"] ?? throw new FormatException("A link leads nowhere.");
@@ -44,11 +44,11 @@ sealed class SvgFile
         return file.Ids.GetValueOrDefault(link[(sharp + 1)..]) ?? throw new FormatException($"There is no {link}.");
     }
 
-    /// <summary>A style sheet that pictures share, or nothing.</summary>
+    /// <summary>A style sheet for several pictures, or null.</summary>
     internal static SvgSheet? Share(string name) => _sheets.GetOrAdd(name, static name =>
         Path.Combine(Folder, name) is var path && File.Exists(path) ? new(File.ReadAllText(path)) : null);
 
-    /// <summary>Files can change while the game is built.</summary>
+    /// <summary>Forgets all files, since they can change during development.</summary>
     internal static void Forget()
     {
         _files.Clear();

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>How shapes are painted; groups hand it down.</summary>
+/// <summary>Fill and stroke, inherited from groups.</summary>
 record struct SvgLook()
 {
     internal SvgInk Fill = new(SKColors.Black);
@@ -13,7 +13,7 @@ record struct SvgLook()
     internal float[]? Dashes;
     internal float FillOpacity = 1;
 
-    /// <summary>How far beyond its shape it paints.</summary>
+    /// <summary>How far the stroke reaches beyond the shape.</summary>
     internal readonly float Reach => Stroke.IsNone ? 0 : Width / 2;
 
     internal void Set(string name, string value, SvgElement element)
@@ -31,7 +31,7 @@ record struct SvgLook()
     }
 }
 
-/// <summary>One colour, a gradient, or nothing.</summary>
+/// <summary>A colour, a gradient, or nothing.</summary>
 readonly record struct SvgInk(SKColor Colour, SvgElement? Gradient = null)
 {
     internal static SvgInk None => default;

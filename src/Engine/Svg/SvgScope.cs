@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>The classes and variables that an element finds above itself.</summary>
+/// <summary>The classes and variables of an element's parents.</summary>
 sealed class SvgScope(SvgScope? above, string[] classes, SvgValue[][] variables)
 {
     internal static readonly SvgScope None = new(null, [], []);
 
-    /// <summary>Whether an element further up has this class: ".leaf".</summary>
+    /// <summary>Whether an element above has this class, such as ".leaf".</summary>
     internal bool Has(string selector)
     {
         for (var scope = this; scope != null; scope = scope.Above)
@@ -13,14 +13,14 @@ sealed class SvgScope(SvgScope? above, string[] classes, SvgValue[][] variables)
         return false;
     }
 
-    /// <summary>A value with what its variable stands for; "none" for an unknown one.</summary>
+    /// <summary>Replaces variables by their values; unknown ones by "none".</summary>
     internal string Resolve(string value)
     {
         var scope = this;
         while (value.StartsWith("var(", StringComparison.Ordinal))
         {
             if (!scope.Find(value.AsSpan(4, value.Length - 5), out var found, out var at)) return "none";
-            // --md:var(--dk) means the one beside it, --md:var(--md) the one above.
+            // --md:var(--dk) refers to the same element, --md:var(--md) to its parents.
             scope = found == value ? at.Above ?? None : at;
             value = found;
         }

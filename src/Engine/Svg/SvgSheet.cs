@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A rule of a style sheet: its place there, the classes above the element that is meant, those that it must have besides, and what it gets.</summary>
+/// <summary>A rule of a style sheet: its position, the classes that must be above the element, those that the element itself must have, and the values.</summary>
 sealed record SvgRule(int Order, string[] Above, string[] Needs, SvgValue[] Values, SvgValue[] Variables)
 {
     internal bool Holds(string[] classes, SvgScope above)
@@ -11,7 +11,7 @@ sealed record SvgRule(int Order, string[] Above, string[] Needs, SvgValue[] Valu
     }
 }
 
-/// <summary>A style sheet. Later rules win; how exact a selector is doesn't count.</summary>
+/// <summary>A style sheet. Later rules win, regardless of how specific a selector is.</summary>
 sealed class SvgSheet
 {
     readonly Dictionary<string, List<SvgRule>> _rules = [];
@@ -30,10 +30,10 @@ sealed class SvgSheet
         }
     }
 
-    /// <summary>Whether it has rules for a class, an id or a kind of element.</summary>
+    /// <summary>Whether there are rules for a class, an id or an element name.</summary>
     internal bool Knows(string selector) => _rules.ContainsKey(selector);
 
-    /// <summary>Adds the rules that hold for an element, in their order.</summary>
+    /// <summary>Adds the rules that match an element, in the order of the sheet.</summary>
     internal void Find(SvgElement element, string[] classes, SvgScope above, List<SvgRule> found)
     {
         var first = found.Count;

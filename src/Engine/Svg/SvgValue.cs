@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>A property as a style sheet or an attribute has it: fill, var(--md).</summary>
+/// <summary>A property of a style sheet or attribute, such as fill with var(--md).</summary>
 readonly record struct SvgValue(string Name, string Value)
 {
     internal bool IsVariable => Name.StartsWith("--", StringComparison.Ordinal);
@@ -19,10 +19,9 @@ readonly record struct SvgValue(string Name, string Value)
         return [.. values];
     }
 
-    /// <summary>A number, with or without "px".</summary>
     internal static float Number(ReadOnlySpan<char> text) => float.Parse(text.EndsWith("px") ? text[..^2] : text, CultureInfo.InvariantCulture);
 
-    /// <summary>Numbers as they are packed in these files: "-24-60 .5.5,3".</summary>
+    /// <summary>Reads compact lists of numbers: "-24-60 .5.5,3".</summary>
     internal static float[] Numbers(ReadOnlySpan<char> text)
     {
         var numbers = new List<float>();
@@ -41,7 +40,7 @@ readonly record struct SvgValue(string Name, string Value)
         return [.. numbers];
     }
 
-    /// <summary>"translate(22 -27) scale(.9)"; the last step is the first that a point goes through.</summary>
+    /// <summary>Reads "translate(22 -27) scale(.9)". The last step is applied first.</summary>
     internal static Matrix3x2 Transform(ReadOnlySpan<char> text)
     {
         var all = Matrix3x2.Identity;

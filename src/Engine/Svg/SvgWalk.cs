@@ -2,10 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>A run of shapes that belong to the same named group and follow one another, so that they can be one quad.</summary>
+/// <summary>Consecutive shapes of the same named group, drawn as one quad.</summary>
 readonly record struct SvgPiece(string Part, int Run);
 
-/// <summary>Goes through a picture in its order, with its links followed and its style sheets applied.</summary>
+/// <summary>Visits the elements of a picture in drawing order, with links and style sheets resolved.</summary>
 abstract class SvgWalk
 {
     readonly SvgFile _file;
@@ -16,7 +16,7 @@ abstract class SvgWalk
     readonly string? _material;
     Owner _owner = new("");
 
-    /// <summary>A palette is a season, a material, or rules; several stand on lines of their own. A part is only what belongs to this group itself.</summary>
+    /// <summary>With a part, only that named group is visited. The palette can have several lines, each a season, a material or CSS rules.</summary>
     private protected SvgWalk(Sprite sprite, string? part)
     {
         _file = SvgFile.Load(sprite.Name + ".svg");
@@ -32,7 +32,7 @@ abstract class SvgWalk
         }
     }
 
-    /// <summary>Shapes of one named group; runs end where another one comes between.</summary>
+    /// <summary>A named group. A new run begins when shapes of another group lie between its own.</summary>
     sealed class Owner(string name)
     {
         internal readonly string Name = name;
@@ -42,28 +42,28 @@ abstract class SvgWalk
 
     private protected void Run(in Matrix3x2 placement) => Enter(_file.Root, SvgScope.None, new(), placement, _part == null, false);
 
-    /// <summary>A shape that is to be seen, and the piece that it belongs to.</summary>
+    /// <summary>Called for each visible shape, with the piece to which it belongs.</summary>
     private protected abstract void Paint(SvgElement shape, in SvgLook look, in Matrix3x2 placement, float opacity, SvgPiece piece);
 
-    /// <summary>A named group begins; it can move when it was drawn round a joint.</summary>
+    /// <summary>Called when a named group begins. It can move when it was drawn round a joint.</summary>
     private protected virtual void BeginPart(string name, in Matrix3x2 placement, bool isHidden, bool canMove) { }
 
     private protected virtual void EndPart() { }
 
-    /// <summary>What follows is seen through an outline, or all of it fades as one.</summary>
+    /// <summary>Called when the following shapes are clipped by an outline or fade together.</summary>
     private protected virtual void BeginLayer(SvgElement? outline, in Matrix3x2 placement, float opacity) { }
 
     private protected virtual void EndLayer() { }
 
-    /// <summary>Another picture as a whole, in a place on this one.</summary>
+    /// <summary>Called for another picture that is embedded in this one.</summary>
     private protected virtual void Lay(Sprite sprite, in Matrix3x2 placement) { }
 
-    /// <summary>Whether named groups are walked through even when they are hidden.</summary>
+    /// <summary>Whether hidden named groups are visited too.</summary>
     private protected virtual bool SeesHidden => false;
 
     void Enter(SvgElement element, SvgScope above, SvgLook look, Matrix3x2 placement, bool isShown, bool isBorrowed)
     {
-        RuntimeHelpers.EnsureSufficientExecutionStack();    // Parts that borrow each other in a circle.
+        RuntimeHelpers.EnsureSufficientExecutionStack();    // Throws when parts refer to each other in a circle.
         if (element.Name is "defs" or "style" or "title" or "desc" or "metadata") return;
         var id = isBorrowed ? null : element.Id;
         var classes = element == _dyed ? [_material!, .. element.Classes[1..]] : element.Classes;

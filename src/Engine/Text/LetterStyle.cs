@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How the letters of one style are coloured. A shadow is the same again, a little lower; outlines bring one of their own colour.</summary>
+/// <summary>Colours of the letters of one style. The shadow repeats the letter, or its outline, a little lower.</summary>
 readonly record struct LetterStyle(Colour Face, Colour? Outline, Colour? Shadow, float Alpha)
 {
     internal static LetterStyle Of(Text text, Style style)

@@ -3,16 +3,16 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>A text that was read: its signs, and the lines into which they fall. All lengths are for letters one unit high.</summary>
+/// <summary>The letters and pictures of a text without its tags, and the rules to break them into lines. All lengths are for letters of height 1.</summary>
 sealed class ParsedText
 {
-    /// <summary>From one line to the next; capitals stand in its middle.</summary>
+    /// <summary>Distance between lines; baseline from the line's foot; half the height of capitals.</summary>
     internal const float LineHeight = 1.3f, Foot = .293f, Middle = .357f;
 
-    /// <summary>How much longer than its width a line may be.</summary>
+    /// <summary>How much a line may exceed the available width.</summary>
     internal const float Tolerance = .01f;
 
-    /// <summary>Of a picture among the letters.</summary>
+    /// <summary>Height of pictures between letters.</summary>
     internal const float PictureHeight = 1.2f;
 
     static readonly Tags _tags = new();
@@ -24,20 +24,20 @@ sealed class ParsedText
 
     internal ReadOnlySpan<TextToken> Tokens => CollectionsMarshal.AsSpan(_tokens);
 
-    /// <summary>The first one is plain.</summary>
+    /// <summary>The styles of the text. The first one is plain.</summary>
     internal ReadOnlySpan<Style> Styles => CollectionsMarshal.AsSpan(_styles);
 
-    /// <summary>How long its longest line is when none is broken, and how many there are.</summary>
+    /// <summary>Width of the longest line when nothing is broken.</summary>
     internal float Length { get; private set; }
 
-    /// <inheritdoc cref="Length"/>
+    /// Number of lines when nothing is broken.
     internal int Rows { get; private set; }
 
     internal Sprite Picture(int rune) => _sprites[-1 - rune];
 
     internal float Width(int rune) => Fonts.Width(rune, _thin);
 
-    /// <summary>Without tags, every character is a part of the text.</summary>
+    /// <summary>Parses a text. Without tags, every character is taken literally.</summary>
     internal void Read(string content, bool thin, bool hasTags)
     {
         _tokens.Clear();
@@ -73,7 +73,7 @@ sealed class ParsedText
         }
     }
 
-    /// <summary>Fills in the lines for a width. False when a word had to be parted for want of room.</summary>
+    /// <summary>Breaks the text into lines of this width. False when a word is wider than a line.</summary>
     internal bool Break(float width, List<Line> lines)
     {
         lines.Clear();
@@ -115,7 +115,7 @@ sealed class ParsedText
         }
     }
 
-    /// <summary>Ends a line early, with dots that say so.</summary>
+    /// <summary>Cuts a line off and ends it with an ellipsis.</summary>
     internal Line Cut(Line line, float width)
     {
         var tokens = Tokens;
@@ -126,7 +126,7 @@ sealed class ParsedText
         return new(line.First, end, length + dots, '…');
     }
 
-    // Half of a pair alone is no letter.
+    // Replaces half of a surrogate pair, which is no letter alone.
     static int Next(string content, ref int i)
     {
         var first = content[i++];
@@ -136,7 +136,7 @@ sealed class ParsedText
 
     static bool IsAccent(int rune) => rune is >= 0x300 and <= 0x36F;
 
-    // An accent that was written after its letter becomes one with it, where there is such a letter.
+    // Combines an accent with the letter before it, when there is a character for both.
     bool Join(int accent)
     {
         if (_tokens.Count == 0 || _tokens[^1].Rune is < 'A' or > char.MaxValue) return false;

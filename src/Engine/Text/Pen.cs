@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Draws the letters of one text. What stands upright and at rest stands on whole pixels from the text's own place on, small letters to a quarter of one; all else is read smoothly.</summary>
+/// <summary>Draws the letters of a text. Upright, unscaled text is aligned to whole pixels, small letters to quarters of a pixel; all other text is filtered smoothly.</summary>
 readonly ref struct Pen
 {
     const float LargestPicture = 200;
@@ -21,7 +21,7 @@ readonly ref struct Pen
             && MathF.Abs(size * placement.M11 - _pixels) < .5f && MathF.Abs(size * _scale - _pixels) < .5f;
     }
 
-    /// <summary>A letter, or the line round it, in its place or lower.</summary>
+    /// <summary>Draws a letter or its outline, optionally lower, for a shadow.</summary>
     internal void Write(in Spot spot, in Letter letter, GlyphPart part, Colour top, Colour bottom, float alpha, float lower = 0)
     {
         if (_rests && letter.Angle == 0 && letter.Scale == 1 && letter.Place == spot.Foot)
@@ -33,13 +33,13 @@ readonly ref struct Pen
         if (glyph.Area.Size.X <= 0) return;
         var placement = Matrix3x2.CreateScale(_size / _pixels) * Matrix3x2.CreateTranslation(-spot.Width / 2, -lower) * Matrix3x2.CreateScale(letter.Scale) * Matrix3x2.CreateRotation(letter.Angle * MathF.PI / 180);
         placement.Translation += letter.Place;
-        // The empty pixels round it make its edges soft. Beyond their middle its neighbour would shine in.
+        // Includes half of the transparent border, which makes the edges soft. More would show the neighbours in the atlas.
         var (kept, area, half) = (glyph.Kept, glyph.Area, new Vector2(.5f));
         var corners = Quad.Of(new(kept.Min - half, kept.Max + half)).Through(placement * _to.Placement);
         _to.Put(glyph.Page, corners, Quad.Texels(new(area.Min - half, area.Max + half)), true, _text, top, bottom, alpha);
     }
 
-    /// <summary>A plain rectangle, in the text's own units.</summary>
+    /// <summary>Draws a plain rectangle, in units of the text.</summary>
     internal void Fill(Box area, Colour colour, float alpha)
     {
         var white = Atlas.Find(new Glyph(Glyph.Plain, false, 0));
@@ -53,7 +53,7 @@ readonly ref struct Pen
         _to.Put(white.Page, pixels, new(centre, centre, centre, centre), false, _text, colour, colour, alpha);
     }
 
-    /// <summary>A picture among the letters, in the height of capitals.</summary>
+    /// <summary>Draws a picture at the height of capitals.</summary>
     internal void Draw(Sprite sprite, in Spot spot, float alpha)
     {
         var trimmed = Atlas.Trimmed(sprite, null);
@@ -66,7 +66,7 @@ readonly ref struct Pen
 
     void Stand(in Spot spot, GlyphPart part, Colour top, Colour bottom, float alpha, float lower)
     {
-        // The larger a letter, the less it matters where in a pixel it begins, and the fewer pictures of it are drawn.
+        // Small letters need finer horizontal steps than large ones. Fewer steps mean fewer pictures in the atlas.
         var steps = _pixels < 18 ? 4 : _pixels < 30 ? 2 : 1;
         var quarters = (int)MathF.Round(spot.Place.X * _scale * steps) * (4 / steps);
         var glyph = Atlas.Find(new Glyph(spot.Rune, _text.Thin, _pixels, part, (byte)(quarters & 3)));

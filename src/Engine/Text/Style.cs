@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>What the tags round a letter say; nothing leaves it as the text is.</summary>
+/// <summary>Values that tags set for a letter. Null leaves those of the text.</summary>
 readonly record struct Style(Colour? Colour, Material? Material, string? Link, bool Underlined);

@@ -2,21 +2,21 @@ using System.Buffers;
 
 namespace Engine;
 
-/// <summary>Reads the tags of a text. They may overlap; what is not one of them stays a part of the text, however odd it is.</summary>
+/// <summary>Parses the tags of a text. Tags may overlap. Unknown or broken ones remain visible as text.</summary>
 sealed class Tags
 {
     const int MostOpen = 32, Longest = 2048;
 
-    // A missing picture is asked for by its name, which must not lead out of their folder.
+    // Names of pictures may lead to files, so they must not contain paths.
     static readonly SearchValues<char> _nameLetters = SearchValues.Create("abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789-_");
     static readonly HashSet<string> _missing = [];
 
     readonly List<(string Name, Style Says)> _open = [];
 
-    /// <summary>What holds at this place.</summary>
+    /// <summary>The style at the current position.</summary>
     internal Style Style { get; private set; }
 
-    /// <summary>A picture among the letters, when the last tag was one.</summary>
+    /// <summary>The picture, when the last tag was one.</summary>
     internal Sprite? Sprite { get; private set; }
 
     internal void Begin()
@@ -25,7 +25,7 @@ sealed class Tags
         Style = default;
     }
 
-    /// <summary>The length of the tag that begins here; 0 when there is none.</summary>
+    /// <summary>Reads the tag that begins here and returns its length; 0 when there is none.</summary>
     internal int Read(ReadOnlySpan<char> text)
     {
         Sprite = null;
@@ -86,7 +86,7 @@ sealed class Tags
         return null;
     }
 
-    // What follows a value in quotes says nothing here.
+    // Anything after a quoted value is ignored.
     static string Value(ReadOnlySpan<char> text)
     {
         text = text.Trim();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-// How a text is drawn: first what lies behind the letters, then their shadows, outlines and faces.
+// Drawing of texts: selections and underlines first, then shadows, outlines and faces.
 partial class Text
 {
     const float UnderlineFoot = -.23f, UnderlineHead = -.16f;
@@ -23,7 +23,7 @@ partial class Text
             if (Has(coat)) Write(pen, layout, coat, moved);
     }
 
-    // Outlines lie below the faces of all letters, or each would cover its neighbour.
+    // All outlines are drawn before any face, because they would cover neighbouring letters.
     void Write(in Pen pen, TextLayout layout, Coat coat, ReadOnlySpan<Letter> moved)
     {
         var (style, colours, number) = (-1, default(LetterStyle), 0);
@@ -71,14 +71,14 @@ partial class Text
         try { Letters!(letters); }
         catch (Exception e)
         {
-            // It would say the same in every frame.
+            // Removed, as it would fail in every frame.
             Log.Error(e);
             Letters = null;
         }
         return letters;
     }
 
-    // One line for neighbours, blanks between them included.
+    // Neighbouring letters share one underline, including the spaces between them.
     void Underline(in Pen pen, TextLayout layout)
     {
         if (_parsed.Styles.Length == 1) return;
@@ -93,7 +93,7 @@ partial class Text
         }
     }
 
-    // From one letter to another on the same line, between two heights that are shares of the size.
+    // The area between two letters of a line. Foot and head are fractions of the size.
     static Box Behind(in Spot first, in Spot last, float foot, float head, float size) =>
         new(new(first.Place.X, first.Place.Y + foot * size), new(last.Place.X + last.Width, first.Place.Y + head * size));
 }

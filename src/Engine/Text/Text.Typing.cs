@@ -1,23 +1,23 @@
 namespace Engine;
 
-// What a field to type in asks of its text.
+// The functions that an input field needs.
 partial class Text
 {
     const float CaretWidth = 2;
 
     static readonly Colour _chosen = 0x9FD8F5;
 
-    /// <summary>Somebody types it: no tags, and lines scroll instead of being cut.</summary>
+    /// <summary>Set while the text belongs to an input field: tags are ignored, and lines scroll instead of being cut off.</summary>
     internal Typing? Typing { get; set => Set(ref field, value, isRead: false); }
 
-    /// <summary>The place in the content that is nearest to a pixel of the screen.</summary>
+    /// <summary>The index in Content that is nearest to a pixel of the screen.</summary>
     internal int PlaceAt(Vector2 screen)
     {
         if (!TryPlace(screen, out var at)) return 0;
         return PlaceOf(Settle(Covered).TokenAt(Read(), at));
     }
 
-    /// <summary>The place in the content that lies some lines below another.</summary>
+    /// <summary>The index in Content that is some lines below another one.</summary>
     internal int PlaceBelow(int place, int lines)
     {
         var layout = Settle(Covered);
@@ -25,7 +25,7 @@ partial class Text
         return PlaceOf(layout.TokenAt(_parsed, at));
     }
 
-    /// <summary>Scrolls so that the caret is seen, and no further than the lines reach.</summary>
+    /// <summary>Scrolls until the caret is visible, but not beyond the text.</summary>
     internal void ShowCaret(Typing typing)
     {
         var area = Covered;
@@ -43,14 +43,14 @@ partial class Text
         _set = null;
     }
 
-    /// <summary>The ends of the line in which a place of the content lies.</summary>
+    /// <summary>First and last index in Content of the line that contains this index.</summary>
     internal (int First, int Last) LineAt(int place)
     {
         var (first, end) = Settle(Covered).LineAt(TokenOf(place));
         return (PlaceOf(first), PlaceOf(end));
     }
 
-    // What is chosen, and the caret.
+    // Draws the selection and the caret.
     void Mark(in Pen pen, TextLayout layout, Typing typing)
     {
         var (first, end) = (TokenOf(Math.Min(typing.Caret, typing.Anchor)), TokenOf(Math.Max(typing.Caret, typing.Anchor)));

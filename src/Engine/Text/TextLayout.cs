@@ -2,12 +2,12 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A writing set into a rectangle: how large its letters became and where each one stands.</summary>
+/// <summary>Places the letters of a text in a rectangle.</summary>
 sealed class TextLayout
 {
     const float Step = .5f;
 
-    // Lines that stick out a little are still shown, but where they can shrink they do.
+    // Lines may exceed the height by these fractions: the first limit counts while the text can still shrink, the second when lines are cut off.
     const float Slack = .1f, LastSlack = .4f;
 
     const int MostEvenRows = 4;
@@ -16,15 +16,15 @@ sealed class TextLayout
     readonly List<Spot> _spots = [];
     readonly List<Vector2> _starts = [];
 
-    /// <summary>Height of the letters; less than wanted where they had to shrink.</summary>
+    /// <summary>Size of the letters, which may have shrunk.</summary>
     internal float Size { get; private set; }
 
-    /// <summary>Whether all of it is seen, and no word is broken apart.</summary>
+    /// <summary>Whether everything is visible without broken words.</summary>
     internal bool IsWhole { get; private set; }
 
     internal ReadOnlySpan<Spot> Spots => CollectionsMarshal.AsSpan(_spots);
 
-    /// <summary>Sizes of 0 are no limit.</summary>
+    /// <summary>Lays out the text. A width or height of 0 means no limit.</summary>
     internal void Set(ParsedText parsed, Text text, Box area)
     {
         var room = new Vector2(area.Size.X > 0 ? area.Size.X : float.PositiveInfinity, area.Size.Y > 0 ? area.Size.Y : float.PositiveInfinity);
@@ -38,7 +38,7 @@ sealed class TextLayout
         Place(parsed, text.Align, area, text.Typing);
     }
 
-    /// <summary>The left end of the baseline before a sign, or after the last one.</summary>
+    /// <summary>Left end of the baseline before a token, or after the last one.</summary>
     internal Vector2 Before(ParsedText parsed, int token)
     {
         var line = _lines.FindLastIndex(line => line.First <= token);
@@ -47,7 +47,7 @@ sealed class TextLayout
         return at;
     }
 
-    /// <summary>The sign before which a point lies, or the end of its line.</summary>
+    /// <summary>The token before which a point lies, or the end of its line.</summary>
     internal int TokenAt(ParsedText parsed, Vector2 point)
     {
         var line = 0;
@@ -58,16 +58,16 @@ sealed class TextLayout
         return token;
     }
 
-    /// <summary>The first sign of the line in which a sign stands, and the one before which the line ends.</summary>
+    /// <summary>First token of the line that contains this token, and the one before which the line ends.</summary>
     internal (int First, int End) LineAt(int token)
     {
         var line = _lines.FindLastIndex(line => line.First <= token);
         var (first, end) = (_lines[line].First, _lines[line].End);
-        // After the last blank of a broken line the next one begins.
+        // The position after the last space of a broken line belongs to the next line.
         return (first, line + 1 < _lines.Count && end == _lines[line + 1].First ? end - 1 : end);
     }
 
-    /// <summary>How far the lines reach.</summary>
+    /// <summary>Size of all lines.</summary>
     internal Vector2 Extent => new(_lines.Max(line => line.Width) * Size, _lines.Count * ParsedText.LineHeight * Size);
 
     bool Fits(ParsedText parsed, bool wraps, Vector2 room)
@@ -78,7 +78,7 @@ sealed class TextLayout
 
     int Rows(float height, float slack) => (int)MathF.Min(MathF.Max(1, MathF.Floor(height / (ParsedText.LineHeight * Size) + slack)), int.MaxValue / 2);
 
-    // The largest size at which all is seen, in steps, so that there are few pictures of each letter.
+    // Finds the largest size that fits. Sizes have steps, so that the atlas needs few pictures of each letter.
     void Shrink(ParsedText parsed, Text text, Vector2 room)
     {
         var (fits, tooLarge) = (0, (int)MathF.Ceiling((text.Size - text.LeastSize) / Step));
@@ -92,7 +92,7 @@ sealed class TextLayout
         Fits(parsed, text.Wraps, room);
     }
 
-    // A few words break into lines of like length, not into a full one and a rest.
+    // Balances short texts, so that their lines have similar lengths.
     void Even(ParsedText parsed)
     {
         if (!IsWhole || _lines.Count is < 2 or > MostEvenRows) return;
@@ -161,7 +161,7 @@ sealed class TextLayout
         _spots.Add(new(at, parsed.Width(line.Ending) * Size, line.Ending, last < tokens.Length ? tokens[last].Style : 0, last, number));
     }
 
-    // What is typed scrolls in its rectangle; a letter is there or not.
+    // Removes letters outside the rectangle, since the text of an input field scrolls and is not clipped.
     void Hide(Box area)
     {
         var margin = new Vector2(Size * .15f);

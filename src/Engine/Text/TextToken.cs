@@ -1,8 +1,8 @@
 namespace Engine;
 
-/// <summary>One letter or small picture of a text as it was written.</summary>
-/// <param name="Rune">Its code point; less than 0: the number of a picture, counted from -1 down.</param>
-/// <param name="At">Where it stands in the content, tags included.</param>
-/// <param name="Width">At a height of 1.</param>
-/// <param name="Style">Which of the text's styles it wears.</param>
+/// <summary>A letter or small picture of a text.</summary>
+/// <param name="Rune">Code point; a negative value is the index of a picture, counted down from -1.</param>
+/// <param name="At">Index in Content, which includes tags.</param>
+/// <param name="Width">At height 1.</param>
+/// <param name="Style">Index of its style.</param>
 readonly record struct TextToken(int Rune, int At, float Width, int Style);

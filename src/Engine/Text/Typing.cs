@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>What a text shows besides its letters while somebody types it.</summary>
+/// <summary>State of an input field that its text shows.</summary>
 sealed class Typing
 {
-    /// <summary>Where the next letter comes, in the content.</summary>
+    /// <summary>Index in Content before which the caret stands.</summary>
     internal int Caret;
 
-    /// <summary>The other end of what is chosen; the caret itself when nothing is.</summary>
+    /// <summary>Other end of the selection; equal to Caret when nothing is selected.</summary>
     internal int Anchor;
 
     internal bool ShowsCaret;
 
-    /// <summary>How far the lines were moved to the left and up, so that the caret is seen.</summary>
+    /// <summary>How far the lines are scrolled, to the left and up.</summary>
     internal Vector2 Scrolled;
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Time that only frames move on. Timers may be made on any thread; they fire inside a frame, on the main thread, in the order in which they are due.</summary>
+/// <summary>Time that only advances with frames. Timers can be created on any thread, and fire on the main thread in the order in which they are due.</summary>
 sealed class FrameTime(Func<double> seconds, Func<DateTimeOffset> now) : TimeProvider
 {
     readonly Lock _lock = new();
@@ -27,7 +27,7 @@ sealed class FrameTime(Func<double> seconds, Func<DateTimeOffset> now) : TimePro
         lock (_lock) _timers.Clear();
     }
 
-    // One that repeats is due again from when it was due, so that it keeps its beat.
+    // A repeating timer is due again one period after it was due, so that delays do not add up.
     Timer? NextDue()
     {
         lock (_lock)
