@@ -2,19 +2,19 @@ using System.Reflection;
 
 namespace Bench;
 
-/// <summary>One figure against its budget; says what it is where a name has several.</summary>
+/// <summary>A measured figure and its budget. What describes the figure when a budget has several.</summary>
 readonly record struct Line(double Figure, double Budget, string What = "");
 
-/// <summary>Something that must stay fast or small. Each class in Budgets is found by itself; its name in small letters is the budget's.</summary>
+/// <summary>Base of all budgets for speed and size. Classes in the folder Budgets are found by reflection; their lower-case class name is the name of the budget.</summary>
 abstract class Budget
 {
-    /// <summary>How often to try, for those that count; otherwise as often as each thinks right.</summary>
+    /// <summary>Number of repetitions for budgets that count; null uses the default of each.</summary>
     public static int? Tries { get; set; }
 
-    /// <summary>Measures once, after warming up. Screen, sound and disk are its own business.</summary>
+    /// <summary>Warms up and measures once. Each budget opens the window, sound and files that it needs.</summary>
     public abstract IEnumerable<Line> Measure();
 
-    /// <summary>All of them by name.</summary>
+    /// <summary>All budgets, sorted by name.</summary>
     public static IReadOnlyList<Budget> All { get; } =
     [
         .. from type in Assembly.GetExecutingAssembly().GetTypes()

@@ -2,13 +2,13 @@ using System.Diagnostics;
 
 namespace Bench;
 
-/// <summary>This program once more, in a process of its own.</summary>
+/// <summary>Starts this program again, in another process.</summary>
 static class Itself
 {
-    /// <summary>Starts it; the caller reads what it says.</summary>
+    /// <summary>Starts the process; the caller reads its output.</summary>
     public static Process Start(params string[] arguments) => Start(arguments, isRead: true);
 
-    /// <summary>Lets it speak for itself, and returns how it ended.</summary>
+    /// <summary>Runs the process with its output on the console, and returns its exit code.</summary>
     public static int Run(params string[] arguments)
     {
         using var process = Start(arguments, isRead: false);

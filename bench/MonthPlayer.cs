@@ -24,13 +24,13 @@ using ItemType = Qel.Vo.ShopItemConfig.ItemType;
 
 namespace Bench;
 
-/// <summary>Plays a while every day, as somebody who merges sensibly: one move at a time, through the real game.</summary>
+/// <summary>Plays the real game every day as a sensible player, one move at a time.</summary>
 sealed class MonthPlayer : IDisposable
 {
-    // A hand needs so long for a drag or a tap.
+    // Time that a player needs for a drag or a tap.
     const float DragSeconds = 1.5f, TapSeconds = .7f, Step = .1f;
 
-    /// <summary>So long he waits in the camp before he goes to a level.</summary>
+    /// <summary>Seconds without anything to do in the camp before he goes to a level.</summary>
     const float Patience = 10;
 
     const int LevelsADay = 3, Coins = 2, CoinStores = 18, BrickStores = 19;
@@ -47,7 +47,7 @@ sealed class MonthPlayer : IDisposable
 
     readonly bool _isKept;
 
-    /// <summary>The same seed gives the same luck. What he saves stays behind when a folder is named for it.</summary>
+    /// <summary>The same seed gives the same random numbers. With a folder, the saves are kept there.</summary>
     public MonthPlayer(int seed = 1, string? folder = null)
     {
         (_name, _luck, _isKept) = ($"player {seed}", new(seed), folder != null);
@@ -58,14 +58,14 @@ sealed class MonthPlayer : IDisposable
         PrivacyPolicyData.Load().Accept();
     }
 
-    /// <summary>When he begins to play.</summary>
+    /// <summary>Date and time at which the next day of play begins.</summary>
     public DateTimeOffset Today { get; set; } = new(2026, 1, 1, 18, 0, 0, TimeSpan.Zero);
 
     public List<string> Errors { get; } = [];
     public Dictionary<string, int> Did { get; } = [];
     public double LevelSeconds { get; private set; }
 
-    /// <summary>Seconds of the day in which there was nothing to do, at a stretch.</summary>
+    /// <summary>The longest time of the day without anything to do, in seconds.</summary>
     public float LongestIdle { get; private set; }
 
     static int Points => Camp.BirdPointModel.BirdPoints;
@@ -74,7 +74,7 @@ sealed class MonthPlayer : IDisposable
     static ActorsLayer Actors => FieldHost.Field.ActorsLayer;
     static GroundLayer Ground => FieldHost.Field.GroundLayer;
 
-    /// <summary>Starts the game, plays for so long and ends it. Returns the coins of the day, those that lay on new land, and the points and zones at its end.</summary>
+    /// <summary>Starts the game, plays for this many seconds and ends it. Returns the coins of the day, those found on new land, and the points and zones at the end.</summary>
     public (int Coins, int Found, int Points, int Zones) PlayDay(float seconds)
     {
         Begin();
@@ -94,7 +94,7 @@ sealed class MonthPlayer : IDisposable
         return day;
     }
 
-    /// <summary>Spends a day on a trip, for which all has been handed in on the first. Returns the points on its prize road.</summary>
+    /// <summary>Spends a day on a trip. On the first day, all things to hand in count as delivered. Returns the points on its prize road.</summary>
     public int PlayTrip(IngameActivityType place, float seconds)
     {
         Begin();
@@ -119,7 +119,7 @@ sealed class MonthPlayer : IDisposable
         return points;
     }
 
-    /// <summary>Plays one regular level, with the energy that it takes.</summary>
+    /// <summary>Plays a regular level, and gives the energy for it first.</summary>
     public bool PlayLevel(int level)
     {
         if (_game == null) Begin();
@@ -218,14 +218,14 @@ sealed class MonthPlayer : IDisposable
 
     bool TryCloseWindow()
     {
-        // What fades is still on top, but no hand reaches it.
+        // A window that is fading out is still on top, but can no longer be pressed.
         if (UIManager.Instance.GetTopWindow() is not { } top || top is GameSceneUI || UIManager.Instance.Stack is { Size: 1, CurrentWindow.Stack.Size: 0 }) return false;
         if (top is QuestGettingWindow goals)
         {
             goals.OnHidePressed();
             return Do("goals", TapSeconds);
         }
-        // It closes by itself when its chest is gone.
+        // This window closes by itself when its chest is gone.
         if (top is OpenChestsWindow { Arguments: OpenChestsWindowArgs { ChestAction: { Data: not null, Locked: false } } } chest)
         {
             chest.OpenChest();
@@ -262,7 +262,7 @@ sealed class MonthPlayer : IDisposable
 
     static List<QuestBase> Goals => Scene.First<SceneContext>()!.Object.Scene!.Container.Get<QuestModuleBase>().AllMissions;
 
-    // Five at a time where there are five.
+    // Merges five at a time when there are five.
     bool TryMergeThings()
     {
         foreach (var kind in Actors.StaticActors.Where(thing => thing.StaticData != null && thing.GetConfig() is { CanBeMerged: true } row && !IsUnderClouds(thing) && !IsLeftToGrow(row)).GroupBy(thing => thing.StaticData!.ObjectType))
@@ -277,7 +277,7 @@ sealed class MonthPlayer : IDisposable
     static bool IsLeftToGrow(ActorConfig row) => GameLevelManager.CurLevelID != 0 && row.Params.HaveParam("transfrom_from")
         && QuestConfigsStorage.Instance.GetLevelMainQuest(GameLevelManager.CurLevelID)?.cond == GlobalEnums.Conditions.germinate;
 
-    // Another one is brought to those that touch, until there are enough.
+    // Drags another thing to a group that touches, until the group is large enough.
     bool TryGrow(List<ActorStatic> things, List<ActorStatic> cluster, int wanted)
     {
         var others = things.Except(cluster).Where(IsFree).ToList();
@@ -316,7 +316,7 @@ sealed class MonthPlayer : IDisposable
         return false;
     }
 
-    // Three at work bring more than a better one, where no bird is asked for.
+    // In levels, three working birds bring more than a better one, unless a goal asks for birds.
     static bool AreBirdsNeeded => !GameLevelManager.IsCampOrInGameActivity() && !Goals.Exists(goal => goal.QuestConfig is { is_win_condition: true, cond: GlobalEnums.Conditions.get_dynamic_object });
 
     bool TryMergeBirds()
@@ -330,7 +330,7 @@ sealed class MonthPlayer : IDisposable
         return false;
     }
 
-    // It is carried to another of its kind.
+    // Drags a bird to another of its kind.
     bool TryMergeBird(ActorAnimal bird, ActorAnimal other)
     {
         var (drag, place) = (Scene.First<MergeController>()!.Object.Scene!.Container.New<DragAndDropProcessDynamic>(), bird.Object.WorldPosition);
@@ -347,7 +347,7 @@ sealed class MonthPlayer : IDisposable
         return false;
     }
 
-    // Only those that stand near each other merge; in the camp the book of birds does it.
+    // Birds merge only when they stand near each other. In the camp, the book of birds merges them instead.
     bool TryGatherBirds()
     {
         if (GameLevelManager.IsCamp() || AreBirdsNeeded) return false;
@@ -362,7 +362,7 @@ sealed class MonthPlayer : IDisposable
         return Do("birds gathered", DragSeconds * 2);
     }
 
-    // Left to themselves birds bring no more water than the land needs, and no coins either.
+    // Sends a bird to harvest, since birds on their own bring neither coins nor more water than the land needs.
     bool TrySendBird()
     {
         if (Ground.GetFreeAliveTiles().Count < 10 || BaseAnimalController.Instance is not { } birds || !birds.AnimalAiList.Exists(ai => ai.IsFree() && ai.Actor.IsEnoughEnergy)) return false;
@@ -371,7 +371,7 @@ sealed class MonthPlayer : IDisposable
         return Do("birds sent", TapSeconds);
     }
 
-    // In the book of birds five give two, wherever they are.
+    // The book of birds merges five into two, wherever they are.
     bool TryMergeFlock()
     {
         var kind = Actors.DynamicActors.OfType<ActorAnimal>().Where(bird => bird.GetConfig()!.IsHaveEvolve).GroupBy(bird => bird.Data!.CurType).FirstOrDefault(kind => kind.Count() >= 5);
@@ -380,7 +380,7 @@ sealed class MonthPlayer : IDisposable
         return Do("flocks merged", 4);
     }
 
-    // What gave nothing is left alone for a while.
+    // Leaves things that gave nothing alone for a minute.
     bool TryTap()
     {
         var now = _game!.Now;
@@ -414,10 +414,10 @@ sealed class MonthPlayer : IDisposable
         return Do("trailer", TapSeconds);
     }
 
-    // Whoever skips the lessons has trader and daily shop at once; others get to know them after these levels.
+    // The trader and the daily shop are introduced after these levels, but skipping the lessons opens them at once.
     static bool HasPlayed(int level) => PlayerProfile.Instance.LevelsModel.CurrentLevel > level;
 
-    // What he wants is given before it merges, and the closing window pays.
+    // Gives the trader what he wants before it is merged. He pays when the window closes.
     bool TryTrade()
     {
         var wish = DailyTradeActorManager.TradeQuest;
@@ -438,11 +438,11 @@ sealed class MonthPlayer : IDisposable
         if (_game!.Now < _nextChest || Scene.First<DailyChest>() is not { Object.Active: true } chest || !Ground.HasFreeAliveTiles()) return false;
         chest.OnTutorialGetReward();
         _nextChest = _game.Now.AddMinutes(1);
-        // It comes when a running save has ended, and that takes real time.
+        // The reward comes when a running save has ended, which takes real time.
         return _game.RunUntil(() => !chest.Object.Active, 2) && Do("daily chests", TapSeconds);
     }
 
-    // Every few minutes, until nothing more is worth its price.
+    // Shops every few minutes, until nothing more is worth its price.
     bool TryShop()
     {
         if (_game!.Now < _nextShopping) return false;
@@ -451,7 +451,7 @@ sealed class MonthPlayer : IDisposable
         return false;
     }
 
-    // Bricks are for houses, the one that gives most for its price. Half of the coins are for eggs, of these the ones that give most bird points for their price; the others for stores, things of the day and chests.
+    // Bricks buy the house that gives most for its price. Half of the coins go into the eggs with the most bird points for their price; the rest into stores, daily offers and chests.
     bool TryBuy()
     {
         if (Ground.GetFreeAliveTiles().Count < 4) return false;
@@ -472,7 +472,7 @@ sealed class MonthPlayer : IDisposable
         bool IsWanted(ShopItemConfig row) => GoodsOf(row)!.Merge_chain_id switch
         {
             CoinStores => IsNearlyFull,
-            // Where no house can be saved up for.
+            // Only when the present store is too small to save up for a house.
             BrickStores => Rows(ItemType.buildings).All(house => house.currency != ResourceType.Stone || house.TotalPrice > Purse.GetResourceMaxValue(ResourceType.Stone)),
             _ => true,
         };
@@ -498,7 +498,7 @@ sealed class MonthPlayer : IDisposable
 
     static bool IsNearlyFull => Purse[ResourceType.Coin] > .9f * Purse.GetResourceMaxValue(ResourceType.Coin);
 
-    // All that costs little; the last slot opens when the others are empty.
+    // Buys every cheap daily offer. The last slot opens when the others are empty.
     bool TryBuyOfTheDay()
     {
         if (!HasPlayed(7)) return false;
@@ -513,7 +513,7 @@ sealed class MonthPlayer : IDisposable
 
     static bool Buy(ShopItemConfig row) => ShopItemBuyAction.TryBuy(row, FieldHost.Field, Scene.First<CameraBehaviour>()!, ShopItemBuyAction.GetRandomStart(Ground));
 
-    // The least valuable thing goes when nothing else does.
+    // Sells the least valuable thing when the field is full.
     bool TryMakeRoom()
     {
         if (Ground.GetFreeAliveTiles().Count > 2 || Points < BirdPointModel.AnimalPowerToSell) return false;
@@ -524,7 +524,7 @@ sealed class MonthPlayer : IDisposable
         return Do("sold", 2);
     }
 
-    // Nothing without energy; a lost level is enough for a day.
+    // Null without enough energy, false for a lost level.
     bool? TryPlayLevel()
     {
         var level = PlayerProfile.Instance.LevelsModel.CurrentLevel;
@@ -533,7 +533,7 @@ sealed class MonthPlayer : IDisposable
         var start = _game!.Now;
         var last = start.AddMinutes(6);
         var isWon = false;
-        // Who loses is led home.
+        // A lost game leads home by itself.
         while (GameLevelManager.CurLevelID == level && _game.Now < last && !(isWon = Goals.Exists(goal => goal.QuestConfig.is_win_condition && goal.IsComplete)))
             if (!TryAct()) Pass(1);
         LevelSeconds = (_game.Now - start).TotalSeconds;
@@ -543,7 +543,7 @@ sealed class MonthPlayer : IDisposable
         return isWon;
     }
 
-    // What is free, and once a day the dearest card that leaves half of the crystals.
+    // Takes all free cards, and once a day the most expensive one that costs at most half of the crystals.
     void TakeCards(IReadOnlyList<RewardPool> cards)
     {
         var paid = cards.Where(card => _cards == 0 && card.Price > 0 && card.Price * 2 <= Purse[ResourceType.Crystal]).MaxBy(card => card.Price);

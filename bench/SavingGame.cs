@@ -9,7 +9,7 @@ using Qel.Vo.ManagersLogic;
 
 namespace Bench;
 
-/// <summary>The game without a window and without a network: it starts as ever, plays a camp, and saves it. Every save has a number, which stands in its map and in its profile.</summary>
+/// <summary>The game without window and network. It starts normally, plays a camp and saves it. Every save has a number, which is stored in both its map and its profile.</summary>
 sealed class SavingGame : IDisposable
 {
     const int Tiles = 400, Things = 200;
@@ -19,7 +19,7 @@ sealed class SavingGame : IDisposable
     readonly List<string> _said = [];
     readonly MapData _map;
 
-    /// <summary>Starts it in a folder.</summary>
+    /// <summary>Starts the game in a folder.</summary>
     internal SavingGame(string folder)
     {
         App.Folder = folder;
@@ -41,13 +41,13 @@ sealed class SavingGame : IDisposable
             throw new InvalidDataException($"The map is of save {Loaded}, the profile of save {PlayerProfile.Instance.CampModel.CampVisitsCount}.");
     }
 
-    /// <summary>The number of the save that the start found; 0 for a new game.</summary>
+    /// <summary>The number of the save found at the start; 0 for a new game.</summary>
     internal ulong Loaded { get; }
 
     /// <summary>Warnings and errors since the start.</summary>
     internal IReadOnlyList<string> Said => _said;
 
-    /// <summary>Plays and saves until somebody ends the process.</summary>
+    /// <summary>Plays and saves until the process is killed.</summary>
     internal static int Run(string folder)
     {
         using var game = new SavingGame(folder);
@@ -61,7 +61,7 @@ sealed class SavingGame : IDisposable
         }
     }
 
-    /// <summary>Returns the number of the save, or 0 when it failed.</summary>
+    /// <summary>Saves, and returns the number of the save, or 0 when it failed.</summary>
     internal ulong Save()
     {
         var failures = _said.Count;

@@ -3,17 +3,16 @@ using Raylib_cs;
 
 namespace Bench;
 
-/// <summary>A window whose frames follow one another at once, drawn as in the game.</summary>
+/// <summary>A window whose frames follow each other without pauses, drawn as in the game.</summary>
 static class Stage
 {
-    /// <summary>Opens the window.</summary>
     public static void Open()
     {
         if (!Screen.HasWindow && !Window.Open("Measuring")) throw new InvalidOperationException("Measuring needs a screen: xvfb-run -a COMMAND");
         Raylib.ClearWindowState(ConfigFlags.VSyncHint);
     }
 
-    /// <summary>Opens it with a scene and lets the pictures come in.</summary>
+    /// <summary>Opens the window with a scene, and runs frames until its pictures are drawn.</summary>
     public static void Open(Func<SceneObject> scene)
     {
         Open();
@@ -27,7 +26,7 @@ static class Stage
         Loop.Frame(1 / 60f);
     }
 
-    /// <summary>Milliseconds that each call took, the shortest first.</summary>
+    /// <summary>Durations of the calls in milliseconds, the shortest first.</summary>
     public static List<double> Time(int times, Action call)
     {
         var all = new List<double>();
@@ -41,7 +40,7 @@ static class Stage
         return all;
     }
 
-    /// <summary>One frame of the game alone, without anything being drawn.</summary>
+    /// <summary>Runs a frame without drawing.</summary>
     public static void GameFrame()
     {
         var hadWindow = Screen.HasWindow;
@@ -50,7 +49,7 @@ static class Stage
         Screen.HasWindow = hadWindow;
     }
 
-    /// <summary>Bytes that a usual call leaves behind; what happens once a second doesn't count.</summary>
+    /// <summary>The median of bytes allocated by a call, so that work done once a second does not count.</summary>
     public static long Garbage(int times, Action call)
     {
         var all = new long[times];

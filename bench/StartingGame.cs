@@ -11,7 +11,7 @@ using Qel.Vo.Events;
 
 namespace Bench;
 
-/// <summary>The game as a player starts it, in a process of its own. It says how long everything took, and ends.</summary>
+/// <summary>Starts the game in its own process as a player does, prints how long each step took, and ends.</summary>
 sealed class StartingGame : Component, IFrame
 {
     double _covered;
@@ -19,7 +19,7 @@ sealed class StartingGame : Component, IFrame
 
     static double Now => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
 
-    /// <summary>A new player has accepted the terms and plays as a guest.</summary>
+    /// <summary>Starts as a new player who has accepted the terms and plays as a guest.</summary>
     internal static int Run(string folder)
     {
         (App.Folder, App.CacheFolder) = (folder, Directory.CreateDirectory(Path.Combine(folder, "cache")).FullName);
@@ -35,7 +35,7 @@ sealed class StartingGame : Component, IFrame
         });
     }
 
-    // The cover takes its time whatever is loaded behind it.
+    // Sums up the cover's animation, which takes its time whatever is loaded behind it.
     public void OnFrame()
     {
         var isCovering = LevelLoadingScreen.Instance is { IsAnimating: true };

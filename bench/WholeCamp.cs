@@ -12,7 +12,7 @@ namespace Bench;
 /// <summary>The camp of a player who has opened every zone, in the real game with real saves.</summary>
 static class WholeCamp
 {
-    /// <summary>Opens it, in the window if there is one; closed, it is that of a new player.</summary>
+    /// <summary>Opens the camp, in the window if there is one. With isClosed, it is that of a new player.</summary>
     public static void Open(bool isClosed = false)
     {
         App.Folder = Directory.CreateTempSubdirectory("bench").FullName;

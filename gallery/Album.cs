@@ -3,7 +3,7 @@ using static Engine.Words;
 
 namespace Gallery;
 
-/// <summary>The list of pages at the left, and the chosen one. Tab hides the list, Page Up and Page Down turn the pages.</summary>
+/// <summary>The list of pages, and the chosen one beside it. Tab hides the list; Page Up and Page Down change the page.</summary>
 sealed class Album(Page first) : Component, IFrame
 {
     readonly SceneObject _place = Layers([]);

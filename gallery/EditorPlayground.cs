@@ -13,7 +13,7 @@ using static Qel.Vo.Look;
 
 namespace Gallery;
 
-/// <summary>Lies over a level as players see it, and has the brushes to change its drawing with.</summary>
+/// <summary>An editor over a level, which is shown as players see it, with brushes to change its drawing.</summary>
 sealed partial class EditorPlayground(SceneObject field, Camera camera) : Component, ITouched
 {
     const string DrawingsFile = "content/maps/fields.txt";
@@ -86,7 +86,7 @@ sealed partial class EditorPlayground(SceneObject field, Camera camera) : Compon
     {
         foreach (var (ground, look) in ((char, Sprite)[])[('.', Art.tile_grass_a), ('o', Art.tile_locked), ('#', Art.tile_dead)])
             _grounds.Add(Brush(Icon(look, 50), cell => _drawing.Paint(cell, ground)));
-        // First what lies there, then the ground itself.
+        // Removes first the thing on a tile, then the tile.
         _grounds.Add(Brush(Icon(Art.ui_close, 40), cell =>
         {
             if (!_drawing.Clear(cell)) _drawing.Paint(cell, LevelDrawing.NoGround);
@@ -124,7 +124,7 @@ sealed partial class EditorPlayground(SceneObject field, Camera camera) : Compon
 
     void ShowSettings() => _settings.Content = _levels[_level].Split('\n')[0];
 
-    // Season, water for a dry tile, birds and bubbles, as the file has them.
+    // Season, water for a dry tile, birds and bubbles, written as in the file.
     void ChangeSettings()
     {
         var changed = _settings.Content + _levels[_level][_levels[_level].IndexOf('\n')..];
@@ -153,7 +153,7 @@ sealed partial class EditorPlayground(SceneObject field, Camera camera) : Compon
         ShowSettings();
     }
 
-    // The old one stays until the new one stands.
+    // Keeps the old land until the new one is ready.
     async Task Redraw()
     {
         var preset = DrawnPlaces.Level(_levels[_level]);

@@ -6,7 +6,7 @@ using static Engine.Words;
 
 namespace Gallery;
 
-/// <summary>A piece of land in the sea, as full as a camp late in the game. The same each time.</summary>
+/// <summary>An island as full as a late camp, always the same.</summary>
 static class Island
 {
     static readonly string[] _families =
@@ -18,12 +18,12 @@ static class Island
 
     static readonly string[] _birds = ["duck-1", "duck-2", "duck-3", "chicken-1", "chicken-2", "chicken-3", "toucan-2", "toucan-3", "owl-2", "goose-2", "parrot-3", "flamingo-2"];
 
-    /// <summary>Cells lie on a square that stands on its corner; its middle is the middle of the world.</summary>
+    /// <summary>The cells form a square standing on its corner, with the centre of the world in its middle.</summary>
     internal static SceneObject Make(int side, int birds, Material? light = null)
     {
         SortingLayers.Use();
         var luck = new Random(5);
-        // Cells are counted from the upper corner, those of the land from the middle and upwards.
+        // Shifts the land, since its cells are counted from the centre, and these from the upper corner.
         var field = new SceneObject(null, [new Land(Ground(), Biome.Camp).Put(0, side % 2 == 0 ? -80 : 0)]);
         for (var y = 0; y < side; y++) for (var x = 0; x < side; x++) if (IsLand(x, y)) AddCell(x, y);
         for (var i = 0; i < birds; i++)
@@ -61,11 +61,11 @@ static class Island
 
         Vector2 Place(int x, int y) => new((x - y) * 128, (x + y - side + 1) * 80);
 
-        // Bays at the two lower edges.
+        // Leaves bays at the two lower edges.
         bool IsLand(int x, int y) => x >= 0 && y >= 0 && x < side - (y / 3 % 3 == 1 ? 1 : 0) && y < side - (x / 4 % 2 == 1 ? 1 : 0);
     }
 
-    /// <summary>To and fro, looking where it goes.</summary>
+    /// <summary>Walks to and fro, facing its direction.</summary>
     sealed class Stroll(Puppet bird, float start) : Component, IFrame
     {
         float _second = start;

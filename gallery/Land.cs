@@ -18,10 +18,10 @@ sealed class Land(MapData map, Biome biome) : Component
 
     internal Cell CellAt(Vector3 place) => _field.WorldToCell(place);
 
-    /// <summary>How long tiles and coast took.</summary>
+    /// <summary>Time to create tiles and coast.</summary>
     public double SetupMilliseconds { get; private set; }
 
-    /// <summary>A map from a drawing: . living, o dry, # dead, O a hole, , grass behind the field, ~ where waves arrive. The first line is the farthest.</summary>
+    /// <summary>Creates a map from a drawing: . living, o dry, # dead, O a hole, , grass behind the field, ~ where waves arrive. The first line is the farthest.</summary>
     internal static MapData Map(int level, int left, int bottom, GlobalEnums.TileSubType subType, params string[] rows)
     {
         var map = new MapData { ID = level, StaticObjects = [], DynamicObjects = [] };
@@ -33,7 +33,7 @@ sealed class Land(MapData map, Biome biome) : Component
         return map;
     }
 
-    /// <summary>A square of living grass round the middle.</summary>
+    /// <summary>A square of living grass round the centre.</summary>
     internal static MapData Meadow(int side) => Map(GameLevelManager.CampLevelID, -side / 2, -side / 2, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat(new string('.', side), side)]);
 
     static GlobalEnums.TileType? Type(char letter) => letter switch

@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace Gallery;
 
-/// <summary>Tells about pages and their wishes in the words of their summaries.</summary>
+/// <summary>Prints the help, which consists of the summaries of the pages, and finds their options in it.</summary>
 static partial class Manual
 {
     const string Usage = """
@@ -24,7 +24,7 @@ static partial class Manual
     [GeneratedRegex(@"--(\w+)")]
     private static partial Regex Wish { get; }
 
-    /// <summary>Takes a wish for the pages; false when none knows it.</summary>
+    /// <summary>Passes an option on to the pages; returns false when no summary names it.</summary>
     internal static bool Take(string wish, string value)
     {
         if (!_summaries.Values.Append(Usage).SelectMany(text => Wish.Matches(text)).Any(known => known.Value == wish)) return false;

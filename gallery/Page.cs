@@ -3,13 +3,13 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>Something to look at: one capability of the engine, or one window of the game. Each class in Pages is found by itself.</summary>
+/// <summary>A page that shows a capability of the engine or a window of the game. Classes in the folder Pages are found by reflection.</summary>
 abstract class Page
 {
-    /// <summary>What stands on the page. Its own camera and canvases are welcome.</summary>
+    /// <summary>Creates the page, which can have its own camera and canvases.</summary>
     public abstract SceneObject Open();
 
-    /// <summary>All of them by name.</summary>
+    /// <summary>All pages, sorted by name.</summary>
     public static IReadOnlyList<Page> All { get; } =
     [
         .. from type in Assembly.GetExecutingAssembly().GetTypes()

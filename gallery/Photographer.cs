@@ -2,10 +2,10 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>Lets some time pass, keeps the picture, and ends the program. A film is a row of numbered pictures; the game runs evenly for it, also on a slow machine.</summary>
+/// <summary>Waits, saves a picture or film, and ends the program. A film is a series of pictures with an even time step, also on a slow machine.</summary>
 sealed class Photographer(string file, float after, int film, float every) : Component
 {
-    // Pages may open scenes of their own.
+    // Survives, as pages can open other scenes.
     protected override void OnCreated()
     {
         Object.Survives = true;

@@ -13,19 +13,19 @@ using Qel.Vo.Data;
 
 namespace Gallery;
 
-/// <summary>Something that happens in a place of the real game. --level names another place, --language the language (as DE), --size the window's size (as 1024x768).</summary>
+/// <summary>A page in a level of the real game. --level names another level, --language the language (such as DE), --size the size of the window (such as 1024x768).</summary>
 abstract class PlacePage : Page
 {
     protected virtual int UsualLevel => GameLevelManager.CampLevelID;
 
-    /// <summary>In place of the level's own.</summary>
+    /// <summary>A map that replaces the level's own.</summary>
     protected virtual MapData? Map => null;
 
     public override SceneObject Open()
     {
-        // Each page has a player of its own.
+        // Each page has its own player.
         App.Folder = Path.Combine(App.Folder, "gallery", Name);
-        // What is drawn for the page is not to be as it was left.
+        // A page with its own map always starts from that map, not from a save.
         var map = Map;
         if (map != null && Directory.Exists(App.Folder)) Directory.Delete(App.Folder, recursive: true);
         HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
@@ -34,10 +34,10 @@ abstract class PlacePage : Page
         return Words.Layers([new FieldHost(Number("WRENFIELD_LEVEL", UsualLevel), map), new Guide(this)]);
     }
 
-    /// <summary>What the player has done before the place opens.</summary>
+    /// <summary>Changes the player's profile before the level opens.</summary>
     protected internal virtual void Prepare(PlayerProfile player) { }
 
-    /// <summary>Begins when the place can be played. What is added to the guide outlives the place.</summary>
+    /// <summary>Runs when the level is playable. Objects added to the guide survive a change of the level.</summary>
     protected virtual Task Play(SceneObject guide) => Task.CompletedTask;
 
     protected static ActorStatic Put(ActorStaticType type, int x, int y) => FieldHost.Field.ActorsLayer.SpawnNewStaticActor(type, new(x, y), SpawnCause.Undefined)!;
@@ -46,7 +46,7 @@ abstract class PlacePage : Page
 
     protected static string? Told(string name) => Environment.GetEnvironmentVariable(name);
 
-    /// <summary>Nobody is on an island without a trip.</summary>
+    /// <summary>Offers a trip to an island, since players are there only during a trip.</summary>
     internal static async Task OfferTrip(int level)
     {
         while (!PlayerProfile.IsConfigurated) await Wait.Frame;
@@ -59,7 +59,7 @@ abstract class PlacePage : Page
         trips.GetIngameActivityInfo(row.activity_type)?.IsShowTutorialOnStart = false;
     }
 
-    /// <summary>Gifts, greetings, first lessons and questions would lie over the page.</summary>
+    /// <summary>Prevents gifts, greetings, first lessons and questions that would cover the page.</summary>
     internal static void Settle(PlayerProfile player)
     {
         player.EnterRewardModel.SetClaimReward();
@@ -84,7 +84,7 @@ abstract class PlacePage : Page
         {
             UIManager.Instance.Renew();
             UIManager.Instance.Show<GameSceneUI>();
-            // A window that opens before it would take its place.
+            // Waits, because a window opened earlier would be replaced.
             while (!UIManager.Instance.IsWindowShown<GameSceneUI>()) await Wait.Frame;
             await page.Play(Object);
         }

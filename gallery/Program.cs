@@ -1,4 +1,4 @@
-// dotnet run --project gallery -- --help tells all that can be said.
+// "dotnet run --project gallery -- --help" prints all pages and options.
 using Engine;
 using Gallery;
 using static Engine.Words;

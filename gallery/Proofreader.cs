@@ -13,10 +13,10 @@ using Window = Nuvi.Sketch.Window;
 
 namespace Gallery;
 
-/// <summary>Opens every window in every language, without showing it, and tells which texts have too little room or are still English, which buttons cover each other, and which windows Escape does not close.</summary>
+/// <summary>Opens every window in every language without showing it. Reports texts that do not fit or are still English, buttons that overlap, and windows that Escape does not close.</summary>
 static partial class Proofreader
 {
-    // Letters that shrank further than this look lost on their button.
+    // Share of its size below which a shrunken text looks lost on its button.
     const float Readable = .75f;
 
     const int TimedLevel = 6;
@@ -24,7 +24,7 @@ static partial class Proofreader
     static readonly (float Width, float Height)[] _sizes = [(1280, 720), (1920, 1080), (1024, 768), (960, 600), (960, 1080), (2560, 1080)];
     static readonly Enum[] _touched = [ActorDynamicType.chicken2, ActorStaticType.Coin_silver, ActorStaticType.Birdhouse_2, ActorStaticType.Chest_7, ActorStaticType.Plant_4];
 
-    /// <summary>All windows, or those that are named; "hud" is what stands round the field.</summary>
+    /// <summary>Checks all windows, or those with these names; "hud" is the HUD.</summary>
     internal static int Read(string[] only)
     {
         App.Folder = Directory.CreateTempSubdirectory().FullName;
@@ -41,7 +41,7 @@ static partial class Proofreader
         foreach (var name in only.Length > 0 ? only : ["hud", .. windows.Shown.Keys]) Check(name);
         if (closed.Count > 0)
         {
-            // Some tell of the level that they stand in, or of its clock.
+            // Some windows show the current level or its clock, so they open only in a level.
             FieldHost.GoTo(TimedLevel).Forget();
             host.RunUntil(() => FieldHost.IsPlayable, 60);
             string[] again = [.. closed];
@@ -61,10 +61,10 @@ static partial class Proofreader
         }
     }
 
-    // Nothing when it does not open.
+    // Returns null when the window does not open.
     static int? ReadWindow(HeadlessHost host, string name, Action show)
     {
-        // What is passed to a window keeps the language in which it was opened.
+        // Texts passed to a window keep the language in which it was opened, and the check for English looks at Russian.
         LocalizationManager.Instance.ChangeLanguage(Language.RU);
         Callbacks.Try(show);
         if (!host.RunUntil(() => Scene.All<Window>().Any(window => window is { IsShown: true } and not GameSceneUI), 3)) return null;
@@ -109,7 +109,7 @@ static partial class Proofreader
         foreach (var language in LocalizationManager.IngameLanguages)
         {
             LocalizationManager.Instance.ChangeLanguage(language.Language);
-            // What a worker reads for a window comes in real time.
+            // Waits in real time, because some windows load on a worker.
             host.RunUntil(() => false, .1f);
             foreach (var window in Scene.All<Window>().Where(window => window.IsShown))
             {
@@ -123,7 +123,7 @@ static partial class Proofreader
         return faults.Sum(fault => Tell(name, fault));
     }
 
-    // Escape closes what has a cross.
+    // Escape must close every window with a close button.
     static int GoBack(HeadlessHost host, string name)
     {
         if (UIManager.Instance.GetTopWindow() is not { } top || top.Object.FindBelow<CloseButton>(asleepToo: false) == null) return 0;
@@ -148,7 +148,7 @@ static partial class Proofreader
         where !IsIn(one.Object, other.Object) && !IsIn(other.Object, one.Object) && Covers(one.Object.Rect.WorldArea, other.Object.Rect.WorldArea)
         select (one, other);
 
-    // Lips and halos may touch.
+    // Small overlaps are shadows and glows of the buttons.
     static bool Covers(Box one, Box other)
     {
         var common = Vector2.Min(one.Max, other.Max) - Vector2.Max(one.Min, other.Min);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>Writes every sound as a .wav file, to listen to or to measure.</summary>
+/// <summary>Writes every sound as a .wav file, for listening or measuring.</summary>
 static class Recorder
 {
     public static int Record(string folder)

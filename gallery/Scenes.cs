@@ -3,10 +3,10 @@ using Qel.Vo;
 
 namespace Gallery;
 
-/// <summary>Every effect of the game with the thing that it happens to.</summary>
+/// <summary>Every effect of the game, with the thing that belongs to it.</summary>
 static class Scenes
 {
-    /// <summary>What to look at, and for how long.</summary>
+    /// <summary>An effect, its thing, and its duration.</summary>
     internal sealed record Scene(string Name, Effect Effect, string? Thing, double Length = 0)
     {
         internal float Seconds => (float)(Length > 0 ? Length : Effect.Seconds);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Gallery;
 
-/// <summary>Small pictures side by side, with their names.</summary>
+/// <summary>A sheet of small pictures with their names.</summary>
 sealed class Sheet : IDisposable
 {
     const int Columns = 4, Width = 480, Gap = 8, Line = 18;

@@ -3,7 +3,7 @@ using Qel.Vo;
 
 namespace Gallery;
 
-/// <summary>Keeps the field at one hour of the day, in every place.</summary>
+/// <summary>Stops the time of day at an hour, in every level.</summary>
 sealed class StoppedDay(float hour) : Component, IFrame
 {
     internal static StoppedDay? Wanted => float.TryParse(Environment.GetEnvironmentVariable("WRENFIELD_HOUR"), out var hour) ? new(hour) : null;

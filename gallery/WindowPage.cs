@@ -8,7 +8,7 @@ using Qel.Vo.UI;
 namespace Gallery;
 
 /// <summary>
-/// Windows of the game over a place, one after the other. --window names one of them; --sheet is a file for one picture of them all, or a folder for one of each.
+/// Windows of the game over a level, one after the other. --window names one of them; --sheet is a file for one picture of them all, or a folder for one picture each.
 /// </summary>
 abstract class WindowPage : PlacePage
 {
@@ -41,7 +41,7 @@ abstract class WindowPage : PlacePage
         App.Quit();
     }
 
-    /// <summary>Only what stands round the field is left.</summary>
+    /// <summary>Closes all windows but the HUD.</summary>
     internal static void CloseAll()
     {
         foreach (var widget in Scene.All<Nuvi.Sketch.Window>().Where(window => window is { IsShown: true, WindowType: WindowType.Widget }).ToArray()) widget.Hide(true);

@@ -5,7 +5,7 @@ using Qel.Vo.Data;
 
 namespace Bench.Budgets;
 
-/// <summary>A hundred birds of all kinds at work in the whole camp, among six hundred things, while seconds pass and water flies. Nothing is drawn.</summary>
+/// <summary>The game code of the whole camp with 100 birds of all kinds at work and 600 things. Nothing is drawn.</summary>
 sealed class Animals : Budget
 {
     const int Birds = 100, Things = 600;

@@ -4,7 +4,7 @@ using Qel.Vo;
 
 namespace Bench.Budgets;
 
-/// <summary>The whole camp with all zones open, as it is played, while the view moves all the time.</summary>
+/// <summary>The whole camp with all zones open, while the camera moves all the time.</summary>
 sealed class Camp : Budget
 {
     public override IEnumerable<Line> Measure()

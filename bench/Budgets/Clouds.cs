@@ -4,7 +4,7 @@ using Qel.Vo;
 
 namespace Bench.Budgets;
 
-/// <summary>The camp of a new player, nearly all of it under clouds, and its zones as they open.</summary>
+/// <summary>The camp of a new player, nearly all of it under clouds, and frames in which zones open.</summary>
 sealed class Clouds : Budget
 {
     public override IEnumerable<Line> Measure()

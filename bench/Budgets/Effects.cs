@@ -3,7 +3,7 @@ using Engine;
 
 namespace Bench.Budgets;
 
-/// <summary>250 particles on the field: moved, and handed over as triangles.</summary>
+/// <summary>Moving and drawing 250 particles on the field.</summary>
 sealed class Effects : Budget
 {
     const int WarmUp = 100, Frames = 300;

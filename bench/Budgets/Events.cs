@@ -3,7 +3,7 @@ using Qel.Events;
 
 namespace Bench.Budgets;
 
-/// <summary>One event with 1,000 observers, against a plain list of the same delegates.</summary>
+/// <summary>An event with 1,000 observers, compared with a plain list of the same delegates.</summary>
 sealed class Events : Budget
 {
     const int Observers = 1000, Rounds = 2000, Raises = 50;
@@ -24,7 +24,7 @@ sealed class Events : Budget
         foreach (var listener in listeners) EventObserversDisposer.BindGameEventObserver<Rung>(listener, listener.Hear);
         var rung = new Rung();
 
-        // In turns, so that both see the same machine; the first half warms up.
+        // Takes turns, so that both run under the same conditions. The first half warms up.
         List<double> ofBus = new(Rounds), ofList = new(Rounds);
         long garbage = 0;
         for (var round = 0; round < Rounds * 2; round++)

@@ -8,7 +8,7 @@ using static Engine.Words;
 
 namespace Bench.Budgets;
 
-/// <summary>The ground of the whole camp and nothing on it: laid out, panned, seen at once, and turning green.</summary>
+/// <summary>The ground of the whole camp without things on it: layout, panning, zoomed out, and while it turns green.</summary>
 sealed class Ground : Budget
 {
     const int Side = 28;

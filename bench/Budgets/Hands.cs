@@ -4,7 +4,7 @@ using Qel.Vo.Common.Data;
 
 namespace Bench.Budgets;
 
-/// <summary>Tens of thousands of senseless drags and taps, among birds at work, in the whole camp and in levels.</summary>
+/// <summary>Random drags and taps among working birds, in the whole camp and in levels.</summary>
 sealed class Hands : Budget
 {
     const int Moves = 30_000, MovesBetweenLooks = 250;
@@ -32,7 +32,7 @@ sealed class Hands : Budget
             hands.Restock();
             hands.Play(MovesBetweenLooks);
             hands.Rest();
-            // They have won, and everything stands still, or they tapped on until they were at home, or even in the same place again.
+            // The taps may have won the level, which stops the game, or led to the camp, or even started the same level again.
             if (GameLevelManager.CurLevelID != level || GameplayLockController.IsLocked(GameLock.Gameplay)) game.GoTo(level);
             if (FieldHost.Field != field)
             {

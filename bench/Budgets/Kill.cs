@@ -3,7 +3,7 @@ using Qel.Vo;
 
 namespace Bench.Budgets;
 
-/// <summary>Ends the game while it saves, damages its files and fills its disk: the next start has the last whole save, or says what happened.</summary>
+/// <summary>Kills the game while it saves, damages its files and fills its disk. The next start must find the last complete save, or report what happened.</summary>
 sealed class Kill : Budget
 {
     const int Lanes = 3;
@@ -36,13 +36,13 @@ sealed class Kill : Budget
             var first = game.StandardOutput.ReadLine();
             if (first?.Split(' ') is ["loaded", var number])
             {
-                // One save may have been whole before the game could say so.
+                // The last save may have been complete before the game could report it.
                 var loaded = ulong.Parse(number);
                 if (loaded < saved || loaded > saved + 1) Fault($"Start {i} has save {loaded}, but {saved} was the last.");
                 saved = loaded;
             }
             else Fault($"Start {i} ended: {first}");
-            // A save takes some milliseconds, and more while the program is cold.
+            // A save takes some milliseconds, and longer before the code is warm.
             Thread.Sleep(luck.Next(luck.Next(4) == 0 ? 300 : 60));
             game.Kill();
             while (game.StandardOutput.ReadLine() is { } line)
@@ -63,7 +63,7 @@ sealed class Kill : Budget
             Directory.CreateDirectory(copy);
             var files = Directory.GetFiles(original);
             foreach (var file in files) File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
-            // Mostly the save alone, often another file, sometimes both.
+            // Damages mostly the save alone, often another file, sometimes both.
             var other = Path.GetFileName(files[luck.Next(files.Length)]);
             string[] names = luck.Next(3) switch { 0 => [other], 1 => [.. new[] { "user.save", other }.Distinct()], _ => ["user.save"] };
             var hurt = string.Concat(names.Select(name => Damage(Path.Combine(copy, name), luck)));
@@ -103,7 +103,7 @@ sealed class Kill : Budget
         }
     }
 
-    // The disk is a small one of its own; without the right to make one, this is left out.
+    // Mounts a small disk of its own. Without the rights for that, this part is skipped.
     void FillDisk(string folder)
     {
         if (!OperatingSystem.IsLinux() || !Mount("mount", "-t", "tmpfs", "-o", "size=1m", "wrenfield", folder))

@@ -4,7 +4,7 @@ using static Engine.Words;
 
 namespace Bench.Budgets;
 
-/// <summary>A window of twenty cards with ten parts each that becomes wider and narrower; then one of its prices changes; then nothing does.</summary>
+/// <summary>Layout of a window with twenty cards of ten parts each: when its width changes, when one price changes, and when nothing changes.</summary>
 sealed class Layout : Budget
 {
     const int Frames = 400, WarmUp = 200;

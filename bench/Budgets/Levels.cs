@@ -1,6 +1,6 @@
 namespace Bench.Budgets;
 
-/// <summary>Each regular level, won by somebody who merges sensibly and buys nothing.</summary>
+/// <summary>Wins each regular level as a sensible player without purchases.</summary>
 sealed class Levels : Budget
 {
     public override IEnumerable<Line> Measure()

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Bench.Budgets;
 
-/// <summary>What the program holds after ten minutes in the full camp; every tenth frame is drawn.</summary>
+/// <summary>Memory after ten minutes in the full camp. Every tenth frame is drawn.</summary>
 sealed class Memory : Budget
 {
     const int Seconds = 600;

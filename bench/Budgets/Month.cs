@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Bench.Budgets;
 
-/// <summary>Twenty minutes a day for thirty days: coins, bird points and zones beside what the world is made for. None may be more than a third off. Several players at once, since luck differs; they count together.</summary>
+/// <summary>Plays twenty minutes a day for thirty days and compares coins, bird points and zones with the expected figures. Averages several players, since luck differs.</summary>
 sealed class Month : Budget
 {
     const int Players = 6;
 
-    // Coins that a day brings, points and zones at its end. The first day's are 95 from birds, a Coin Roll and a Fat Purse.
+    // Coins earned that day, then points and zones at its end. The first day's coins are 95 from birds, a Coin Roll and a Fat Purse.
     static readonly Dictionary<int, int[]> _expected = new()
     {
         [1] = [303, 19, 4], [3] = [240, 70, 7], [7] = [560, 180, 10], [13] = [1600, 343, 13], [20] = [3500, 624, 15], [30] = [8500, 1136, 18],
@@ -30,7 +30,7 @@ sealed class Month : Budget
         yield return new(players.Sum(player => player.Result.Sum(day => day[4])), 0, "errors");
     }
 
-    /// <summary>One player, in a process of his own; tells a day a line. In a folder of his own he has played until now, and the game goes on from there.</summary>
+    /// <summary>Plays as one player in this process, and prints a line per day. With a folder, the last day is today, and the game can go on from there.</summary>
     internal static int Play(int seed, int days, string? folder = null)
     {
         using var player = new MonthPlayer(seed, folder);
@@ -39,14 +39,14 @@ sealed class Month : Budget
         {
             var errors = player.Errors.Count;
             var (coins, found, points, zones) = player.PlayDay(20 * 60);
-            // What lies on new land comes only once. The first day's is among what it is expected to bring.
+            // Coins found on new land come only once, so they count on the first day only, whose expected figure includes them.
             Console.WriteLine(FormattableString.Invariant($"{(day == 1 ? coins : coins - found)} {points} {zones} {player.LongestIdle:0} {player.Errors.Count - errors}"));
         }
         foreach (var error in player.Errors.Distinct().Take(10)) Console.Error.WriteLine(error);
         return 0;
     }
 
-    // One lucky chest makes a day: those before and after count too.
+    // Averages with the days before and after, since a single lucky chest can dominate a day.
     static double Coins(List<double[]> days, int day) => day == 1 ? days[0][0] : days.Skip(day - 2).Take(3).Average(one => one[0]);
 
     static List<double[]> Days(int seed, int days)

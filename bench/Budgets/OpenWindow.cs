@@ -6,7 +6,7 @@ using static Qel.Vo.Look;
 
 namespace Bench.Budgets;
 
-/// <summary>A large window over the full camp. What its panel hides is not drawn, so that opening it makes no frame longer.</summary>
+/// <summary>Frame time with a large window over the full camp. What its panel hides is not drawn, so the frames must not take longer.</summary>
 sealed class OpenWindow : Budget
 {
     public override IEnumerable<Line> Measure()

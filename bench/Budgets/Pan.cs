@@ -5,7 +5,7 @@ using static Engine.Words;
 
 namespace Bench.Budgets;
 
-/// <summary>The engine's share of the full camp: things on every second cell, sixty birds on their way, the camera moving all the time.</summary>
+/// <summary>The engine's share of the full camp: things on every second cell, sixty moving birds, and a camera that moves all the time.</summary>
 sealed class Pan : Budget
 {
     public override IEnumerable<Line> Measure()

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Bench.Budgets;
 
-/// <summary>Six hundred pictures of the game, puppets in all their pieces: at the first start, and at the second.</summary>
+/// <summary>Drawing six hundred pictures and the pieces of puppets, at the first start and at the second.</summary>
 sealed class Pictures : Budget
 {
     public override IEnumerable<Line> Measure()

@@ -6,7 +6,7 @@ using Qel.Vo.Data;
 
 namespace Bench.Budgets;
 
-/// <summary>The full camp to bytes while the game stands still, and back.</summary>
+/// <summary>Serialising the full camp on the main thread, and reading it back.</summary>
 sealed class Save : Budget
 {
     const int Tiles = 781, Things = 600, Birds = 100, Rounds = 60;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Bench.Budgets;
 
-/// <summary>What the sound card waits for, and what the player does at the first time.</summary>
+/// <summary>Time to mix sounds, and to make a sound when it is played for the first time.</summary>
 sealed class Sound : Budget
 {
     const int Voices = 24, Rounds = 500;
@@ -19,7 +19,7 @@ sealed class Sound : Budget
         yield return Mixing(Recording.Of(book.Find("Rain")!));
     }
 
-    // A card asks for ten milliseconds at a time.
+    // Sound cards ask for about ten milliseconds at a time.
     static Line Mixing(Recording recording)
     {
         var mixer = new Mixer();

@@ -5,7 +5,7 @@ using static Engine.Words;
 
 namespace Bench.Budgets;
 
-/// <summary>Many small moving things, against the same picture drawn as often with the library's own call.</summary>
+/// <summary>Drawing many small moving sprites, compared with the graphics library's own call for each of them.</summary>
 sealed class Sprites : Budget
 {
     const int Count = 20_000;
@@ -48,7 +48,7 @@ sealed class Sprites : Budget
             for (var i = 0; i < Count; i++) _parts[i].Position = new((_places[i] - Screen.Size / 2) / 102.4f, 0);
         }
 
-        /// <summary>The same frame without the engine.</summary>
+        /// <summary>Draws the same frame without the engine.</summary>
         public void DrawSingly()
         {
             Move();

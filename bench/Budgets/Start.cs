@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Bench.Budgets;
 
-/// <summary>From the start of the program to the camp, without what the cover shows on purpose. The first start on a computer draws all pictures.</summary>
+/// <summary>Time from the start of the program to the camp, without the animations of the cover. The first start on a computer has to draw all pictures.</summary>
 sealed class Start : Budget
 {
     public override IEnumerable<Line> Measure()

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Bench.Budgets;
 
-/// <summary>3,000 letters in 100 labels that all say something else in every frame: read, measured, set and handed over as triangles.</summary>
+/// <summary>Layout and drawing of 100 labels with 3,000 letters, all of which change in every frame.</summary>
 sealed class Text : Budget
 {
     const int Labels = 100, Frames = 400, WarmUp = 200;

@@ -6,7 +6,7 @@ using static Engine.Words;
 
 namespace Bench.Budgets;
 
-/// <summary>Six hundred things on the ground, most of them in view, that only stand there.</summary>
+/// <summary>Six hundred resting things on the ground, most of them in view.</summary>
 sealed class Things : Budget
 {
     const int Side = 25;

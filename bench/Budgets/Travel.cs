@@ -6,7 +6,7 @@ using Qel.Vo;
 
 namespace Bench.Budgets;
 
-/// <summary>Camp to a level and back, again and again, without covers.</summary>
+/// <summary>Travels from the camp to a level and back again and again, without covers.</summary>
 sealed class Travel : Budget
 {
     public override IEnumerable<Line> Measure()

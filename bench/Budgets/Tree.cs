@@ -3,7 +3,7 @@ using Engine;
 
 namespace Bench.Budgets;
 
-/// <summary>Objects that want every frame, and a window of a thousand parts that wakes and sleeps.</summary>
+/// <summary>5,000 objects that are called every frame, and a window of 1,000 parts that is deactivated and activated.</summary>
 sealed class Tree : Budget
 {
     sealed class Walker : Component, IFrame

@@ -6,7 +6,7 @@ namespace Bench.Budgets;
 /// <summary>The whole camp while water is poured again and again and land turns green.</summary>
 sealed class Water : Budget
 {
-    // After three rounds of more there would be no dry land left.
+    // Three more rounds would leave no dry land.
     const int Pours = 6, FramesBetween = 60;
 
     public override IEnumerable<Line> Measure()

@@ -4,7 +4,7 @@ using Qel.Vo.Data;
 
 namespace Gallery.Pages;
 
-/// <summary>A lawn with birds of all sizes and all the work that there is: to harvest, to build, to fight, and a house to rest in.</summary>
+/// <summary>Birds of all sizes with all kinds of work: harvesting, building, fighting, and a house to rest in.</summary>
 sealed class BirdLife : PlacePage
 {
     static readonly ActorDynamicType[] _kinds =
@@ -29,7 +29,7 @@ sealed class BirdLife : PlacePage
         foreach (var (i, kind) in _kinds.Index())
         {
             var bird = (ActorAnimal)layer.SpawnNewDynamicActor(kind, ground.CellConverter.CellToWorld(new(i % 4 * 2, i / 4 * 4)), false, false)!;
-            // They tire one after the other.
+            // Gives each bird another energy, so that they tire one after the other.
             bird.DataAnimal!.CurrentEnergy = i;
         }
         return Task.CompletedTask;

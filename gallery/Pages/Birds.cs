@@ -4,7 +4,7 @@ using static Engine.Words;
 
 namespace Gallery.Pages;
 
-/// <summary>Every bird of the content folder; all of them play one clip after the other.</summary>
+/// <summary>Every bird of the content folder; all play one clip after the other.</summary>
 sealed class Birds : Page
 {
     public override SceneObject Open()
@@ -24,7 +24,7 @@ sealed class Birds : Page
         return field.With(new Parade(birds, name));
     }
 
-    /// <summary>Has all birds play the same.</summary>
+    /// <summary>Lets all birds play the same clip.</summary>
     sealed class Parade(List<Puppet> birds, Text name) : Component
     {
         protected override void OnStarted() => Run(Play());

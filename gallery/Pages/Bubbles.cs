@@ -5,7 +5,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Gallery.Pages;
 
-/// <summary>Bubbles of all kinds, and what drifts over the field or lies there because the purse was full.</summary>
+/// <summary>Bubbles of all kinds, and things that drift over the field or were left there because the storage was full.</summary>
 sealed class Bubbles : PlacePage
 {
     static readonly ActorStaticType[][] _held = [[water_1], [Coin_gold, Coin_gold], [Birdhouse_1], [Quest_fountain], [Goose_nest, Plant_3, Crystals_1]];

@@ -7,7 +7,7 @@ using static Qel.Vo.Look;
 
 namespace Gallery.Pages;
 
-/// <summary>Every button in every state. Those of the first column can be pressed: they wait for two seconds.</summary>
+/// <summary>Every button in every state. Pressing one in the first column shows it waiting for two seconds.</summary>
 sealed class Buttons : Page
 {
     public override SceneObject Open() => Layers([

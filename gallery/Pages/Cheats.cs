@@ -6,7 +6,7 @@ using Qel.Vo.Configs;
 
 namespace Gallery.Pages;
 
-/// <summary>A place to play in with every shortcut that the makers have, and with live values. Shortcuts are on this page alone. The wheel at the bottom opens the list.</summary>
+/// <summary>A playground with every cheat and with live values; the shortcuts work on this page alone. The wheel at the bottom opens the list.</summary>
 sealed class Cheats : PlacePage
 {
     public override SceneObject Open() => Words.Layers([new CheatsWindow(), new StatMonitoringManager(), base.Open()]);

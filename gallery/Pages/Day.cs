@@ -3,7 +3,7 @@ using Qel.Vo;
 
 namespace Gallery.Pages;
 
-/// <summary>A day in half a minute, in each season in turn. --shots names a folder for pictures of six hours of each instead.</summary>
+/// <summary>A day in half a minute, for each season in turn. --shots names a folder for pictures of six hours of each instead.</summary>
 sealed class Day : PlacePage
 {
     static readonly int[] _places = [5, 14, 20, 26];

@@ -4,7 +4,7 @@ using Qel.Vo.Configs;
 
 namespace Gallery.Pages;
 
-/// <summary>All lines with a picture or a film beside them; a press brings the next one. --dialog names the text to begin with (as dlg_0_6_1).</summary>
+/// <summary>All dialog lines with a picture or film; a press brings the next one. --dialog names the text to begin with (such as dlg_0_6_1).</summary>
 sealed class Dialogs : PlacePage
 {
     protected override async Task Play(SceneObject guide)

@@ -5,7 +5,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Gallery.Pages;
 
-/// <summary>Rewards that fly to a free place, until there is none.</summary>
+/// <summary>Rewards that fly to free places, until there are none.</summary>
 sealed class Drops : PlacePage
 {
     static readonly ActorStaticType[] _rewards = [Star_1, Chest_wooden_1, Quest_fountain, chicken_egg1, Plant_4, Coin_gold];

@@ -4,7 +4,7 @@ using static Engine.Words;
 
 namespace Gallery.Pages;
 
-/// <summary>Eight moments of each effect side by side, five effects at a time; others follow every three seconds.</summary>
+/// <summary>Eight moments of each effect side by side. Shows five effects at a time, and the next ones after three seconds.</summary>
 sealed class EffectMoments : Page
 {
     const int Rows = 5, Columns = 8;
@@ -39,7 +39,7 @@ sealed class EffectMoments : Page
                 }
         }
 
-        // Its second is kept in z, which is never drawn.
+        // Stores the second in z, which is never drawn.
         static SceneObject Moment(Scenes.Scene scene, int row, int column)
         {
             var at = scene.Seconds * (column + 1) / Columns;

@@ -4,7 +4,7 @@ using static Engine.Words;
 
 namespace Gallery.Pages;
 
-/// <summary>Every effect of the field, again and again.</summary>
+/// <summary>Every effect of the field, repeated.</summary>
 sealed class Effects : Page
 {
     const int Columns = 8;
@@ -24,7 +24,7 @@ sealed class Effects : Page
         return new SceneObject(new SortingGroup(), [thing, particles]).Put(place.X, place.Y).With(new Again(particles, thing));
     }
 
-    /// <summary>Plays it, lets the thing jump with it, waits, and begins again.</summary>
+    /// <summary>Repeats the effect, together with a jump of its thing.</summary>
     internal sealed class Again(Particles particles, IPart? thing) : Component
     {
         protected override void OnStarted() => Run(Steps());

@@ -5,7 +5,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Gallery.Pages;
 
-/// <summary>Bugs drain the land and are driven away, a burrow is broken down, fluff drifts by and a cloud rains.</summary>
+/// <summary>Bugs that drain the land and are driven away, a burrow that is destroyed, drifting fluff and a raining cloud.</summary>
 sealed class Enemies : PlacePage
 {
     protected override MapData Map

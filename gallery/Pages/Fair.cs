@@ -25,7 +25,7 @@ sealed class Fair : WindowPage
 
     protected internal override void Prepare(PlayerProfile player) => player.CampModel.BirdPointModel.BirdPoints = 60;
 
-    // Its turn comes now.
+    // Advances the rotation of minigames to this one.
     static void Open(MinigameType type)
     {
         var model = PlayerProfile.Instance.MinigamesModel;

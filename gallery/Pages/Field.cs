@@ -1,4 +1,4 @@
 namespace Gallery.Pages;
 
-/// <summary>The camp as it is played, for a new player. What was done there stays.</summary>
+/// <summary>The camp of a new player, to play in. Its progress is saved.</summary>
 sealed class Field : PlacePage;

@@ -7,7 +7,7 @@ using static Engine.Side;
 
 namespace Gallery.Pages;
 
-/// <summary>What the ads kit can show: a film for a reward at a press, and a strip at the edge. A film between two things comes after five seconds.</summary>
+/// <summary>Advertisements: a press shows a rewarded video, with a banner at the edge. Another video comes after five seconds.</summary>
 sealed class Films : PlacePage
 {
     protected override async Task Play(SceneObject guide)

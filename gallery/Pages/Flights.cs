@@ -7,7 +7,7 @@ using static Engine.Words;
 
 namespace Gallery.Pages;
 
-/// <summary>A duck chases a butterfly, coins fly home on curves, a list follows, and a lamp wakes the part of a meadow that it shines on.</summary>
+/// <summary>A duck chases a butterfly, coins fly on curves, a list follows, and a lamp activates the part of a meadow below it.</summary>
 sealed class Flights : Page
 {
     public override SceneObject Open() => Layers([new Camera { Background = 0x9CCB6B }, new Chase(), new Coins(), new Meadow(), new Canvas().Holding([new Shelf().At(Bottom, 0, 20)])]);
@@ -26,7 +26,7 @@ sealed class Flights : Page
             _fly.Object.Position = new(-3.8f + 1.9f * cos, 1.5f + .8f * sin * cos, 0);
         }
 
-        // Stops just in front, and looks where it goes.
+        // Stops just in front of the butterfly, and faces it.
         IEnumerator<Wait> Hunt()
         {
             while (true)
@@ -68,7 +68,7 @@ sealed class Flights : Page
         }
     }
 
-    /// <summary>What the lamp does not reach is only shown, so that one sees how it sleeps.</summary>
+    /// <summary>Parts that the lamp does not reach stay visible, to show that they are inactive.</summary>
     sealed class Meadow : Component, IFrame, ICullingHandler
     {
         static readonly Vector2 _reach = new(1.1f, .8f);

@@ -3,7 +3,7 @@ using Qel.Vo;
 
 namespace Gallery.Pages;
 
-/// <summary>Birds in a real place, left to themselves.</summary>
+/// <summary>Birds in a real level, acting on their own.</summary>
 sealed class Flock : PlacePage
 {
     static readonly ActorDynamicType[] _kinds =

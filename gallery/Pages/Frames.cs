@@ -7,7 +7,7 @@ using static Qel.Vo.Look;
 
 namespace Gallery.Pages;
 
-/// <summary>What pictures, groups and cuts can do; birds and sparks inside windows; bubbles over the field.</summary>
+/// <summary>Pictures, canvas groups and masks; puppets and particles in windows; bubbles over the field.</summary>
 sealed class Frames : Page
 {
     public override SceneObject Open()
@@ -28,7 +28,7 @@ sealed class Frames : Page
         ]);
     }
 
-    // As a clock, a bar or a curtain.
+    // A picture that fills like a clock, a bar or a curtain.
     static Picture Filling(Sprite sprite, Side from, float slice = 0) =>
         new Picture { Sprite = sprite, FillFrom = from, Slice = slice }.Size(72, 72).With(new Filler());
 

@@ -4,7 +4,7 @@ using static Engine.Words;
 
 namespace Gallery.Pages;
 
-/// <summary>A field as full as the game's: the camera goes round, rests, and changes between its two sizes.</summary>
+/// <summary>A field as full as in the game. The camera moves, rests, and changes between its two sizes.</summary>
 sealed class FullField : Page
 {
     public override SceneObject Open() => Layers([new Flight(), Island.Make(side: 24, birds: 60)]);
@@ -17,7 +17,7 @@ sealed class FullField : Page
 
         public Flight() => Build(_camera);
 
-        // Four seconds of flight, one of rest; each second time it ends at the other size.
+        // Moves for four seconds and rests for one. Every second round ends at the other size.
         public void OnFrame()
         {
             _second += Clock.RealDelta;

@@ -9,10 +9,10 @@ using Qel.Vo.UI;
 
 namespace Gallery.Pages;
 
-/// <summary>What gives, sells or asks, one window after the other, over the camp.</summary>
+/// <summary>Windows that give, sell or ask something, one after the other, over the camp.</summary>
 sealed class GiftWindows : WindowPage
 {
-    // They make room for the next ones.
+    // Things put on the field for a window, removed before the next one.
     static readonly List<ActorStatic> _put = [];
 
     protected internal override IReadOnlyDictionary<string, Action> Shown { get; } = new Dictionary<string, Action>

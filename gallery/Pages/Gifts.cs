@@ -5,7 +5,7 @@ using Qel.Vo.Common.Data;
 
 namespace Gallery.Pages;
 
-/// <summary>The shore of a player who comes home with a full trailer on a day with a chest. Both are emptied in turn; the trader's truck is shut.</summary>
+/// <summary>The shore when a player comes home with a full trailer on a day with a chest. Both are emptied in turn; the trader's truck is closed.</summary>
 sealed class Gifts : PlacePage
 {
     static readonly Enum[] _won = [ActorStaticType.Chest_wooden_1, ActorDynamicType.goose1, ActorStaticType.Plant_6, ActorStaticType.Coin_bronze];

@@ -24,7 +24,7 @@ sealed class Ground : Page
                 var land = new Land(map, _biomes[i % _biomes.Length]);
                 Object.Add(land);
                 yield return Wait.Until(() => land.GroundLayer.IsConfigurated);
-                // As when they are touched.
+                // Shows what a tap on these tiles shows.
                 TileOf(land, GlobalEnums.TileType.death).DisplayPopup();
                 TileOf(land, GlobalEnums.TileType.locked).GroundTileSlider.DisplayProgressBar();
                 yield return Wait.Seconds(1.5f);

@@ -3,7 +3,7 @@ using static Engine.Words;
 
 namespace Gallery.Pages;
 
-/// <summary>Pictures that turn, grow, are mirrored or drag behind: their edges stay soft, and sharp ones come back when they rest.</summary>
+/// <summary>Pictures that rotate, grow, are mirrored or trail behind. Their edges must stay soft while they move, and be sharp at rest.</summary>
 sealed class GrowingThings : Page
 {
     static readonly string[] _things = ["chest-3", "rock-3", "fruit-tree-3", "coins-2", "birdhouse-2", "egg-duck"];

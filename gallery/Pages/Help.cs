@@ -4,7 +4,7 @@ using Qel.Vo;
 
 namespace Gallery.Pages;
 
-/// <summary>A player writes to the makers: the form opens over the camp, and what is sent lies in the data folder.</summary>
+/// <summary>The form for messages to the makers, over the camp. Sent reports are in the data folder.</summary>
 sealed class Help : PlacePage
 {
     protected override async Task Play(SceneObject guide)

@@ -6,7 +6,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Gallery.Pages;
 
-/// <summary>All words that float over the field, and the bars over birds and their houses.</summary>
+/// <summary>All texts that float over the field, and the bars over birds and houses.</summary>
 sealed class Hints : PlacePage
 {
     static readonly string[] _words = ["[hint_bonus]", "[hint_need_more_space]", "[hint_awesome]", "[hint_too_tired]", "[hint_2x_combo]", "[hint_2x_combo]"];

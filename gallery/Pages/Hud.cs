@@ -8,7 +8,7 @@ using Qel.Vo.Events.Game;
 
 namespace Gallery.Pages;
 
-/// <summary>What stands round the field for somebody who has played for a while. --level names another place, --thing what was touched, --language the language.</summary>
+/// <summary>The HUD of an experienced player. --level names another level, --thing the object to select, --language the language.</summary>
 sealed class Hud : PlacePage
 {
     protected internal override void Prepare(PlayerProfile player)

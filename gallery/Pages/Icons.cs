@@ -8,7 +8,7 @@ using static Qel.Vo.Look;
 
 namespace Gallery.Pages;
 
-/// <summary>The pictures that windows use for resources, quests and trips.</summary>
+/// <summary>Icons that windows use for resources, quests and trips.</summary>
 sealed class Icons : Page
 {
     public override SceneObject Open()

@@ -6,7 +6,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Gallery.Pages;
 
-/// <summary>Houses, stores, hatcheries, sites, obstacles and producers side by side, each in the middle of its work.</summary>
+/// <summary>Houses, storages, hatcheries, construction sites, obstacles and producers side by side, each while it works.</summary>
 sealed class Kinds : PlacePage
 {
     static readonly (ActorStaticType, int X, int Y)[] _things =

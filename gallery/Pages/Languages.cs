@@ -8,7 +8,7 @@ using static Qel.Vo.Look;
 
 namespace Gallery.Pages;
 
-/// <summary>Texts that stay on the screen while their language changes: by itself, or by a press.</summary>
+/// <summary>Texts that stay on the screen while the language changes, by itself or by a press.</summary>
 sealed class Languages : Page
 {
     const float SecondsEach = 2;

@@ -4,7 +4,7 @@ using static Engine.Words;
 
 namespace Gallery.Pages;
 
-/// <summary>Texts of every language, weight and size; outlines, tags, and letters that move.</summary>
+/// <summary>Texts in every language, weight and size, with outlines, tags and moving letters.</summary>
 sealed class Letters : Page
 {
     const uint Brown = 0x5A3327, Tan = 0x8A5F4B, Wood = 0x512C22, Leaf = 0x1F5B3F, Water = 0x1B4B82, Berry = 0x6E1A36;
@@ -93,7 +93,7 @@ sealed class Letters : Page
         return Framed(said, 290, 32);
     }
 
-    // On the field a rectangle stands on the same side of its place as its lines.
+    // On the field, text stands beside its position, depending on its alignment, so the frame must do the same.
     static SceneObject Framed(Text text, float width, float height)
     {
         var place = text.Object.Position;

@@ -6,7 +6,7 @@ using Qel.Vo.Data;
 
 namespace Gallery.Pages;
 
-/// <summary>A new level of the player, or several with --levels. It is closed after five seconds.</summary>
+/// <summary>The level-up screen; --levels shows several levels at once. It is closed after five seconds.</summary>
 sealed class LevelUp : PlacePage
 {
     protected override async Task Play(SceneObject guide)

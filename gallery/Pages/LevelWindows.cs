@@ -8,7 +8,7 @@ using Qel.Vo.UI;
 
 namespace Gallery.Pages;
 
-/// <summary>How levels begin and end, one window after the other. --next names the level that it speaks of.</summary>
+/// <summary>Windows at the beginning and end of levels, one after the other. --next names the level that they show.</summary>
 sealed class LevelWindows : WindowPage
 {
     protected internal override IReadOnlyDictionary<string, Action> Shown { get; } = new Dictionary<string, Action>
@@ -27,7 +27,7 @@ sealed class LevelWindows : WindowPage
         ["bird"] = () => ShowInLevel<ChallengeRewardWindow>(),
     };
 
-    // They tell of the level that they stand in.
+    // These windows show the current level, so they open only inside one.
     static void ShowInLevel<T>() where T : Nuvi.Sketch.Window
     {
         if (!GameLevelManager.IsCampOrInGameActivity()) UIManager.Instance.Show<T>();

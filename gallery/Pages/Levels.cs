@@ -3,7 +3,7 @@ using static Engine.Words;
 
 namespace Gallery.Pages;
 
-/// <summary>Regular levels can be drawn here: choose ground or a thing at the right, then paint. Saved ones are played from the next start on.</summary>
+/// <summary>An editor for regular levels: choose ground or a thing at the right, then paint. The game uses saved levels from its next start on.</summary>
 sealed class Levels : Page
 {
     public override SceneObject Open()

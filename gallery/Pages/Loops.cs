@@ -7,7 +7,7 @@ using static Qel.Vo.Look;
 
 namespace Gallery.Pages;
 
-/// <summary>What moves by itself to be noticed, and puppets that answer a tap: once, differently after the third, or by fleeing.</summary>
+/// <summary>Looping animations that draw attention, and puppets that react to a tap: once, differently after the third, or by fleeing.</summary>
 sealed class Loops : Page
 {
     public override SceneObject Open()

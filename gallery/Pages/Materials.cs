@@ -3,7 +3,7 @@ using static Engine.Words;
 
 namespace Gallery.Pages;
 
-/// <summary>The same three things in each material; some change as time goes by.</summary>
+/// <summary>The same three things in each material, some of which change over time.</summary>
 sealed class Materials : Page
 {
     static readonly string[] _things = ["flower-bush-4", "toucan-3", "chest-3"];
@@ -30,7 +30,7 @@ sealed class Materials : Page
         return page;
     }
 
-    /// <summary>One change of a material shows on all that wear it.</summary>
+    /// <summary>Changes materials; each change shows on everything that uses them.</summary>
     sealed class Moving : Component, IFrame
     {
         public readonly Material Dissolving = new("dissolving") { Mask = new("reveal-2") };

@@ -3,7 +3,7 @@ using static Engine.Words;
 
 namespace Gallery.Pages;
 
-/// <summary>Pictures by name on the field, the lower ones in front.</summary>
+/// <summary>Pictures on the field, the lower ones in front.</summary>
 sealed class Meadow : Page
 {
     public override SceneObject Open() => Layers(

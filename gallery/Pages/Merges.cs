@@ -5,7 +5,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Gallery.Pages;
 
-/// <summary>Merges of three and of five, of eggs, and on dead land, one after the other.</summary>
+/// <summary>Merges of three, of five, of eggs, and on dead land, one after the other.</summary>
 sealed class Merges : PlacePage
 {
     protected override MapData Map => Land.Map(0, -5, -4, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat("..........", 6), "..####....", "..ooo.....", ".........."]);

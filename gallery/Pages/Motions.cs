@@ -5,7 +5,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Gallery.Pages;
 
-/// <summary>How things on the field answer the player: pressed, merged, carried and put down, with an arrow and a question over them.</summary>
+/// <summary>Reactions of things on the field: pressed, merged, carried and put down, with an arrow and a question mark over them.</summary>
 sealed class Motions : PlacePage
 {
     protected override MapData Map => Land.Meadow(11);

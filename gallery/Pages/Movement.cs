@@ -3,7 +3,7 @@ using static Engine.Words;
 
 namespace Gallery.Pages;
 
-/// <summary>Every ease on its way, what trembles, jumps and follows a path, and a small window that opens and closes by its clip.</summary>
+/// <summary>Every ease, shakes, jumps and paths, and a small window that opens and closes with a clip.</summary>
 sealed class Movement : Page
 {
     static readonly (string Name, Func<float, float> Ease)[] _eases =
@@ -53,7 +53,7 @@ sealed class Movement : Page
         return start + new Vector3(sin, cos - 1, 0) * 30;
     };
 
-    /// <summary>Opens, waits, and closes by the same clip backwards.</summary>
+    /// <summary>Plays the clip to open, waits, and plays it backwards to close.</summary>
     sealed class Window : Component
     {
         readonly Animator _animator = new();

@@ -5,7 +5,7 @@ using Qel.Vo.UI;
 
 namespace Gallery.Pages;
 
-/// <summary>A button that the player has not seen before.</summary>
+/// <summary>A button with the mark for new ones.</summary>
 sealed class NewButtons : PlacePage
 {
     protected override async Task Play(SceneObject guide)

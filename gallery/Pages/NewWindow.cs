@@ -9,7 +9,7 @@ using static Qel.Vo.Look;
 
 namespace Gallery.Pages;
 
-/// <summary>How a window is written: a title, cards to choose from, and two buttons. Those of the game are listed in WindowCatalogue.</summary>
+/// <summary>An example of a window: a title, cards to choose from, and two buttons. The windows of the game are listed in WindowCatalogue.</summary>
 sealed class NewWindow : PlacePage
 {
     protected override Task Play(SceneObject guide)

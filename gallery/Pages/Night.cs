@@ -5,7 +5,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Gallery.Pages;
 
-/// <summary>What shines when it is dark.</summary>
+/// <summary>Things that shine in the dark.</summary>
 sealed class Night : PlacePage
 {
     static readonly ActorStaticType[] _things =

@@ -7,7 +7,7 @@ using static Qel.Vo.Look;
 
 namespace Gallery.Pages;
 
-/// <summary>Things, birds and resources as windows show them. Every two seconds each place shows another one, and some cannot be had.</summary>
+/// <summary>Things, birds and resources as windows show them. Every two seconds each place shows another one, some of them as not available.</summary>
 sealed class ObjectPictures : Page
 {
     const int Columns = 11, Rows = 6;

@@ -10,7 +10,7 @@ using static Qel.Vo.Look;
 
 namespace Gallery.Pages;
 
-/// <summary>What whole panels and texts can do, there and back every two seconds.</summary>
+/// <summary>Effects on whole panels and texts, forwards and backwards every two seconds.</summary>
 sealed class PanelEffects : Page
 {
     const float Seconds = 2;

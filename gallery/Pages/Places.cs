@@ -5,7 +5,7 @@ using static Engine.Words;
 
 namespace Gallery.Pages;
 
-/// <summary>Every place as it is when a new player comes there: the camp, the levels and both trips, one after the other. The mouse drags and throws them, its wheel brings them closer.</summary>
+/// <summary>Every place as a new player finds it: the camp, the levels and both trips, one after the other. Drag with the mouse; the wheel zooms.</summary>
 sealed class Places : Page
 {
     public override SceneObject Open()
@@ -18,7 +18,7 @@ sealed class Places : Page
     {
         bool _goesOn;
 
-        // Escape and Space lead to the next place.
+        // Escape and Space open the next place.
         public void OnFrame() => _goesOn |= Input.WentDown(ConsoleKey.Spacebar) || Input.WentDown(ConsoleKey.Escape);
 
         protected override void OnStarted() => Travel().Forget();

@@ -8,7 +8,7 @@ using Qel.Vo.UI;
 
 namespace Gallery.Pages;
 
-/// <summary>What a won level gives. --level names the level, --press what is pressed after three seconds. At home they are taken off the trailer.</summary>
+/// <summary>The rewards of a won level. --level names the level, --press the keys to press after three seconds. In the camp, the rewards are taken off the trailer.</summary>
 sealed class Prizes : PlacePage
 {
     protected override int UsualLevel => 2;
@@ -16,7 +16,7 @@ sealed class Prizes : PlacePage
     protected override async Task Play(SceneObject guide)
     {
         PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal] = 65;
-        // Enough for the card that costs a video.
+        // Enough bird power to show the card that costs a video.
         PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = 60;
         UIManager.Instance.Show<WinScreenWindow>();
         await Wait.Seconds(3);

@@ -6,7 +6,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Gallery.Pages;
 
-/// <summary>All that produces by itself, on a day that passes in a minute. Water is tapped when some lies about.</summary>
+/// <summary>All producers, on a day that passes in a minute. Water is tapped when there is some.</summary>
 sealed class Producers : PlacePage
 {
     protected override int UsualLevel => 1;

@@ -7,7 +7,7 @@ using Qel.Vo.Quests;
 
 namespace Gallery.Pages;
 
-/// <summary>Goals: new, explained and done. --quest is the number of the goal.</summary>
+/// <summary>Quests: new, explained and completed. --quest is the number of the quest.</summary>
 sealed class QuestWindows : WindowPage
 {
     protected internal override IReadOnlyDictionary<string, Action> Shown { get; } = new Dictionary<string, Action>

@@ -9,7 +9,7 @@ using Qel.Vo.UI.RewardAnimation;
 
 namespace Gallery.Pages;
 
-/// <summary>Rewards on their way to their counters. --flight names one of them: coins, experience, covered, trailer, egg, many, points.</summary>
+/// <summary>Rewards that fly to their counters. --flight names one of them: coins, experience, covered, trailer, egg, many, points.</summary>
 sealed class Rewards : PlacePage
 {
     protected override async Task Play(SceneObject guide)

@@ -9,7 +9,7 @@ using ItemType = Qel.Vo.ShopItemConfig.ItemType;
 
 namespace Gallery.Pages;
 
-/// <summary>The shop and the book of birds for somebody who has played for a while.</summary>
+/// <summary>The shop and the book of birds of an experienced player.</summary>
 sealed class ShopWindows : WindowPage
 {
     const int Land = 85, Stamina = 88, Starter = 106, Builder = 107;

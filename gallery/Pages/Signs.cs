@@ -5,12 +5,12 @@ using Qel.Vo.Common.Data;
 
 namespace Gallery.Pages;
 
-/// <summary>Signs on closed land: for bird points, for carvings, for sale, ready to open; and the arrows that lead there. Each stays in the middle for four seconds.</summary>
+/// <summary>Signs on closed land: for bird points, for carvings, for sale, ready to open; and the arrows that point there. Each stays in the middle for four seconds.</summary>
 sealed class Signs : PlacePage
 {
     static readonly int[] _opened = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10], _shown = [13, 60, 14, 11, 4];
 
-    // Else a lesson about it would cover the signs.
+    // Offers the trip in advance, or its lesson would cover the signs.
     protected internal override void Prepare(PlayerProfile player) => OfferTrip(IngameActivityHelper.ToLevelId(IngameActivityType.Madagascar)).Forget();
 
     protected override async Task Play(SceneObject guide)

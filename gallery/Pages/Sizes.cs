@@ -4,7 +4,7 @@ using static Engine.Words;
 
 namespace Gallery.Pages;
 
-/// <summary>The same pictures at three sizes, each drawn for its own; other colours, hidden parts, what stands in for a missing one, and a puppet in a window.</summary>
+/// <summary>The same pictures at three sizes, each drawn sharp; palettes, hidden parts, the stand-in for a missing picture, and a puppet in a window.</summary>
 sealed class Sizes : Page
 {
     public override SceneObject Open() => Layers(

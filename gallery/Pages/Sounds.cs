@@ -4,7 +4,7 @@ using static Engine.Words;
 
 namespace Gallery.Pages;
 
-/// <summary>Every written sound; music fades over into the next, and stops when it is pressed again.</summary>
+/// <summary>Every sound. Music fades over into the next piece, and stops when it is pressed again.</summary>
 sealed class Sounds : Page
 {
     const uint Brown = 0x5A3327;

@@ -6,7 +6,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Gallery.Pages;
 
-/// <summary>All that answers a tap. Until somebody plays, things are tapped in turn. --taps says how many seconds they wait.</summary>
+/// <summary>Everything that reacts to a tap. Things are tapped in turn until somebody plays. --taps is the number of seconds before that.</summary>
 sealed class Taps : PlacePage
 {
     static readonly ActorStaticType[] _things =
@@ -60,7 +60,7 @@ sealed class Taps : PlacePage
         }
     }
 
-    // Rows across the picture, counted in half tiles from its middle.
+    // Rows across the screen, counted in half tiles from the centre.
     static IEnumerable<Cell> Spots() =>
         from row in Enumerable.Range(0, 4)
         from column in Enumerable.Range(0, 9)

@@ -4,7 +4,7 @@ using Qel.Vo.Data;
 
 namespace Gallery.Pages;
 
-/// <summary>One thing of every kind on a wide meadow, alive: each can be tapped, dragged and merged.</summary>
+/// <summary>One thing of every kind on a wide meadow, where each can be tapped, dragged and merged.</summary>
 sealed class TestLevel : PlacePage
 {
     const int Side = 56;

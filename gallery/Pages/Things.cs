@@ -41,7 +41,7 @@ sealed class Things : Page
                 {
                     var map = Land.Map(0, 0, 0, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat(new string('.', Side), Side)]);
                     var step = kind.Key ? 2 : 1;
-                    // From the far corner on, row by row as one reads.
+                    // Begins at the far corner and goes row by row.
                     foreach (var (place, thing) in lawn.Index())
                     {
                         var cell = new Cell(place * step % Side, Side - step - place * step / Side * step);

@@ -4,7 +4,7 @@ using static Engine.Words;
 
 namespace Gallery.Pages;
 
-/// <summary>All that can be pressed, dragged and turned: buttons, lists inside lists, bars, a choice, and birds on the field.</summary>
+/// <summary>Everything that can be pressed, dragged or scrolled: buttons, lists inside lists, bars, a drop-down, and birds on the field.</summary>
 sealed class Touches : Page
 {
     const uint Brown = 0x5A3327;
@@ -90,7 +90,7 @@ sealed class Touches : Page
 
     void Say(string what) => _said.Content = $"{what} ({++_presses})";
 
-    /// <summary>Hops when it is pressed; interface in front of it keeps the press.</summary>
+    /// <summary>Hops when it is pressed, unless interface covers it.</summary>
     sealed class Ear : Component, ITouched
     {
         public required Action Heard { get; init; }

@@ -8,7 +8,7 @@ using Qel.Vo.UI;
 
 namespace Gallery.Pages;
 
-/// <summary>The map, what is packed for a trip, its prizes and its end.</summary>
+/// <summary>The map of trips, the packing, the prizes and the end of a trip.</summary>
 sealed class Trips : WindowPage
 {
     protected internal override IReadOnlyDictionary<string, Action> Shown { get; } = new Dictionary<string, Action>

@@ -4,7 +4,7 @@ using static Engine.Words;
 
 namespace Gallery.Pages;
 
-/// <summary>Fields to type in: a short line, a number, a password, several lines.</summary>
+/// <summary>Input fields: a short line, a number, a password, several lines.</summary>
 sealed class Typing : Page
 {
     const float Width = 400, Pad = 10;
@@ -18,7 +18,7 @@ sealed class Typing : Page
         Field("What went wrong?", 5, new() { Text = new(), ManyLines = true }).Put(0, 60),
     ]);
 
-    // Its middle is its place.
+    // Centres the field on its position.
     static InputField Field(string hint, int lines, InputField field)
     {
         var size = new Vector2(Width, lines * 26);

@@ -5,7 +5,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Gallery.Pages;
 
-/// <summary>Water is tapped, a little and much, until all is green.</summary>
+/// <summary>Water that is tapped, a little and a lot, until all land is green.</summary>
 sealed class Water : PlacePage
 {
     protected override int UsualLevel => 1;

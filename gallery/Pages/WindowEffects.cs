@@ -4,7 +4,7 @@ using static Engine.Words;
 
 namespace Gallery.Pages;
 
-/// <summary>The effects of windows and counters: behind cards, round buttons, after whatever flies.</summary>
+/// <summary>Effects in windows and on counters: behind cards and round buttons, and as trails of flying things.</summary>
 sealed class WindowEffects : Page
 {
     public override SceneObject Open()
@@ -34,7 +34,7 @@ sealed class WindowEffects : Page
     static SceneObject Flying(string picture, Effect trail) =>
         new SceneObject(null, [new Particles { Effect = trail }.At(Side.Centre), Icon(picture).At(Side.Centre)]).Size(10, 10);
 
-    // In an arc to the right, and again from the left.
+    // Jumps to the right, and starts again from the left.
     static void Fly(SceneObject thing, float delay) =>
         thing.JumpTo(new(420, 60, 0), 160, .9f).Ease(Ease.InOutQuad).Delay(delay).OnComplete(() =>
         {

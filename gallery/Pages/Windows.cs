@@ -8,7 +8,7 @@ using Qel.Vo.UI;
 
 namespace Gallery.Pages;
 
-/// <summary>Every window of the game: those of the other pages, and what the game itself says and asks.</summary>
+/// <summary>Every window of the game: those of the other pages, and the game's own messages and questions.</summary>
 sealed class Windows : WindowPage
 {
     static readonly Dictionary<string, Action> _own = new()

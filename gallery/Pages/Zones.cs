@@ -3,7 +3,7 @@ using Qel.Vo;
 
 namespace Gallery.Pages;
 
-/// <summary>The camp opens zone by zone, each as soon as its birds suffice. --zone names the zone to begin with.</summary>
+/// <summary>Opens the camp zone by zone, each as soon as there are enough birds. --zone names the zone to begin with.</summary>
 sealed class Zones : PlacePage
 {
     protected override async Task Play(SceneObject guide)

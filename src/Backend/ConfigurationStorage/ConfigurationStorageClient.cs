@@ -5,7 +5,7 @@ using Gaming.ConfigurationStorage.Contracts.V1;
 
 namespace Gaming.ConfigurationStorage.Client.V1;
 
-/// <summary>Tells which versions of the game are still welcome.</summary>
+/// <summary>Asks which versions of the game the services accept.</summary>
 public sealed class ConfigurationStorageClient(Uri serviceUri) : IConfigurationStorage
 {
     static readonly JsonSerializerOptions ReadOptions = new() { PropertyNameCaseInsensitive = true };

@@ -31,7 +31,7 @@ public static class VersionExtensions
 {
     public static string PadForVersion(this int number) => number.ToString("D5", CultureInfo.InvariantCulture);
 
-    /// <summary>A text that sorts as the versions do.</summary>
+    /// <summary>The version as a text that sorts in the right order.</summary>
     public static string Normalize(this Version version) =>
         string.Join(".", version.Major.PadForVersion(), version.Minor.PadForVersion(), version.Build.PadForVersion(), version.Revision.PadForVersion());
 }

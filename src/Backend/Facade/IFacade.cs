@@ -2,7 +2,7 @@ using Gaming.Facade.Configuration;
 
 namespace Gaming.Facade;
 
-/// <summary>Starts operations. Nothing of their work runs before their result is handled, and a start never fails: its error is the operation's.</summary>
+/// <summary>Starts operations. Their work begins only when their result is handled. Errors of the start are reported there too.</summary>
 public interface IFacade<TSelf, TFacadeConfiguration> where TSelf : IFacade<TSelf, TFacadeConfiguration>
 {
     delegate TFacadeConfiguration ConfigureDelegate(TFacadeConfiguration configuration);
@@ -11,7 +11,7 @@ public interface IFacade<TSelf, TFacadeConfiguration> where TSelf : IFacade<TSel
 
     void Configure(ConfigureDelegate configure, ConfigurationValidationFailureHandler onValidationFailure);
 
-    /// <summary>A facade whose operations of this module share the caller's state holder.</summary>
+    /// <summary>Returns a facade that shares the caller's state holder with operations of the same module.</summary>
     TSelf AdmitMutation<TState>(IStateHolder<TState> parentStateHolder) where TState : class, new();
 
     TOperation Start<TFactory, TOperation, TConfig, TState, TInput>(TInput input)

@@ -2,7 +2,7 @@ using Gaming.Facade.Configuration;
 
 namespace Gaming.Facade;
 
-/// <summary>Hands the caller's state holder to operations of the caller's own module, so that it stays current.</summary>
+/// <summary>Shares the caller's state holder with operations of the same module, so that it sees their changes.</summary>
 sealed class NestedFacade<TParentState>(IFacadeV1 parent, IStateHolder<TParentState> holder) : IFacadeV1 where TParentState : class, new()
 {
     public void Configure(

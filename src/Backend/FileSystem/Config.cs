@@ -2,7 +2,7 @@ namespace Gaming.Facade.Configuration;
 
 sealed record Config : IConfig
 {
-    /// <summary>The folder that holds every file of the client; it must exist.</summary>
+    /// <summary>Folder for all files of the client. It must exist.</summary>
     public string? AppDataPath { get; init; }
 
     public ValidationResult Validate() => new(ValidationFailure.IfEmpty(AppDataPath, nameof(AppDataPath)));

@@ -4,7 +4,7 @@ namespace Gaming.Facade
 {
     public static class Extensions
     {
-        /// <summary>Deletes every file that was ever written to this folder through the client.</summary>
+        /// <summary>Deletes every file that the client has written into this folder.</summary>
         public static Cleanup.Operation Cleanup(this IFacadeV1 facade, string appDataPath) =>
             facade.Start<Cleanup.Factory, Cleanup.Operation, State, Cleanup.Input>(new(appDataPath));
     }
@@ -20,7 +20,7 @@ namespace Gaming.Facade.Internal
         public static ReadFilesByPattern<T>.Operation ReadFilesByPattern<T>(this IFacadeV1 facade, string pattern, ReadFilesByPattern<T>.ReadAsync readAsync) =>
             facade.Start<ReadFilesByPattern<T>.Factory, ReadFilesByPattern<T>.Operation, Configuration.Config, State, ReadFilesByPattern<T>.Input>(new(pattern, readAsync));
 
-        /// <summary>Replaces a file whole. What stood there before is kept under another name, if one is given.</summary>
+        /// <summary>Replaces a file as a whole. With a name for it, the former file is kept.</summary>
         public static WriteFileByReplace.Operation WriteFileByReplace(this IFacadeV1 facade, string path, WriteFileByReplace.WriteAsync writeAsync, string? keepReplacedAs = null) =>
             facade.Start<WriteFileByReplace.Factory, WriteFileByReplace.Operation, Configuration.Config, State, WriteFileByReplace.Input>(new(path, writeAsync, keepReplacedAs));
 

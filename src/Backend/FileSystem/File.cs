@@ -1,6 +1,6 @@
 namespace Gaming.Facade;
 
-/// <summary>A file that was read, with what its reader made of it.</summary>
+/// <summary>The content of a file as its reader has parsed it.</summary>
 public sealed class File<T>(string name, T payload, DateTimeOffset lastModified)
 {
     public string Name { get; } = name;

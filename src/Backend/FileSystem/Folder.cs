@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Gaming.Facade;
 
-/// <summary>The app-data folder. All its files are replaced whole, and an index names those that were written here.</summary>
+/// <summary>The folder for app data. Files are replaced as a whole, and an index lists those written by this client.</summary>
 sealed class Folder
 {
     const string IndexName = "facade.index";
@@ -26,7 +26,7 @@ sealed class Folder
 
     internal IEnumerable<string> Matching(string pattern) => Directory.EnumerateFiles(_path, pattern, new EnumerationOptions { AttributesToSkip = 0, MatchType = MatchType.Simple });
 
-    /// <summary>Runs file work away from the caller's thread, one change of this folder at a time. The next one does not wait for that thread.</summary>
+    /// <summary>Runs file work on a worker thread, one change of this folder at a time. The lock is released without waiting for the caller's thread.</summary>
     internal async Task<T> ChangeAsync<T>(Func<Task<T>> change)
     {
         await _lock.WaitAsync().ConfigureAwait(false);
@@ -34,7 +34,7 @@ sealed class Folder
         finally { _lock.Release(); }
     }
 
-    /// <summary>Writes beside, flushes to the disk and renames over the target, so that a reader finds the old or the new content whole. The replaced content is kept where a name for it is given.</summary>
+    /// <summary>Writes a temporary file, flushes it to the disk and renames it, so that readers find either the old or the new content. With a name for it, the old file is kept.</summary>
     internal async Task ReplaceAsync(string path, Func<Stream, Task> writeAsync, string? keepReplacedAs = null)
     {
         var (target, temporary) = (At(path), At(path) + ".tmp");

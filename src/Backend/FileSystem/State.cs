@@ -1,4 +1,4 @@
 namespace Gaming.Facade;
 
-/// <summary>The folder itself is the module's whole state.</summary>
+/// <summary>The module has no state besides the folder.</summary>
 sealed record State;

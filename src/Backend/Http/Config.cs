@@ -2,7 +2,7 @@ using System.Collections.Immutable;
 
 namespace Gaming.Facade.Configuration;
 
-/// <summary>May rewrite the headers of a request.</summary>
+/// <summary>Can change the headers of a request.</summary>
 public delegate Task<ImmutableDictionary<string, string>> HeaderProcessor(ImmutableDictionary<string, string> headers);
 
 sealed record Config : IConfig

@@ -1,4 +1,4 @@
 namespace Gaming.Facade;
 
-/// <summary>Where a login comes from. The names are also those of the token files and of the service.</summary>
+/// <summary>Kind of account used for a login. The names are also used for token files and by the service.</summary>
 public enum AccessOrigin { Guest, Facebook, Google, AppleId }

@@ -13,7 +13,7 @@ sealed record Config : IConfig
 
 public static class Extensions
 {
-    /// <summary>How long the first guest login may take.</summary>
+    /// <summary>Limit for the first guest login.</summary>
     public static IFacadeConfigurationV1 WithInitialLoginRequestTimeout(this IFacadeConfigurationV1 configuration, TimeSpan initialLoginRequestTimeout) =>
         configuration.Configure<Config>(config => config with { InitialLoginRequestTimeout = initialLoginRequestTimeout });
 }

@@ -26,7 +26,7 @@ namespace Gaming.Facade.Internal
         internal static LoadInitialState.Operation LoadInitialState(this IFacadeV1 facade) =>
             facade.Start<LoadInitialState.Factory, LoadInitialState.Operation, Config, State, LoadInitialState.Input>(new());
 
-        /// <summary>The token files are read before the first operation of a run does anything else.</summary>
+        /// <summary>Reads the token files, unless an operation has done so before.</summary>
         internal static Task EnsureLoadedAsync(this IFacadeV1 facade, IStateHolder<State> stateHolder) =>
             stateHolder.State.IsLoaded ? Task.CompletedTask : facade.AdmitMutation(stateHolder).LoadInitialState().HandleResultAsync(Callbacks.Ignore, Callbacks.Throw);
     }

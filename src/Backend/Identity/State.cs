@@ -4,7 +4,7 @@ using Gaming.IdentityProvider.Contracts.V1;
 
 namespace Gaming.Facade;
 
-/// <summary>The token of every origin that the player is logged in with.</summary>
+/// <summary>The tokens of all origins with which the player is signed in.</summary>
 sealed record State
 {
     static readonly AccessOrigin[] Ranking = [AccessOrigin.Facebook, AccessOrigin.Google, AccessOrigin.AppleId, AccessOrigin.Guest];
@@ -23,6 +23,6 @@ sealed record State
 
     internal string? PrimaryToken => PrimaryOrigin is { } origin ? IdTokens[origin] : null;
 
-    // One for the run: before the first change every read makes a new record.
+    // Created once, because until the first change each read creates a new record.
     static string LocalUserId { get; } = $"{Guid.NewGuid()}-local";
 }

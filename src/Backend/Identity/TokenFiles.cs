@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Gaming.Facade;
 
-/// <summary>One file for each origin, named after it.</summary>
+/// <summary>The token files, one per origin and named after it.</summary>
 static class TokenFiles
 {
     internal const string Pattern = "*.idt";

@@ -3,7 +3,7 @@ using Gaming.IdentityProvider.Client.V1;
 
 namespace Gaming.Facade;
 
-/// <summary>Who the player was when this was asked for; later logins show only in a new one.</summary>
+/// <summary>The user at the time of the request. Later logins do not change it.</summary>
 public sealed class UserInfo
 {
     readonly State _state;

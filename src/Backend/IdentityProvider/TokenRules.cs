@@ -3,7 +3,7 @@ using Microsoft.IdentityModel.Tokens;
 
 namespace Gaming.IdentityProvider.Client;
 
-/// <summary>What makes a token one of this service for this game.</summary>
+/// <summary>Rules for valid tokens: issued by this service, for this game.</summary>
 static class TokenRules
 {
     internal static TokenValidationParameters Create() => new()

@@ -6,16 +6,16 @@ using Gaming.Tracing;
 
 namespace Gaming.ClientUtilities;
 
-/// <summary>What every explanation of a refusal holds.</summary>
+/// <summary>Common part of all explanations for refused requests.</summary>
 public interface IProblem
 {
     string? title { get; }
 }
 
-/// <summary>The service knows nobody by the token that it was shown.</summary>
+/// <summary>Thrown when the service does not accept the login's token.</summary>
 public sealed class LoginRefusedException(string message) : ApplicationException(message);
 
-/// <summary>One exchange a call, traced under the user whom the token names. Failures are logged and raised.</summary>
+/// <summary>Sends requests and traces each under the user of its token. Failures are logged and thrown.</summary>
 public abstract class TracedClient<TProblem>(Uri address) : IDisposable where TProblem : class, IProblem
 {
     static readonly JsonSerializerOptions ReadOptions = new() { PropertyNameCaseInsensitive = true };
@@ -35,13 +35,13 @@ public abstract class TracedClient<TProblem>(Uri address) : IDisposable where TP
 
     protected static T? ReadJson<T>(string text) => JsonSerializer.Deserialize<T>(text, ReadOptions);
 
-    /// <summary>The error that a refusal of this kind stands for, if the client knows it.</summary>
+    /// <summary>Converts a refusal into an exception; null for unknown ones.</summary>
     protected abstract Exception? Explain(TProblem problem);
 
-    /// <summary>A failure that whoever calls settles himself is no error.</summary>
+    /// <summary>When true, the caller handles the exception, so it is not logged as an error.</summary>
     protected virtual bool IsSettledByCaller(Exception ex) => false;
 
-    /// <summary>A token that names nobody does not stop the call.</summary>
+    /// <summary>Logs that a token names no user. The request is sent all the same.</summary>
     protected virtual void NoteNobody(Exception ex, string member) => Log.Error("Error extracting name identity.", member).SetException(ex);
 
     protected Task<T> SendAsync<T>(Func<HttpRequestMessage> request, Func<HttpContent, Task<T>> read, object? args, string? idToken, string member) =>

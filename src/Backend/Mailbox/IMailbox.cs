@@ -6,7 +6,7 @@ using Error = Gaming.ServiceModel.ErrorFlow.Error;
 
 namespace Gaming.Mailbox.Contracts.V1;
 
-/// <summary>Messages between users, each read and tagged by its recipient alone.</summary>
+/// <summary>Messages between users. Read marks and tags belong to the recipient.</summary>
 [Contract]
 public interface IMailbox
 {

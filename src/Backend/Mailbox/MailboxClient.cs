@@ -12,7 +12,7 @@ sealed record MessageIdBatch(IReadOnlyCollection<MessageId> MessageIds);
 
 sealed record SendPrivateMessageRequest(UserId RecipientId, Message Message);
 
-/// <summary>One request for each call.</summary>
+/// <summary>Sends one request per call.</summary>
 public sealed class MailboxClient(Uri mailboxServiceUri, Func<Task<string?>> idTokenFactory, TimeSpan? timeout = null) : ClientBase(mailboxServiceUri, idTokenFactory, timeout), IMailbox
 {
     public Task<ServiceResult<MailboxPage, Error>> GetMessagesAsync(UserId userId, GetMessagesOptions? options) =>
@@ -30,7 +30,7 @@ public sealed class MailboxClient(Uri mailboxServiceUri, Func<Task<string?>> idT
     public Task<ServiceResult<Unit, Error>> DeleteAsync(UserId userId, MessageId messageId) =>
         DeleteAsync<Unit>($"{Of(userId)}/{messageId}");
 
-    // Without a name the same address means every message.
+    // An empty list would address all messages.
     public Task<ServiceResult<Unit, Error>> DeleteManyAsync(UserId userId, IReadOnlyCollection<MessageId> messageIds) =>
         messageIds.Count == 0 ? Task.FromResult<ServiceResult<Unit, Error>>(Unit.Instance) : DeleteAsync<Unit>($"{Of(userId)}{Query(messageIds)}");
 

@@ -8,7 +8,7 @@ using Error = Gaming.ServiceModel.ErrorFlow.Error;
 
 namespace Gaming.Mailbox.Client.V1;
 
-/// <summary>Renews the token once when the service refuses it.</summary>
+/// <summary>Refreshes the token once when the service refuses it.</summary>
 public sealed class RefreshTokenMailbox(IMailbox mailbox, Func<IdTokenContext> contextFactory) : RefreshTokenClientBase<IMailbox>(mailbox, contextFactory), IMailbox
 {
     public Task<ServiceResult<MailboxPage, Error>> GetMessagesAsync(UserId userId, GetMessagesOptions? options) =>

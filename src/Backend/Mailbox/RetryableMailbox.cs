@@ -7,7 +7,7 @@ using Error = Gaming.ServiceModel.ErrorFlow.Error;
 
 namespace Gaming.Mailbox.Client.V1;
 
-/// <summary>Repeats calls that failed in a way that may pass.</summary>
+/// <summary>Repeats calls that failed for a reason that may be temporary.</summary>
 public sealed class RetryableMailbox(IMailbox mailbox, int retryCount) : RetryableClientBase<IMailbox>(mailbox, retryCount), IMailbox
 {
     public Task<ServiceResult<MailboxPage, Error>> GetMessagesAsync(UserId userId, GetMessagesOptions? options) =>

@@ -7,7 +7,7 @@ using Error = Gaming.ServiceModel.ErrorFlow.Error;
 
 namespace Gaming.Mailbox.Client.V1;
 
-/// <summary>Records each call, but never what a message says.</summary>
+/// <summary>Traces each call, but never the content of a message.</summary>
 public sealed class TraceableMailbox(IMailbox mailbox, Func<Task<UserId>> originatorProvider) : TraceableClientBase<IMailbox>(mailbox, originatorProvider), IMailbox
 {
     public Task<ServiceResult<MailboxPage, Error>> GetMessagesAsync(UserId userId, GetMessagesOptions? options) =>

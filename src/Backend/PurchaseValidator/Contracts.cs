@@ -7,7 +7,7 @@ public interface IPurchaseValidator
 
 public sealed record PurchaseValidationResult(bool IsValid, bool IsSandbox);
 
-/// <summary>A purchase as the store reported it. The names and their order are the service's.</summary>
+/// <summary>A purchase as reported by the store. The service defines the names and their order.</summary>
 public sealed class PurchaseInfo(string receipt, string productId, decimal price, string currency, decimal usdPrice)
 {
     public string Receipt { get; } = receipt;

@@ -8,10 +8,10 @@ using Gaming.Tracing;
 
 namespace Gaming.PurchaseValidator.Client.V1;
 
-/// <summary>How the validation explains a refusal.</summary>
+/// <summary>The service's explanation for a refused request.</summary>
 public sealed record ProblemDetails(string? title, string? clrType, List<string>? existingStores, string? actualValue) : IProblem;
 
-/// <summary>Asks whether a purchase is genuine.</summary>
+/// <summary>Asks the service whether a purchase is genuine.</summary>
 public sealed class PurchaseValidatorClient(Uri purchaseValidatorUrl) : TracedClient<ProblemDetails>(purchaseValidatorUrl), IPurchaseValidator
 {
     static readonly JsonSerializerOptions WriteOptions = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, Converters = { new MoneyConverter() } };
@@ -19,7 +19,7 @@ public sealed class PurchaseValidatorClient(Uri purchaseValidatorUrl) : TracedCl
     public Task<PurchaseValidationResult> ValidatePurchaseAsync(string? idToken, PurchaseInfo purchase) => SendAsync(
         () => new(HttpMethod.Post, $"/api/v1/Purchases/?idToken={Encode(idToken)}") { Content = Body(purchase) },
         async content => ReadJson<PurchaseValidationResult>(await content.ReadAsStringAsync().ConfigureAwait(false)) ?? throw new JsonException("The answer holds no result."),
-        // The receipt is worth money: it stays out of traces and logs.
+        // The receipt is left out of traces and logs, because it is worth money.
         new { purchase = new { purchase.ProductId, purchase.Price, purchase.Currency } }, idToken ?? "", nameof(ValidatePurchaseAsync));
 
     protected override void NoteNobody(Exception ex, string member) => Log.Warning("Error extracting name identity.", member).SetException(ex);
@@ -30,7 +30,7 @@ public sealed class PurchaseValidatorClient(Uri purchaseValidatorUrl) : TracedCl
     static ByteArrayContent Body(PurchaseInfo purchase) =>
         new(JsonSerializer.SerializeToUtf8Bytes(purchase, WriteOptions)) { Headers = { ContentType = new("application/json") } };
 
-    // 1.50 stays 1.50, and 5 becomes 5.0: the service tells money from counts by the point.
+    // Always writes a decimal point, because the service uses it to distinguish prices from counts: 5 becomes 5.0.
     sealed class MoneyConverter : JsonConverter<decimal>
     {
         public override decimal Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => reader.GetDecimal();

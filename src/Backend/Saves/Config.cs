@@ -1,6 +1,6 @@
 namespace Gaming.Facade.Configuration;
 
-/// <summary>Whether the cloud could be reached last time.</summary>
+/// <summary>Whether the last request reached the cloud.</summary>
 public enum Presence { Offline, Online }
 
 sealed record Config : IConfig
@@ -26,11 +26,11 @@ public static class Extensions
     public static IFacadeConfigurationV1 WithCloudSaveCooldown(this IFacadeConfigurationV1 configuration, TimeSpan cloudSaveCooldown) =>
         configuration.Configure<Config>(config => config with { CloudSaveCooldown = cloudSaveCooldown });
 
-    /// <summary>An upload that fails for want of a network is told as an error.</summary>
+    /// <summary>Reports uploads that fail without a network as errors.</summary>
     public static IFacadeConfigurationV1 WithNetworkFailures(this IFacadeConfigurationV1 configuration) =>
         configuration.Configure<Config>(config => config with { IgnoreNetworkFailures = false });
 
-    /// <summary>An upload that fails for want of a network counts as done: the next save tries again.</summary>
+    /// <summary>Treats uploads that fail without a network as successful, since the next save tries again.</summary>
     public static IFacadeConfigurationV1 WithoutNetworkFailures(this IFacadeConfigurationV1 configuration) =>
         configuration.Configure<Config>(config => config with { IgnoreNetworkFailures = true });
 

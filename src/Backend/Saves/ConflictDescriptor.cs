@@ -2,17 +2,17 @@ namespace Gaming.Facade;
 
 public enum ConflictSource
 {
-    /// <summary>Another device has saved since.</summary>
+    /// <summary>Another device has saved a newer state.</summary>
     NewerData,
 
-    /// <summary>A login brought in another account.</summary>
+    /// <summary>The player has signed in to another account.</summary>
     NewAccount,
 }
 
-/// <summary>Which save to keep.</summary>
+/// <summary>The save to keep.</summary>
 public enum ResolveTarget { Local, Conflicted }
 
-/// <summary>The cloud's save, which does not follow from the one here.</summary>
+/// <summary>A save in the cloud that does not continue the local one.</summary>
 public sealed class ConflictDescriptor(
     ConflictSource source, AccessOrigin? newAccountOrigin, AccessOrigin? oldAccountOrigin, long localRevision, long conflictedRevision, byte[] conflictedData)
 {

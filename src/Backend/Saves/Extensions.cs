@@ -8,7 +8,7 @@ namespace Gaming.Facade
         public static GetSaveData.Operation GetSaveData(this IFacadeV1 facade) =>
             facade.Start<GetSaveData.Factory, GetSaveData.Operation, Config, State, GetSaveData.Input>(new());
 
-        /// <summary>Takes over the newest save. Important ones go to the file and the cloud at once, others when their time has come.</summary>
+        /// <summary>Stores the newest save. Important ones are written to the file and the cloud at once, others after a cooldown.</summary>
         public static StoreSaveData.Operation StoreSaveData(this IFacadeV1 facade, byte[] saveData, bool important) =>
             facade.Start<StoreSaveData.Factory, StoreSaveData.Operation, Config, State, StoreSaveData.Input>(
                 new(saveData ?? throw new ArgumentNullException(nameof(saveData)), important));
@@ -19,7 +19,7 @@ namespace Gaming.Facade
         public static ResetLocalProgress.Operation ResetLocalProgress(this IFacadeV1 facade) =>
             facade.Start<ResetLocalProgress.Factory, ResetLocalProgress.Operation, Config, State, ResetLocalProgress.Input>(new());
 
-        /// <summary>The save of a day, named as year-month-day.</summary>
+        /// <summary>Loads the save of a day, given as year-month-day.</summary>
         public static LoadHistoryRecord.Operation LoadHistoryRecord(this IFacadeV1 facade, string restoreKey) =>
             facade.Start<LoadHistoryRecord.Factory, LoadHistoryRecord.Operation, Config, State, LoadHistoryRecord.Input>(new(restoreKey));
     }
@@ -35,7 +35,7 @@ namespace Gaming.Facade.Internal
         internal static FlushToFile.Operation FlushToFile(this IFacadeV1 facade) =>
             facade.Start<FlushToFile.Factory, FlushToFile.Operation, Config, State, FlushToFile.Input>(new());
 
-        /// <summary>The file is read before the first operation of a run does anything else.</summary>
+        /// <summary>Reads the save file, unless an operation has done so before.</summary>
         internal static Task EnsureLoadedAsync(this IFacadeV1 facade, IStateHolder<State> stateHolder) =>
             stateHolder.State.IsLoaded ? Task.CompletedTask : facade.AdmitMutation(stateHolder).LoadInitialState().HandleResultAsync(Callbacks.Ignore, Callbacks.Throw);
 
@@ -49,7 +49,7 @@ namespace Gaming.Facade.Internal
             return info!;
         }
 
-        /// <summary>For a login that the service does not know any more: the player goes on with another one or as a new guest, and can sign in again.</summary>
+        /// <summary>Removes a login that the service no longer knows. The player continues with another login or as a new guest, and can sign in again.</summary>
         internal static async Task ForgetLoginAsync(this IFacadeV1 facade)
         {
             var user = await facade.GetUserInfoAsync();
@@ -69,7 +69,7 @@ namespace Gaming.Facade.Internal
 
 namespace Gaming.Facade.Editor
 {
-    /// <summary>An entry for tools that the services do not offer yet.</summary>
+    /// <summary>Placeholder for a tool that the services do not support yet.</summary>
     public static class UseAnotherUserDataOperation
     {
         public sealed class Result;
@@ -77,7 +77,7 @@ namespace Gaming.Facade.Editor
         public static Task<Result> UseAnotherUserDataAsync(this IFacadeV1 facade, Guid userId) => Task.FromException<Result>(new NotImplementedException());
     }
 
-    /// <summary>An entry for tools that the services do not offer yet.</summary>
+    /// <summary>Placeholder for a tool that the services do not support yet.</summary>
     public static class UseAnotherUserDataFromHistoryOperation
     {
         public sealed class Result;

@@ -4,7 +4,7 @@ using MessagePack.Formatters;
 
 namespace Gaming.Facade.Internal;
 
-/// <summary>What a save file holds: the save, the cloud's revision that it follows from, and who wrote it.</summary>
+/// <summary>Content of a save file: the save, the cloud revision on which it is based, and the device that wrote it.</summary>
 public sealed class SaveFile
 {
     static readonly MessagePackSerializerOptions Options = MessagePackSerializerOptions.Standard.WithSecurity(MessagePackSecurity.UntrustedData);

@@ -2,7 +2,7 @@ using Gaming.Facade.Configuration;
 
 namespace Gaming.Facade;
 
-/// <summary>The newest save in memory, and how far the file and the cloud have followed.</summary>
+/// <summary>The newest save, and which versions the file and the cloud have.</summary>
 sealed record State
 {
     internal const long NoRevision = -1;

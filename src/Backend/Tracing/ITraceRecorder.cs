@@ -1,6 +1,6 @@
 namespace Gaming.Tracing;
 
-/// <summary>Decides what becomes of the field writes.</summary>
+/// <summary>Receives every field that is written to a trace.</summary>
 public interface ITraceRecorder
 {
     Task RecordAsync(TraceShred shred);

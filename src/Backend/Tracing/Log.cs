@@ -2,10 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Gaming.Tracing;
 
-/// <summary>Messages under the flow's open span or trace.</summary>
+/// <summary>Writes log entries under the current span or trace.</summary>
 public static class Log
 {
-    /// <summary>An entry without severity and content.</summary>
+    /// <summary>Creates an entry without severity and text.</summary>
     public static ILogEntryWriter Entry()
     {
         var now = DateTimeOffset.UtcNow;

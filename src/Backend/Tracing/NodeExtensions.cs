@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Gaming.Tracing;
 
-/// <summary>Fields of any node. Every setter returns the writer as the caller had it, so that calls chain.</summary>
+/// <summary>Fields of all nodes. The methods return the writer, so that calls can be chained.</summary>
 public static class TraceNodeWriterExtensions
 {
     public static T Set<T>(this T writer, string? fieldName, object fieldValue) where T : ITraceNodeWriter => writer.Write(fieldName, TraceJson.Of(fieldValue));
@@ -24,7 +24,7 @@ public static class TraceNodeWriterExtensions
     }
 }
 
-/// <summary>Fields of what has a beginning and an end.</summary>
+/// <summary>Fields of nodes with a beginning and an end.</summary>
 public static class TraceContainerNodeWriterExtensions
 {
     public static T Start<T>(this T writer) where T : ITraceContainerNodeWriter => writer.SetStartedAt(DateTimeOffset.UtcNow).SetCompletedFlag(false);
@@ -44,10 +44,10 @@ public static class TraceContainerNodeWriterExtensions
     public static T SetContainsCriticalFlag<T>(this T writer, bool value) where T : ITraceContainerNodeWriter => writer.Write("containsCritical", value);
 }
 
-/// <summary>Fields of what hangs under a trace or span.</summary>
+/// <summary>Fields of nodes that have a parent.</summary>
 public static class TraceChildNodeWriterExtensions
 {
-    /// <summary>Hangs the node under the flow's open span, else its trace, else marks it as dangling.</summary>
+    /// <summary>Sets the current span as parent, or else the current trace. Without both, marks the node as dangling.</summary>
     public static T DeriveParent<T>(this T writer) where T : ITraceChildNodeWriter => writer.DeriveParent(Tracing.Span.CurrentContainer);
 
     public static T SetParent<T>(this T writer, Guid parent) where T : ITraceChildNodeWriter => writer.Write("parent", parent);
@@ -73,7 +73,7 @@ public static class SpanWriterExtensions
 
 public static class TraceWriterExtensions
 {
-    /// <summary>On whose behalf the work runs.</summary>
+    /// <summary>The user for whom the work is done.</summary>
     public static T SetOriginator<T>(this T writer, Guid user) where T : ITraceWriter => writer.Write("originator", user);
 
     public static T SetClientAppVersion<T>(this T writer, string version) where T : ITraceWriter => writer.Write("clientAppVersion", version);

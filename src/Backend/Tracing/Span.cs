@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Gaming.Tracing;
 
-/// <summary>One traced method call. Each asynchronous flow has its own stack of open spans.</summary>
+/// <summary>Traced method calls. Each asynchronous flow has its own stack of spans.</summary>
 public static class Span
 {
     internal const string UnknownFieldValue = "<unknown>";
@@ -12,13 +12,13 @@ public static class Span
 
     internal static ISpanWriter? Current => Flow.Value is { IsEmpty: false } open ? open.Peek() : null;
 
-    /// <summary>What a new node hangs under.</summary>
+    /// <summary>The parent for new nodes.</summary>
     internal static ITraceContainerNodeWriter? CurrentContainer => (ITraceContainerNodeWriter?)Current ?? Trace.Current;
 
-    /// <summary>Opens a span for the class that the caller is declared as.</summary>
+    /// <summary>Starts a span for the caller's declared type.</summary>
     public static ISpanWriter For<T>(T caller, [CallerMemberName] string callerMemberName = "") => ForType(typeof(T), callerMemberName);
 
-    /// <summary>Opens a span; disposing it ends it.</summary>
+    /// <summary>Starts a span that ends when it is disposed.</summary>
     public static ISpanWriter ForType(Type type, [CallerMemberName] string callerMemberName = "")
     {
         var parent = CurrentContainer;
@@ -38,7 +38,7 @@ public static class Span
         }
     }
 
-    /// <summary>Goes on with a span that began elsewhere.</summary>
+    /// <summary>Continues a span that was started elsewhere.</summary>
     public static ISpanWriter Propagate(Guid id) => MakeCurrent(new TraceNodeWriter(Trace.Recorder, id, null, null));
 
     static ISpanWriter MakeCurrent(ISpanWriter span)

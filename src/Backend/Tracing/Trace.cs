@@ -1,6 +1,6 @@
 namespace Gaming.Tracing;
 
-/// <summary>One logical chain of work. Each asynchronous flow sees its own.</summary>
+/// <summary>A logical operation with its spans and log entries. Each asynchronous flow has its own.</summary>
 public static class Trace
 {
     static readonly AsyncLocal<ITraceWriter?> Flow = new();
@@ -10,10 +10,10 @@ public static class Trace
 
     internal static ITraceWriter? Current => Flow.Value;
 
-    /// <summary>Nodes made from now on write to this recorder.</summary>
+    /// <summary>Sets the recorder for all nodes that are created from now on.</summary>
     public static void RegisterStorage(ITraceRecorder? recorder) => _recorder = recorder;
 
-    /// <summary>The flow's trace, or a new one.</summary>
+    /// <summary>Returns the current trace, or starts one.</summary>
     public static ITraceWriter Start()
     {
         if (Current is { } current) return current;
@@ -27,7 +27,7 @@ public static class Trace
         }
     }
 
-    /// <summary>Goes on with a trace that began elsewhere.</summary>
+    /// <summary>Continues a trace that was started elsewhere.</summary>
     public static ITraceWriter Propagate(Guid id) => MakeCurrent(new TraceNodeWriter(Recorder, id, null, _ => ResetCurrent()));
 
     static ITraceWriter MakeCurrent(ITraceWriter writer) => Flow.Value ??= writer;

@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace Gaming.Tracing;
 
-/// <summary>How values look in the fields of a node.</summary>
+/// <summary>Converts values to JSON for the fields of a node.</summary>
 static class TraceJson
 {
     static readonly JsonSerializerOptions Options = new()
@@ -23,7 +23,7 @@ static class TraceJson
     internal static JsonObject ObjectOf(object value) =>
         Of(value) as JsonObject ?? throw new ArgumentException($"{value.GetType().Name} does not convert to a JSON object.", nameof(value));
 
-    /// <summary>Member names as exceptions have always given them, so that log filters find the class.</summary>
+    /// <summary>Uses the names of the classic exception serialisation, which log filters expect.</summary>
     internal static JsonObject OfException(Exception exception)
     {
         ArgumentNullException.ThrowIfNull(exception);

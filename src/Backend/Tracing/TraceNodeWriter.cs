@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Gaming.Tracing;
 
-/// <summary>Stands behind traces, spans and log entries alike; the interfaces decide what a caller may do with it.</summary>
+/// <summary>Implements traces, spans and log entries. The interfaces limit what a caller can do with each.</summary>
 public class TraceNodeWriter : ITraceWriter, ISpanWriter, ILogEntryWriter
 {
     public const string UnknownFieldNamePrefix = "<unknown>";

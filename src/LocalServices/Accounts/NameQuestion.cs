@@ -14,7 +14,7 @@ public sealed class NameQuestion : Component, IFrame
     readonly CanvasGroup _readiness = new();
     readonly Action<string?> _answer;
 
-    /// <summary>Without a name nobody signs in.</summary>
+    /// <summary>The answer is null when the player cancels.</summary>
     public NameQuestion(Action<string?> answer)
     {
         _answer = answer;
@@ -35,7 +35,7 @@ public sealed class NameQuestion : Component, IFrame
         Update();
     }
 
-    // All keys are meant for the name, also after a press beside it.
+    // Keeps the focus on the name, also after a press beside the field.
     void IFrame.OnFrame()
     {
         if (Input.WentDown(ConsoleKey.Escape)) _answer(null);

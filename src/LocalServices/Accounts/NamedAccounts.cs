@@ -3,7 +3,7 @@ using Qel.Vo;
 
 namespace LocalServices.Accounts;
 
-/// <summary>Stands in for an outside service with accounts: whoever gives a name is that person. The answers of the online services know him by it.</summary>
+/// <summary>Replaces a social network's login: the name that the player gives is the account.</summary>
 public sealed class NamedAccounts : ISocialLogin
 {
     public bool IsLoggedIn { get; private set; }

@@ -4,7 +4,7 @@ using static Engine.Words;
 
 namespace LocalServices.Ads;
 
-/// <summary>A strip at the edge of the screen on which birds sit. It takes no touches.</summary>
+/// <summary>Replaces a banner advertisement: a strip with birds at the edge of the screen. It lets touches through.</summary>
 public sealed class BirdBanner : Component
 {
     const float Width = 468, Height = 60, Bird = 54;
@@ -20,7 +20,7 @@ public sealed class BirdBanner : Component
         ]),
     ]));
 
-    /// <summary>It stays while places change.</summary>
+    /// <summary>Opens a banner that survives changes of the scene.</summary>
     internal static BirdBanner Open(BannerPosition position, float offset)
     {
         var banner = new BirdBanner(position == BannerPosition.Top ? Side.Top : Side.Bottom, offset);

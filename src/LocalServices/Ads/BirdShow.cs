@@ -5,7 +5,7 @@ using static Engine.Words;
 
 namespace LocalServices.Ads;
 
-/// <summary>Some birds hop over a stage. Whoever closes it sooner has not seen it to its end.</summary>
+/// <summary>Replaces a video advertisement: some birds hop across a stage. Closing it early counts as not watched.</summary>
 public sealed class BirdShow : Component, IFrame
 {
     const float Seconds = 5, HopSeconds = .5f, HopHeight = 46, Way = 760, Apart = .62f;

@@ -6,7 +6,7 @@ using Qel.Vo;
 
 namespace LocalServices.Ads;
 
-/// <summary>Stands in for an outside service with advertisements: the birds put on a small show, and sit on the strip at the edge. The game stands still while they play.</summary>
+/// <summary>Replaces an advertising service with a small show and a banner of birds. The game is paused during the show.</summary>
 public sealed class PlayedAds : KAdsBase
 {
     AdShowType _enabled;

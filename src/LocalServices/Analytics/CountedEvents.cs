@@ -3,7 +3,7 @@ using Qel.Vo;
 
 namespace LocalServices.Analytics;
 
-/// <summary>Stands in for the services that count what players do: notes it in a file, and tells nobody.</summary>
+/// <summary>Replaces the analytics services: writes events into a local file and sends nothing.</summary>
 public sealed class CountedEvents(string path) : IAnalyticsService, IAttribution, ISocialAnalytics
 {
     readonly GrowingFile _notes = new(path);
@@ -25,7 +25,7 @@ public sealed class CountedEvents(string path) : IAnalyticsService, IAttribution
     public void LogPurchase(decimal amount, string currency, IReadOnlyDictionary<string, object> parameters) =>
         Note("social", string.Create(CultureInfo.InvariantCulture, $"purchase for {amount} {currency}"), parameters);
 
-    /// <summary>The player does not want to be counted any more.</summary>
+    /// <summary>Deletes all events, when the player no longer wants to be counted.</summary>
     internal void Forget() => _notes.Delete();
 
     void Note<T>(string service, string name, IReadOnlyDictionary<string, T> parameters) => _notes.Add(

@@ -4,7 +4,7 @@ using KRV;
 
 namespace LocalServices.Cloud;
 
-/// <summary>Answers what the consent service would: which terms hold, and who does not want to be counted.</summary>
+/// <summary>Answers for the consent service: the current terms, and whether a player has refused to be counted.</summary>
 sealed class Consent(CloudFolder files)
 {
     const string Uncounted = "uncounted";

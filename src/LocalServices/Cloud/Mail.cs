@@ -5,7 +5,7 @@ using Gaming.Mailbox.Contracts.V1;
 
 namespace LocalServices.Cloud;
 
-/// <summary>Messages between the users of this machine.</summary>
+/// <summary>Messages between the users of this folder.</summary>
 sealed class Mail(CloudFolder files, Accounts accounts)
 {
     sealed class Letter
@@ -16,7 +16,7 @@ sealed class Mail(CloudFolder files, Accounts accounts)
 
         public HashSet<string> Tags { get; init; } = [];
 
-        /// <summary>Who has thrown it away.</summary>
+        /// <summary>The users who have deleted the message.</summary>
         public HashSet<UserId> DeletedBy { get; init; } = [];
     }
 
@@ -31,7 +31,7 @@ sealed class Mail(CloudFolder files, Accounts accounts)
 
     internal Task<HttpResponseMessage> Answer(string method, Request request)
     {
-        // "", api, v1, users, the user, mailbox, and then what to do.
+        // The path is "", api, v1, users, ID, mailbox, then the command.
         var path = request.Path;
         if (path.Length < 6 || path[5] != "mailbox" || !Guid.TryParse(path[4], out var named) || accounts.UserOf(request.Token) != named) return Accounts.RefuseToken();
         var user = new UserId(named);

@@ -8,7 +8,7 @@ using MessagePack.Resolvers;
 
 namespace LocalServices.Cloud;
 
-/// <summary>One save for each user. Who wants to replace it must know its revision.</summary>
+/// <summary>One save for each user. Replacing or deleting it needs its current revision.</summary>
 sealed class Saves(CloudFolder files, Accounts accounts)
 {
     static readonly MessagePackSerializerOptions Options =
@@ -33,7 +33,7 @@ sealed class Saves(CloudFolder files, Accounts accounts)
     {
         var expected = ExpectedBy(request);
         if (slot.Revision != expected) return RefuseRevision(slot, expected);
-        // Users begin far apart, so that nobody's revision is taken for another's.
+        // First revisions are random, so that those of different users are never equal.
         slot.Revision = slot.Revision + 1 ?? RandomNumberGenerator.GetInt32(int.MaxValue) * 1000L;
         (slot.ClientId, slot.Data) = (request.Value("clientId"), request.Body);
         return CloudAnswers.Say(slot.Revision.Value.ToString(CultureInfo.InvariantCulture));

@@ -4,13 +4,13 @@ using Qel.Vo.Configs;
 namespace LocalServices.Configuration;
 
 /// <summary>
-/// Stands in for the service of remote values. Whoever wants to try some writes them into a file: {"is_ad_enabled": false}.
+/// Replaces the service of remote values. To try values, write them into this file: {"is_ad_enabled": false}.
 /// </summary>
 public sealed class RemoteConfiguration(string path) : IRemoteConfiguration
 {
     const int LargestFile = 1 << 20;
 
-    // The game has no defaults for the first four. It has one for phones: a computer shows all frames, until the player wants fewer.
+    // The game has no defaults for the first four. The last one has a default for phones; computers show all frames until the player changes that.
     static readonly Dictionary<string, string> _alwaysServed = new()
     {
         ["Birdhouse"] = "0", ["Incubator"] = "0", ["BirdRelease"] = "0", ["OfferAdStep"] = "0", ["battery_save_mode_enabled"] = "false",

@@ -4,7 +4,7 @@ using LocalServices.Cloud;
 namespace LocalServices.Configuration;
 
 /// <summary>
-/// Stands in for the server of newer tables. Whoever wants to try some puts them into its folder,
+/// Replaces the server of newer tables. To try tables, put them into this folder,
 /// with their versions: development/200000/settings/versions.json.
 /// </summary>
 sealed class TableFolder(string path)
@@ -15,6 +15,6 @@ sealed class TableFolder(string path)
         return File.Exists(file) ? CloudAnswers.Say(File.ReadAllText(file)) : CloudAnswers.Refuse(HttpStatusCode.NotFound, new { title = "There is no such table." });
     }
 
-    // A name must not lead out of the folder.
+    // Prevents names that lead out of the folder.
     static bool IsPlain(string name) => name.Trim('.') != "" && name.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-' or '.');
 }

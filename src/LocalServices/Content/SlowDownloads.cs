@@ -3,7 +3,7 @@ using Qel.Vo;
 
 namespace LocalServices.Content;
 
-/// <summary>Pretends that some art is missing and comes slowly, so that one can see how the game waits for it.</summary>
+/// <summary>Simulates missing art that downloads slowly, to show how the game waits for it.</summary>
 public sealed class SlowDownloads(float secondsEach, params IEnumerable<string> missingLabels) : IContentDownloads
 {
     const long BytesEach = 24 << 20;

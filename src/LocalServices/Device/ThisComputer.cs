@@ -8,12 +8,12 @@ using Qel.Vo.Configs;
 
 namespace LocalServices.Device;
 
-/// <summary>What a phone would tell and show. The pages of the game's makers are here too, so that the player can read them without a network.</summary>
+/// <summary>Replaces the functions of a phone, and shows the makers' pages without a network.</summary>
 public sealed class ThisComputer(string cloud, CountedEvents events) : IDevice
 {
     readonly Consent _consent = new(new(cloud));
 
-    /// <summary>Nobody tells computers apart by one.</summary>
+    /// <summary>Computers have no advertising id.</summary>
     public string AdvertisingId => NativeUtilities.ADV_EMPTY_BY_REASON;
 
     public bool IsAdTrackingLimited => false;
@@ -29,7 +29,7 @@ public sealed class ThisComputer(string cloud, CountedEvents events) : IDevice
             case ApplicationWrapper.PrivacyPolicyLink: await ShowMessage(PrivacyPolicyLocalization.PrivacyPolicyLabel, PrivacyPolicyLocalization.PrivacyPolicyPage); return true;
             case ApplicationWrapper.PartnersListLink: await ShowMessage(PrivacyPolicyLocalization.PartnersLabel, PrivacyPolicyLocalization.PartnersPage); return true;
             case ApplicationWrapper.PrivacySettingsLink: await ShowChoices(HttpUtility.ParseQueryString(address.Query)["user_id"] ?? ""); return true;
-            // There is no store here.
+            // Does nothing, since there is no app store.
             case var page when page == GeneralConfigStorage.ApplicationStoreLink: return true;
             default: return false;
         }
@@ -37,7 +37,7 @@ public sealed class ThisComputer(string cloud, CountedEvents events) : IDevice
 
     public Task ShowMessage(string title, string text) => ServiceWindow.Ask<bool>(answer => new TextPage(title, text, null, answer));
 
-    // What was noted so far goes too.
+    // Also deletes the events noted so far when the player no longer wants to be counted.
     async Task ShowChoices(string player)
     {
         var notes = new Choice(PrivacyPolicyLocalization.CountingLabel, _consent.IsCounted(player));

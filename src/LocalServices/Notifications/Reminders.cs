@@ -6,7 +6,7 @@ using Qel.Services.Push;
 
 namespace LocalServices.Notifications;
 
-/// <summary>Stands in for a phone's notifications: as long as the game is only minimised, the desktop shows them.</summary>
+/// <summary>Replaces a phone's notifications: the desktop shows them while the game is minimised.</summary>
 public sealed class Reminders : INotifications
 {
     const string Desktop = "org.freedesktop.Notifications";
@@ -18,7 +18,7 @@ public sealed class Reminders : INotifications
     public int Schedule(string title, string text, TimeSpan later)
     {
         var cancelled = _waiting[++_last] = new();
-        // On a worker: the game stands still meanwhile.
+        // On a worker thread, since a minimised game runs no frames.
         Task.Run(async () =>
         {
             await Task.Delay(later, cancelled.Token);
@@ -37,7 +37,7 @@ public sealed class Reminders : INotifications
         while (_shown.TryDequeue(out var number)) _ = Ask("CloseNotification", number);
     }
 
-    // The number that the desktop gives in brackets, if it gives one. Not every desktop shows notifications.
+    // Calls the desktop's notification service and returns the notification's number, or null when there is no such service.
     static async Task<string?> Ask(string method, params string[] arguments)
     {
         try

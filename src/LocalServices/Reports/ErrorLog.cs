@@ -3,7 +3,7 @@ using Qel.Vo;
 
 namespace LocalServices.Reports;
 
-/// <summary>Stands in for the service that collects errors: writes them into a file that the player can send.</summary>
+/// <summary>Replaces the crash reporting service: writes errors into a file that the player can send.</summary>
 public sealed class ErrorLog(string path) : ICrashReports
 {
     const int LargestSize = 1 << 20;
@@ -17,7 +17,7 @@ public sealed class ErrorLog(string path) : ICrashReports
         var text = exception.ToString();
         lock (_writing)
         {
-            if (text == _last) return;                      // what goes wrong in every frame is written once
+            if (text == _last) return;                      // an error that repeats in every frame is written once
             _last = text;
             Write($"{DateTimeOffset.UtcNow.ToString("u", CultureInfo.InvariantCulture)} {string.Join(", ", _facts.Select(fact => $"{fact.Key} {fact.Value}"))}\n{text}\n\n");
         }
@@ -28,7 +28,7 @@ public sealed class ErrorLog(string path) : ICrashReports
         lock (_writing) _facts[name] = value;
     }
 
-    // A full disk must not lead to the next error.
+    // Ignores failures, since a full disk must not cause further errors.
     void Write(string entry)
     {
         try

@@ -4,14 +4,14 @@ using Qel.Vo;
 
 namespace LocalServices.Reports;
 
-/// <summary>Stands in for the service that takes players' reports: each becomes a folder that can be handed on, with the log of errors.</summary>
+/// <summary>Replaces the service for players' reports: writes each into a folder, together with the error log.</summary>
 public sealed class ReportFolder(string folder, string errorLog) : IUserReports
 {
     static readonly JsonSerializerOptions _readable = new() { WriteIndented = true };
 
     public async Task<bool> Send(UserReport report, Action<float> onProgress)
     {
-        // Half a report is none: it gets its name when all is written.
+        // The folder gets its final name when it is complete.
         var unfinished = Path.Combine(folder, $".{Guid.NewGuid():N}");
         try
         {

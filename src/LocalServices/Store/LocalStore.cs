@@ -8,7 +8,7 @@ using Qel.Vo.Configs;
 
 namespace LocalServices.Store;
 
-/// <summary>Stands in for the platform's store: asks, takes no money, and keeps what was bought until the game confirms that the player has it.</summary>
+/// <summary>Replaces the platform's store. It asks, takes no money, and keeps a purchase until the game confirms its delivery.</summary>
 public sealed class LocalStore(string folder) : IPlatformStore
 {
     const string File = "purchases";
@@ -39,7 +39,7 @@ public sealed class LocalStore(string folder) : IPlatformStore
 
     public void ConfirmPendingPurchase(StoreProduct purchase) => Change(purchases => purchases.RemoveAll(kept => kept.Id == purchase.TransactionId));
 
-    // What a platform's store would call it.
+    // The name of the product in the question.
     static string NameOf(StoreProduct product)
     {
         var row = ShopConfigsStorage.Instance.GetStoreConfigByPackageName(product.StoreSpecificId)!;
@@ -47,7 +47,7 @@ public sealed class LocalStore(string folder) : IPlatformStore
         return row.Type == ShopItemConfig.ItemType.pack ? $"{DropConfigStorage.Instance.GetDrop(row.DropId).Value} × {name}" : name;
     }
 
-    // Three layers, as stores hand them out.
+    // A receipt with the nested layers that real stores use.
     static string Receipt(Purchase purchase)
     {
         var json = JsonSerializer.Serialize(new { OrderId = purchase.Id, purchase.ProductId, PurchaseToken = $"{Guid.NewGuid():N}" });
@@ -80,7 +80,7 @@ public sealed class LocalStore(string folder) : IPlatformStore
 
     void Deliver(Purchase purchase)
     {
-        // Its price may be gone with its row; whoever paid still gets it.
+        // The product may have left the table since, but a purchase is delivered all the same.
         var product = (FindProduct(purchase.ProductId) ?? new(purchase.ProductId, "", 0, "USD")) with { TransactionId = purchase.Id, Receipt = Receipt(purchase) };
         if (_listener.ProcessPurchase(product) == PurchaseProcessingResult.Complete) ConfirmPendingPurchase(product);
     }

@@ -6,7 +6,7 @@ using static LocalServices.Windows.ServiceWindow;
 
 namespace LocalServices.Store;
 
-/// <summary>Asks whether something is to be bought, and says that its price is only played.</summary>
+/// <summary>Asks whether to buy a product, and says that no real money is taken.</summary>
 public sealed class PurchaseQuestion : Component, IFrame
 {
     readonly Button _buy = new(), _cancel = new();
@@ -30,7 +30,7 @@ public sealed class PurchaseQuestion : Component, IFrame
         _cancel.Click += () => _answer(false);
     }
 
-    // The window below answers when the key goes down: it must not be closed as well.
+    // Reacts to the release of Escape. The window below reacts to the press, and would be closed too.
     void IFrame.OnFrame()
     {
         if (Input.WentUp(ConsoleKey.Escape)) _answer(false);

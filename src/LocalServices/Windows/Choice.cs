@@ -5,7 +5,7 @@ using static LocalServices.Windows.ServiceWindow;
 
 namespace LocalServices.Windows;
 
-/// <summary>Something that is wanted or not.</summary>
+/// <summary>A labelled switch.</summary>
 public sealed class Choice : Component
 {
     readonly Button _button = new();

@@ -6,14 +6,14 @@ using static Engine.Words;
 
 namespace LocalServices.Windows;
 
-/// <summary>How a service that stands in for an outside one asks the player something: in front of everything, in a small window.</summary>
+/// <summary>A small window in front of everything, for services that ask the player something.</summary>
 static class ServiceWindow
 {
     internal const uint Brown = 0x5A3327, Tan = 0x8A5F4B;
     const uint Leaf = 0x1F5B3F, Water = 0x1B4B82, Night = 0x1E2B4A;
     const int Front = 30000;
 
-    /// <summary>No key reaches the windows behind it. Nothing is answered when the game ends meanwhile.</summary>
+    /// <summary>Shows a question and returns the answer, or the default when the game ends. Windows behind it get no keys meanwhile.</summary>
     internal static async Task<T?> Ask<T>(Func<Action<T?>, Component> question)
     {
         var answer = new TaskCompletionSource<T?>();

@@ -5,7 +5,7 @@ using static LocalServices.Windows.ServiceWindow;
 
 namespace LocalServices.Windows;
 
-/// <summary>Something to read, and perhaps to choose.</summary>
+/// <summary>A page of text, optionally with a switch.</summary>
 public sealed class TextPage : Component, IFrame
 {
     readonly Button _close = new();
@@ -26,7 +26,7 @@ public sealed class TextPage : Component, IFrame
 
     protected override void OnCreated() => _close.Click += () => _answer(true);
 
-    // The window below answers when the key goes down: it must not be closed as well.
+    // Reacts to the release of Escape. The window below reacts to the press, and would be closed too.
     void IFrame.OnFrame()
     {
         if (Input.WentUp(ConsoleKey.Escape)) _answer(true);

@@ -45,7 +45,7 @@ public sealed class AnimatorTests
     }
 
     [Fact]
-    public void Backwards_it_begins_at_its_end_and_makes_its_calls_too()
+    public void A_clip_played_backwards_begins_at_its_end_and_makes_its_calls()
     {
         using var game = Game();
         Listen(_animator.Play("open", speed: -2), "over");
@@ -66,7 +66,7 @@ public sealed class AnimatorTests
     [InlineData("played asleep")]
     [InlineData("unknown")]
     [InlineData("without length")]
-    public void Whoever_waits_goes_on_however_it_ended(string how)
+    public void Code_that_waits_for_a_clip_continues_however_it_ended(string how)
     {
         using var game = Game();
         if (how == "played asleep") _part.Active = false;
@@ -83,7 +83,7 @@ public sealed class AnimatorTests
     }
 
     [Fact]
-    public void A_clip_whose_last_pose_puts_its_object_to_sleep_makes_its_last_call()
+    public void A_clip_whose_last_pose_deactivates_its_object_still_makes_its_last_call()
     {
         using var game = Game();
         _animator["close"] = () => [_part.Show(1, (0, .2)), Call(.2, () => _heard.Add("closed"))];
@@ -94,7 +94,7 @@ public sealed class AnimatorTests
     }
 
     [Fact]
-    public void The_default_clip_loops_whenever_the_object_wakes_unless_another_was_wanted()
+    public void The_default_clip_loops_on_activation_unless_another_one_plays()
     {
         using var game = Game();
         _part.Active = false;

@@ -8,7 +8,7 @@ public sealed class CameraTests
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(960, 600)]
-    public void Places_lead_to_pixels_and_back_whatever_the_window(int width, int height)
+    public void Places_convert_to_pixels_and_back_in_any_window(int width, int height)
     {
         var camera = new Camera { Size = 5 };
         using var game = new HeadlessHost(() => new SceneObject(null, [camera]), width, height);
@@ -38,9 +38,9 @@ public sealed class CameraTests
         Assert.Null(Camera.Main);
     }
 
-    // Each size that is asked for is another picture to draw.
+    // Each size asked for costs another drawing.
     [Fact]
-    public void What_pops_up_is_drawn_for_its_size_at_rest()
+    public void A_growing_picture_is_drawn_for_its_settled_sizes_only()
     {
         var settled = new SettledScale();
         var sizes = new HashSet<float>();

@@ -40,10 +40,10 @@ public sealed class HoleTests
     [InlineData(0, 0, 100, 50)]
     [InlineData(-200, -100, 1000, 800)]
     [InlineData(150, 150, 1000, 800)]
-    public void What_is_left_of_a_quad_covers_the_rest_once_with_the_same_texels(float x, float y, float width, float height)
+    public void The_pieces_of_a_cut_quad_cover_the_rest_once_with_the_same_texels(float x, float y, float width, float height)
     {
         var hole = new Box(new(100, 100), new(400, 300));
-        // Mirrored, since the texture then runs the other way.
+        // Mirrored, so that the texture runs in the other direction.
         var (quad, texels) = (Quad.Of(new(new(x + width, y), new(x, y + height))), Quad.Texels(new(new(10, 20), new(110, 70))));
         var pieces = new Occluder(hole).Around(quad, new Box[4]).ToArray();
         var all = new Box(new(x, y), new(x + width, y + height));

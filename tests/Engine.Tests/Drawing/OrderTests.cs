@@ -63,7 +63,7 @@ public sealed class OrderTests : IDisposable
     }
 
     [Fact]
-    public void Changes_count_at_once()
+    public void The_order_follows_every_change_at_once()
     {
         SceneObject first = Named("first", new Stone()), second = Named("second", new Stone()), basket = Thing(50, []);
         using var game = new HeadlessHost(() => new SceneObject(null, [first, second, basket]));
@@ -87,7 +87,7 @@ public sealed class OrderTests : IDisposable
     }
 
     [Fact]
-    public void What_is_outside_the_view_is_left_out()
+    public void Things_outside_the_view_are_left_out()
     {
         var bird = Named("bird", new Stone());
         using var game = new HeadlessHost(() => new SceneObject(null, [bird]));
@@ -98,7 +98,7 @@ public sealed class OrderTests : IDisposable
     }
 
     [Fact]
-    public void Touches_find_in_front_what_is_seen_in_front()
+    public void Touches_use_the_order_of_drawing()
     {
         SceneObject far = Thing(-10, [new Stone()]), near = Thing(10, [new Stone()]), cloud = Named("cloud", new Stone { Layer = "clouds" }).Put(0, -99);
         using var game = new HeadlessHost(() => new SceneObject(null, [near, far, cloud]));
@@ -108,7 +108,7 @@ public sealed class OrderTests : IDisposable
         Assert.Equal(0, Field.Compare(far, far));
     }
 
-    // Enough for the sort that goes by bytes; its result must be the one of a plain stable sort.
+    // Enough things for the radix sort, whose result must equal a stable sort.
     [Fact]
     public void Thousands_are_sorted_like_a_few()
     {

@@ -59,7 +59,7 @@ public sealed class HostTests
     }
 
     [Fact]
-    public void A_wait_in_vain_tells_what_was_awaited_and_what_went_wrong()
+    public void A_timeout_names_the_condition_and_the_logged_errors()
     {
         using var game = new HeadlessHost(() => new SceneObject());
         var isReady = false;
@@ -70,7 +70,7 @@ public sealed class HostTests
     }
 
     [Fact]
-    public void What_ends_late_does_not_go_on_in_the_next_game()
+    public void A_task_that_ends_late_does_not_continue_in_the_next_game()
     {
         var (work, hasGoneOn) = (new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously), false);
         using (new HeadlessHost(() => new SceneObject())) GoOn().Forget();
@@ -99,7 +99,7 @@ public sealed class HostTests
         }
         using (File.OpenWrite(Path.Combine(App.Folder, "game.lock"))) { }
         Directory.Delete(App.Folder, true);
-        // Nobody else has it: it cannot be written.
+        // The lock belongs to nobody, but the folder cannot be written.
         Assert.ThrowsAny<IOException>(() => App.ClaimFolder());
         App.Folder = folder;
     }

@@ -27,7 +27,7 @@ public sealed class WindowPlaceTests
 
     [Theory]
     [MemberData(nameof(Cases))]
-    public void It_opens_as_it_was_left_if_all_of_it_is_seen_there(string name) => Assert.Equal(_cases[name].Opens, WindowPlace.On(_cases[name].Screens, _cases[name].Left));
+    public void A_window_reopens_at_its_place_if_all_of_it_is_visible(string name) => Assert.Equal(_cases[name].Opens, WindowPlace.On(_cases[name].Screens, _cases[name].Left));
 
     [Theory]
     [InlineData("")]
@@ -36,7 +36,7 @@ public sealed class WindowPlaceTests
     [InlineData("""{"X":100,"Y":60}""")]
     [InlineData("""{"X":0,"Y":0,"Width":-1280,"Height":720}""")]
     [InlineData("""{"X":0,"Y":0,"Width":1e99,"Height":720}""")]
-    public void What_is_damaged_is_as_good_as_nothing(string text)
+    public void A_damaged_window_file_is_ignored(string text)
     {
         var file = Path.GetTempFileName();
         var place = new WindowPlace(-5, 60, 1500, 900, IsFull: true);

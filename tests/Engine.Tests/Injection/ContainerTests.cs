@@ -71,7 +71,7 @@ public sealed class ContainerTests
     }
 
     [Fact]
-    public void What_cannot_be_made_is_named()
+    public void An_error_names_what_cannot_be_created()
     {
         var container = new Container();
         container.Add(c => c.New<Seeker>());

@@ -3,7 +3,7 @@ using static Engine.Words;
 
 namespace Engine.Tests;
 
-/// <summary>What covers what: a button at the middle of the screen, and something over it.</summary>
+/// <summary>A button in the middle of the screen, and something that may cover it.</summary>
 public sealed class CoverTests
 {
     static Picture Sheet() => new Picture().Fill();
@@ -68,7 +68,7 @@ public sealed class CoverTests
     }
 
     [Fact]
-    public void All_under_a_point_is_listed_and_a_covered_collider_still_hears()
+    public void Everything_under_a_point_is_listed_and_a_covered_collider_is_told_too()
     {
         var lines = new List<string>();
         var bird = new SceneObject(new Ear(lines, "bird")) { Name = "bird" }.Attach(new Collider { Size = new(2, 2) });

@@ -44,7 +44,7 @@ public sealed class FieldTouchTests
     }
 
     [Fact]
-    public void What_moves_along_while_the_field_is_panned_is_not_clicked()
+    public void An_object_that_moves_along_with_the_panned_field_is_not_clicked()
     {
         using var game = new HeadlessHost(() => new SceneObject(null, [new Camera(), Thing("wren", 0, 0)]));
         var middle = Camera.Main!.ToScreen(default);
@@ -56,7 +56,7 @@ public sealed class FieldTouchTests
     }
 
     [Fact]
-    public void A_click_within_one_frame_and_one_that_the_window_loses()
+    public void A_click_within_a_frame_counts_and_one_that_the_window_loses_does_not()
     {
         using var game = new HeadlessHost(() => new SceneObject(null, [new Camera(), Thing("wren", 0, 0)]));
         PendingInput.Pointer = Camera.Main!.ToScreen(default);

@@ -4,7 +4,7 @@ using static Engine.Words;
 
 namespace Engine.Tests;
 
-/// <summary>What is drawn, in which order, how much of it can be seen, and what is left out.</summary>
+/// <summary>The order in which canvases are drawn, their alpha, and what is left out.</summary>
 public sealed class CanvasTests
 {
     readonly List<string> _seen = [];
@@ -51,7 +51,7 @@ public sealed class CanvasTests
     }
 
     [Fact]
-    public void Alpha_and_cuts_reach_a_canvas_with_an_order_of_its_own()
+    public void Alpha_and_masks_apply_to_a_canvas_with_its_own_order()
     {
         var far = Named("far").At(Side.Centre, 900, 0);
         var group = new CanvasGroup { Alpha = .5f };

@@ -5,7 +5,7 @@ namespace Engine.Tests;
 
 public sealed partial class InputFieldTests
 {
-    // Keys stand in braces: ^ is held control, + shift.
+    // Keys are written in braces, with ^ for control and + for shift.
     [Theory]
     [InlineData("abc{LeftArrow}X", "abXc")]
     [InlineData("one two{^LeftArrow}X", "one Xtwo")]
@@ -36,7 +36,7 @@ public sealed partial class InputFieldTests
     [InlineData(InputKind.Number, "-1a2-.3", "-123", "-123")]
     [InlineData(InputKind.Number, "12{Home}-{Home}5{^A}x", "-12", "-12")]
     [InlineData(InputKind.Password, "ab c", "ab c", "••••")]
-    public void A_kind_takes_and_shows_what_it_should(InputKind kind, string keys, string expected, string seen)
+    public void The_kind_of_a_field_decides_what_can_be_typed_and_how_it_is_shown(InputKind kind, string keys, string expected, string seen)
     {
         var text = new Text();
         Assert.Equal((expected, seen), (Typed(keys, new() { Text = text, Kind = kind }), text.Content));

@@ -10,10 +10,10 @@ public sealed class LayoutTests
 {
     static SceneObject Block(float width, float height) => Layers([]).Size(width, height);
 
-    /// <summary>As large as its content asks, as a text is.</summary>
+    /// <summary>A text, which takes the size that its content needs.</summary>
     static Text Words(string text = "two words") => new() { Content = text, Size = 20 };
 
-    // Each part of a place of 400 × 300: left, top, width, height; counted from its upper left corner.
+    // Expected: left, top, width and height of each part, from the upper left corner of a place of 400 × 300.
     public static TheoryData<string, Func<SceneObject>, string> Places => new()
     {
         { "corners, counted inwards", () => Layers([Block(40, 20).At(TopLeft, 5, 6), Block(40, 20).At(TopRight, 5, 6), Block(40, 20).At(BottomRight, 5, 6), Block(40, 20).At(Centre, 5, 6)]),
@@ -162,7 +162,7 @@ public sealed class LayoutTests
     }
 
     [Fact]
-    public void In_a_narrow_row_words_give_way_and_pictures_do_not()
+    public void In_a_narrow_row_texts_shrink_and_pictures_do_not()
     {
         var (icon, text) = (Block(40, 40), Words("many words that want a long line"));
         var row = Row(10, [icon, text]);
@@ -234,7 +234,7 @@ public sealed class LayoutTests
     }
 
     [Fact]
-    public void A_layout_that_never_rests_is_named_and_the_game_goes_on()
+    public void A_layout_that_never_settles_is_logged_and_the_game_goes_on()
     {
         using var game = new HeadlessHost(() => new Canvas().Holding([new SceneObject(new Restless(), [Block(5, 5)])]));
         game.Run();

@@ -10,7 +10,7 @@ public sealed class ScrollTests
     readonly Button[] _lines;
     readonly Scroll _scroll;
 
-    /// <summary>Twenty lines of 50 in a window of 200.</summary>
+    /// <summary>A list of twenty lines of height 50 in a view of height 200.</summary>
     public ScrollTests()
     {
         _lines = [.. Enumerable.Range(0, 20).Select(Line)];
@@ -128,7 +128,7 @@ public sealed class ScrollTests
     }
 
     [Fact]
-    public void Between_the_lines_it_can_be_dragged_too()
+    public void A_list_can_be_dragged_between_its_lines_too()
     {
         _scroll.Content.Find<Stack>()!.Gap = 40;
         using var game = Open();
@@ -139,7 +139,7 @@ public sealed class ScrollTests
     }
 
     [Fact]
-    public void In_a_row_inside_a_list_each_follows_its_own_way()
+    public void A_row_inside_a_list_scrolls_sideways_and_the_list_up_and_down()
     {
         var row = Scroll(Row(0, [.. Enumerable.Range(0, 9).Select(_ => new Picture().Size(100, 100).Object)])).Height(100);
         _scroll.Content.Add(row);

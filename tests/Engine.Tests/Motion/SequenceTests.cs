@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Tests;
 
-/// <summary>Each sequence moves a part from 0 to the right and tells when it calls whom, in tenths of a second.</summary>
+/// <summary>Expected: the position of a part that moves to the right, and the calls, in tenths of a second.</summary>
 public sealed class SequenceTests
 {
     readonly SceneObject _part = new();

@@ -52,7 +52,7 @@ public sealed class TweenTests
     [InlineData("owner destroyed")]
     [InlineData("killed inside")]
     [InlineData("fails")]
-    public void Whoever_waits_goes_on_however_it_ended(string how)
+    public void Code_that_waits_for_a_tween_continues_however_it_ended(string how)
     {
         using var game = _game;
         List<string> heard = [];
@@ -104,7 +104,7 @@ public sealed class TweenTests
     }
 
     [Fact]
-    public void Game_time_that_stands_still_stops_only_what_is_on_it()
+    public void Stopped_game_time_stops_only_tweens_on_game_time()
     {
         using var game = _game;
         var (still, moving, paused) = (_part.MoveTo(Vector3.One, .2f), _part.ScaleTo(3, .2f).Unscaled(), _part.TurnTo(Vector3.One, .2f).Unscaled());
@@ -130,7 +130,7 @@ public sealed class TweenTests
     }
 
     [Fact]
-    public void What_trembles_comes_back_and_is_the_same_each_time_without_touching_the_games_luck()
+    public void A_shake_ends_where_it_began_and_uses_none_of_the_games_random_numbers()
     {
         using var game = _game;
         Chance.Seed(3);

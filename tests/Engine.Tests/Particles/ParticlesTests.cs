@@ -27,7 +27,7 @@ public sealed class ParticlesTests
     [InlineData("played again", .2)]
     [InlineData("played asleep", 0)]
     [InlineData("out of sight", .75)]
-    public void It_is_over_when_the_last_one_is_gone(string how, double after)
+    public void An_effect_ends_with_its_last_particle(string how, double after)
     {
         using var game = Game(new(.3) { Over = [Drop with { Count = 4, During = .33 }] });
         if (how == "out of sight") _part.Position = new(90, 0, 0);
@@ -68,7 +68,7 @@ public sealed class ParticlesTests
     [InlineData(true, null, true)]
     [InlineData(false, true, true)]
     [InlineData(true, false, false)]
-    public void In_a_window_it_goes_on_while_game_time_stands_still(bool inWindow, bool? unscaled, bool goesOn)
+    public void An_effect_in_a_window_runs_while_game_time_is_stopped(bool inWindow, bool? unscaled, bool goesOn)
     {
         _particles.Effect = new(1) { Over = [Drop] };
         if (unscaled is { } set) _particles.Unscaled = set;
@@ -80,7 +80,7 @@ public sealed class ParticlesTests
     }
 
     [Fact]
-    public void What_flies_stays_behind_when_its_object_moves_and_what_stands_still_comes_along()
+    public void Flying_particles_stay_behind_when_their_object_moves_and_resting_ones_move_along()
     {
         using var game = Game(new(1) { Over = [Drop.In("flies")], On = [Drop.In("on")], Under = [new Emitter(new Sprite("fx-glow", "stands")) { Life = 2 }] });
         game.Run(.1f);
@@ -96,7 +96,7 @@ public sealed class ParticlesTests
     }
 
     [Fact]
-    public void Directions_are_spread_evenly_also_over_several_kinds()
+    public void Directions_are_spread_evenly_over_emitters_that_differ_in_their_pictures()
     {
         using var game = Game(new(1) { Over = [Drop with { Count = 3 }, Drop.In("rose") with { Count = 3 }, Drop.In("leaf") with { Count = 3 }] });
         game.Run();
@@ -106,7 +106,7 @@ public sealed class ParticlesTests
     }
 
     [Fact]
-    public void What_falls_lands_on_the_ground_and_bounces_less_and_less()
+    public void Falling_particles_land_and_bounce_less_and_less()
     {
         using var game = Game(new(1) { Over = [new Emitter(new Sprite("fx-chip")) { High = 100, Fall = 1500, Land = .5, Life = 3 }] });
         List<float> heights = [];
@@ -121,7 +121,7 @@ public sealed class ParticlesTests
     }
 
     [Fact]
-    public void Beyond_the_limit_spare_ones_are_left_out_and_nothing_makes_garbage()
+    public void Spare_particles_are_left_out_beyond_the_limit_and_nothing_makes_garbage()
     {
         var crowd = Drop with { Count = 260, Life = 9 };
         using var game = Game(new(1) { Over = [crowd, crowd with { Count = 5, Spare = true }, crowd with { Count = 7 }] });

@@ -1,6 +1,6 @@
 namespace Engine.Tests.Pictures;
 
-/// <summary>A small content folder and a player's folder of a test's own, with the log.</summary>
+/// <summary>A small content folder and cache folder for one test, with its log.</summary>
 sealed class ArtFolder : IDisposable
 {
     readonly string _store = Store.Folder, _app = App.CacheFolder, _root = Directory.CreateTempSubdirectory("art").FullName;
@@ -21,11 +21,11 @@ sealed class ArtFolder : IDisposable
 
     internal void Write(string file, string text) => File.WriteAllText(Path.Combine(_root, "art", file), text);
 
-    /// <summary>A picture on a canvas of 100 units with its foot in the middle.</summary>
+    /// <summary>Writes a picture with a canvas of 100 units and its foot in the middle.</summary>
     internal void Draw(string name, string inside) =>
         Write(name + ".svg", $"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="-50 -50 100 100"><style>@import url("palette.css")</style>{inside}</svg>""");
 
-    /// <summary>The colour at a point, in units from the foot, y down, as text: 00FF00, or "none".</summary>
+    /// <summary>The colour at a point, in units from the foot, y down: "00FF00" or "none".</summary>
     internal static string Colour(Sprite sprite, float x, float y, string? part = null)
     {
         var covered = PictureDrawer.Covered(sprite, part);
@@ -35,7 +35,7 @@ sealed class ArtFolder : IDisposable
         return pixel.Alpha == 0 ? "none" : $"{pixel.Red:X2}{pixel.Green:X2}{pixel.Blue:X2}";
     }
 
-    /// <summary>As if the program had been started again.</summary>
+    /// <summary>Forgets everything but the cache file, as a new start does.</summary>
     internal void Restart()
     {
         PictureDrawer.Save();

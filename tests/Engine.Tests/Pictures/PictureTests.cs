@@ -28,7 +28,7 @@ public class PictureTests
     }
 
     [Fact]
-    public void Size_foot_and_what_is_drawn_are_known_without_drawing()
+    public void Size_foot_and_covered_area_are_known_without_drawing()
     {
         using var art = new ArtFolder();
         art.Draw("thing", """<g transform="translate(10 0)"><ellipse cx="0" cy="-20" rx="10" ry="5" stroke="#000" stroke-width="4"/></g><path id="far" class="off" d="M-50-50H50V50H-50Z"/>""");
@@ -41,7 +41,7 @@ public class PictureTests
     }
 
     [Fact]
-    public void What_reaches_beyond_the_canvas_does_not_shine_into_its_neighbours()
+    public void Shapes_beyond_the_canvas_do_not_bleed_into_neighbours()
     {
         using var art = new ArtFolder();
         art.Draw("thing", """<path fill="#00FF00" d="M-70-70H70V70H-70Z"/>""");
@@ -155,7 +155,7 @@ public class PictureTests
     }
 
     [Fact]
-    public void A_puppet_has_pieces_for_what_has_no_name()
+    public void A_puppet_has_pieces_for_unnamed_shapes()
     {
         using var art = new ArtFolder();
         art.Draw("thing", """<path fill="#FF0000" d="M-40-40H-20V40H-40Z"/><g id="lid"><path fill="#00FF00" d="M-10-40H10V40H-10Z"/></g><path fill="#0000FF" d="M20-40H40V40H20Z"/>""");

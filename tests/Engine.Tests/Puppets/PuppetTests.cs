@@ -74,7 +74,7 @@ public class PuppetTests
     [InlineData("destroyed")]
     [InlineData("asleep")]
     [InlineData("unknown")]
-    public void Whoever_waits_goes_on_however_it_ended(string how)
+    public void Code_that_waits_for_a_clip_continues_however_it_ended(string how)
     {
         using var host = Open();
         var clip = _bird.Play(how == "unknown" ? "sing" : "peck", loop: how is "replaced" or "cleared" or "destroyed");

@@ -111,7 +111,7 @@ public sealed class RoutineTests
         }
     }
 
-    /// <summary>Started between two frames; "n" stands for the steps done when frame n is over.</summary>
+    /// <summary>The routine is started between two frames. Expected: the number of steps done after each frame.</summary>
     [Theory]
     [InlineData("frame", "1 2 3 4")]
     [InlineData("end of frame", "2 3 4 5")]
@@ -210,7 +210,7 @@ public sealed class RoutineTests
     }
 
     [Fact]
-    public void Sleep_ends_routines_for_good_and_whoever_waits_for_one_goes_on()
+    public void Deactivation_ends_routines_for_good_and_code_that_waits_for_one_continues()
     {
         var (host, other, lines) = (new Host(), new Host(), new List<string>());
         using var game = new HeadlessHost(() => new SceneObject(null, [host, other]));
@@ -247,7 +247,7 @@ public sealed class RoutineTests
     }
 
     [Fact]
-    public void Started_on_a_sleeping_object_it_begins_in_the_first_frame_after_waking()
+    public void A_routine_on_an_inactive_object_begins_in_the_first_frame_after_activation()
     {
         var (host, begun) = (new Host(), 0);
         host.Object.Active = false;

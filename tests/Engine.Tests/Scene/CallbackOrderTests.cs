@@ -2,7 +2,7 @@ using Engine;
 
 namespace Engine.Tests;
 
-/// <summary>A parent "a" with a child "b" is added to a running scene; one callback of one of them does something to the tree.</summary>
+/// <summary>A parent "a" with a child "b" is added to a running scene, and one callback changes the tree. Expected: all callbacks, with | between the frames.</summary>
 public sealed class CallbackOrderTests
 {
     readonly List<string> _lines = [];
@@ -24,31 +24,31 @@ public sealed class CallbackOrderTests
 
     [Theory]
     [InlineData("", "", "a created, b created, a enabled, b enabled | a started, b started, a step, b step, a frame, b frame, a late, b late")]
-    // Asleep before the others' turn: they miss it.
+    // A part that is deactivated before its turn gets no call.
     [InlineData("a created", "a sleeps", "a created |")]
     [InlineData("a enabled", "a sleeps", "a created, b created, a enabled, a disabled |")]
     [InlineData("a enabled", "b sleeps", "a created, b created, a enabled | a started, a step, a frame, a late")]
     [InlineData("a started", "b sleeps", "a created, b created, a enabled, b enabled | a started, b disabled, a step, a frame, a late")]
     [InlineData("a frame", "a sleeps", "a created, b created, a enabled, b enabled | a started, b started, a step, b step, a frame, a disabled, b disabled")]
     [InlineData("b late", "a sleeps", "a created, b created, a enabled, b enabled | a started, b started, a step, b step, a frame, b frame, a late, b late, a disabled, b disabled")]
-    // Switched off alone, it still counts as created.
+    // A disabled component is still created.
     [InlineData("a created", "b switches off", "a created, b created, a enabled | a started, a step, a frame, a late")]
     [InlineData("a created", "a switches off", "a created, b created, b enabled | b started, b step, b frame, b late")]
-    // Nobody is enabled before all are created.
+    // All components are created before any is enabled.
     [InlineData("b created", "a switches on", "a created, b created, a enabled, b enabled | a started, b started, a step, b step, a frame, b frame, a late, b late")]
-    // Destroying takes effect at the end of the frame; until then all works on.
+    // Destruction takes effect at the end of the frame; until then everything works on.
     [InlineData("a created", "a ends", "a created, b created, a enabled, b enabled | a started, b started, a step, b step, a frame, b frame, a late, b late, a disabled, b disabled, b destroyed, a destroyed")]
     [InlineData("a frame", "b ends", "a created, b created, a enabled, b enabled | a started, b started, a step, b step, a frame, b frame, a late, b late, b disabled, b destroyed")]
     [InlineData("b late", "a ends", "a created, b created, a enabled, b enabled | a started, b started, a step, b step, a frame, b frame, a late, b late, a disabled, b disabled, b destroyed, a destroyed")]
     [InlineData("b frame", "b is removed alone", "a created, b created, a enabled, b enabled | a started, b started, a step, b step, a frame, b frame, a late, b late, b disabled, b destroyed")]
-    // Moving between places that are awake goes unnoticed; in the cellar all sleeps.
+    // A move between active parents causes no calls. The cellar is inactive.
     [InlineData("a created", "b moves to the porch", "a created, b created, a enabled, b enabled | a started, b started, a step, b step, a frame, b frame, a late, b late")]
     [InlineData("a created", "b moves to the cellar", "a created, a enabled | a started, a step, a frame, a late")]
     [InlineData("a frame", "a moves to the cellar", "a created, b created, a enabled, b enabled | a started, b started, a step, b step, a frame, a disabled, b disabled")]
-    // Made inside a callback: created and enabled at once, its first frame only after it was started.
+    // A part added in a callback is created and enabled at once, but gets frames only after it was started.
     [InlineData("a enabled", "c is added", "a created, b created, a enabled, c created, c enabled, b enabled | a started, c started, b started, a step, c step, b step, a frame, c frame, b frame, a late, c late, b late")]
     [InlineData("a frame", "c is added", "a created, b created, a enabled, b enabled | a started, b started, a step, b step, a frame, c created, c enabled, b frame, a late, b late")]
-    // Awake again before its neighbours went to sleep: each is disabled and enabled once.
+    // When the parent is activated again inside the deactivation, each part is disabled and enabled once.
     [InlineData("a disabled", "a wakes", "a created, b created, a enabled, b enabled | a started, b started, a step, b step, a frame, b frame, a late, b late | a disabled, a enabled, b disabled, b enabled")]
     public void Callbacks_come_in_their_order_whatever_they_do(string when, string what, string expected)
     {

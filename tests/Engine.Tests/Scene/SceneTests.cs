@@ -99,7 +99,7 @@ public sealed class SceneTests
     }
 
     [Fact]
-    public void What_is_destroyed_later_ends_on_game_time()
+    public void A_delayed_destruction_waits_for_game_time()
     {
         var diary = new Diary("egg");
         using var game = new HeadlessHost(() => new SceneObject(null, [diary]));

@@ -4,7 +4,7 @@ namespace Engine.Tests;
 
 public sealed class FittingTests
 {
-    // In letters of 20: a digit is 11.7 wide, a line 26 high.
+    // At size 20, a digit is 11.7 wide and a line 26 high.
     [Theory]
     [InlineData("12345", 60, 26, 0, true, 20, "12345")]
     [InlineData("1234567890", 60, 26, 0, false, 20, "123…")]

@@ -2,7 +2,7 @@ namespace Engine.Tests;
 
 public sealed class LineTests
 {
-    // The width is that of a sample line; "|" shows where lines end, with what is put there.
+    // The width is that of the sample line. "|" marks the ends of lines.
     [Theory]
     [InlineData("Three eggs, one hummingbird", "Hummingbird", "Three eggs, |one |hummingbird")]
     [InlineData("Three eggs, one hummingbird", "Three eggs, one hummingbird", "Three eggs, one hummingbird")]

@@ -4,7 +4,7 @@ namespace Engine.Tests;
 
 public sealed class MeasureTests
 {
-    // Advance widths of the letters in the font files, 2048 to a height.
+    // Uses the widths of the letters in the font files, where a letter is 2048 high.
     [Theory]
     [InlineData("", 16, false, 0, 1)]
     [InlineData("0000", 22, false, 4 * 1200, 1)]

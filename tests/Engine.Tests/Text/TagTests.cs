@@ -2,7 +2,7 @@ namespace Engine.Tests;
 
 public sealed class TagTests
 {
-    // What is seen, each stretch of one style behind what its tags say.
+    // Expected: the text, with the style in brackets before each part.
     [Theory]
     [InlineData("<color=#FF8000>a<color=blue>b</color>c</color>d", "[FF8000]a[0000FF]b[FF8000]c[]d")]
     [InlineData("<u>a<color=red>b</u>c</color>d", "[u]a[FF0000 u]b[FF0000]c[]d")]
@@ -32,7 +32,7 @@ public sealed class TagTests
     }
 
     [Fact]
-    public void Half_a_letter_is_shown_as_a_broken_one()
+    public void Half_a_surrogate_pair_is_shown_as_a_replacement_character()
     {
         var parsed = new ParsedText();
         parsed.Read("\ud83da\udc24", thin: false, hasTags: true);

@@ -1,6 +1,6 @@
 namespace Gaming.Facade.Configuration;
 
-/// <summary>A module's settings: an immutable record whose parameterless construction gives the defaults.</summary>
+/// <summary>Settings of a module: an immutable record whose parameterless constructor gives the defaults.</summary>
 public interface IConfig
 {
     ValidationResult Validate();

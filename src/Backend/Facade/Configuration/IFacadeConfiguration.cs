@@ -1,14 +1,14 @@
 namespace Gaming.Facade.Configuration;
 
-/// <summary>The settings of all modules, one immutable record each.</summary>
+/// <summary>Settings of all modules, one immutable record each.</summary>
 public interface IFacadeConfiguration<TSelf> : IConfig where TSelf : IFacadeConfiguration<TSelf>
 {
     delegate TConfig ConfigureDelegate<TConfig>(TConfig config);
 
-    /// <summary>A copy in which one module's record is changed.</summary>
+    /// <summary>Returns a copy with a changed record for one module.</summary>
     TSelf Configure<TConfig>(ConfigureDelegate<TConfig> configure) where TConfig : class, IConfig, new();
 
-    /// <summary>A module's record, or its defaults when they are valid.</summary>
+    /// <summary>The record of a module, or its defaults. Throws when these are not valid.</summary>
     TConfig TryGet<TConfig>() where TConfig : class, IConfig, new();
 }
 

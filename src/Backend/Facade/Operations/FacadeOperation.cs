@@ -1,6 +1,6 @@
 namespace Gaming.Facade;
 
-/// <summary>An operation with no outcome.</summary>
+/// <summary>An operation without different outcomes.</summary>
 public abstract class FacadeOperation : FacadeOperationBase
 {
     public abstract Task HandleResultAsync(OnUnexpectedException onUnexpectedException);

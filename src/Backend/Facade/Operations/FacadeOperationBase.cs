@@ -2,7 +2,7 @@ using Gaming.Tracing;
 
 namespace Gaming.Facade;
 
-/// <summary>Traces an operation's work and its one outcome, and sends every error to the caller's handler.</summary>
+/// <summary>Traces the work of an operation and its outcome, and passes exceptions to the caller's handler.</summary>
 public abstract class FacadeOperationBase
 {
     protected FacadeOperationBase() => ThisType = GetType();

@@ -9,7 +9,7 @@ public sealed class GamingServicesStateManager : IStateManager
 
     public IStateHolder<TState> GetStateHolder<TState>() where TState : class, new() => new StateHolder<TState>(this);
 
-    // The mutation runs under the lock: it only computes the new record.
+    // Runs the mutation under the lock, so it must only compute the new record.
     ulong Mutate<TState>(ulong? epoch, IStateHolder<TState>.Mutation mutation) where TState : class, new()
     {
         lock (_syncRoot)

@@ -1,21 +1,21 @@
 namespace Gaming.Facade;
 
-/// <summary>Keeps one immutable record for each module.</summary>
+/// <summary>Holds one immutable state record per module.</summary>
 public interface IStateManager
 {
     IStateHolder<TState> GetStateHolder<TState>() where TState : class, new();
 }
 
-/// <summary>What an operation holds of its module's record. A change made meanwhile by someone else refuses its own.</summary>
+/// <summary>Access of an operation to its module's state. Mutate throws when another operation has changed the state meanwhile.</summary>
 public interface IStateHolder<TState> where TState : class, new()
 {
     delegate TState Mutation(TState state);
 
-    /// <summary>Always the newest record.</summary>
+    /// <summary>The newest state.</summary>
     TState State { get; }
 
     void Mutate(Mutation mutation);
 
-    /// <summary>Accepts every change made so far by others.</summary>
+    /// <summary>Accepts all changes that others have made so far.</summary>
     void AdmitExternalUpdate();
 }

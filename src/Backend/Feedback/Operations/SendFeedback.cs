@@ -3,7 +3,7 @@ using Gaming.Facade.Internal;
 
 namespace Gaming.Facade.Operations;
 
-/// <summary>Accepts feedback. The services take none yet, so nothing is sent.</summary>
+/// <summary>Reports success without sending anything, because the services accept no feedback yet.</summary>
 public static class SendFeedback
 {
     public delegate Task OnSucceeded();

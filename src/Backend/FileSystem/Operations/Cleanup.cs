@@ -3,7 +3,7 @@ using Gaming.Facade.Internal;
 
 namespace Gaming.Facade.Operations;
 
-/// <summary>Deletes every file that the index names. What cannot be deleted stays in the index.</summary>
+/// <summary>Deletes every file of the index. Files that cannot be deleted stay in the index.</summary>
 public static class Cleanup
 {
     public delegate Task OnSucceeded();

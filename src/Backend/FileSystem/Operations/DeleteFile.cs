@@ -3,7 +3,7 @@ using Gaming.Facade.Internal;
 
 namespace Gaming.Facade.Operations;
 
-/// <summary>Deletes a file and takes it out of the index.</summary>
+/// <summary>Deletes a file and removes it from the index.</summary>
 public static class DeleteFile
 {
     public delegate Task OnSucceeded();

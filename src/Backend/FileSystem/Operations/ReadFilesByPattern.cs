@@ -4,7 +4,7 @@ using Gaming.Facade.Internal;
 
 namespace Gaming.Facade.Operations;
 
-/// <summary>Reads every file of the folder whose name matches; readers of several files may run at once.</summary>
+/// <summary>Reads every file of the folder whose name matches. The reader may be called for several files at once.</summary>
 public static class ReadFilesByPattern<T>
 {
     public delegate Task<T> ReadAsync(string fileName, Stream stream);

@@ -3,7 +3,7 @@ using Gaming.Facade.Internal;
 
 namespace Gaming.Facade.Operations;
 
-/// <summary>Writes a file whole or not at all, and notes it in the index.</summary>
+/// <summary>Replaces a file as a whole and adds it to the index.</summary>
 public static class WriteFileByReplace
 {
     public delegate Task WriteAsync(Stream stream);

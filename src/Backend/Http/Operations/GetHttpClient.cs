@@ -5,7 +5,7 @@ using Gaming.Http.Abstractions;
 
 namespace Gaming.Facade.Operations;
 
-/// <summary>A new client for the server.</summary>
+/// <summary>Creates a client for the server.</summary>
 public static class GetHttpClient
 {
     public delegate Task OnSucceeded(IHttpClient httpClient);

@@ -3,7 +3,7 @@ using Gaming.Facade.Internal;
 
 namespace Gaming.Facade.Operations;
 
-/// <summary>How often a failed request is repeated.</summary>
+/// <summary>Number of times that a failed request is repeated.</summary>
 public static class GetRetryCount
 {
     public delegate Task OnSucceeded(uint retryCount);

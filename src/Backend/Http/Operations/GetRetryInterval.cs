@@ -3,7 +3,7 @@ using Gaming.Facade.Internal;
 
 namespace Gaming.Facade.Operations;
 
-/// <summary>How long to wait before a repetition.</summary>
+/// <summary>Time before a failed request is repeated.</summary>
 public static class GetRetryInterval
 {
     public delegate Task OnSucceeded(TimeSpan retryInterval);

@@ -3,7 +3,7 @@ using Gaming.Facade.Internal;
 
 namespace Gaming.Facade.Operations;
 
-/// <summary>The address of the services.</summary>
+/// <summary>Address of the services.</summary>
 public static class GetServerUrl
 {
     public delegate Task OnSucceeded(Uri serverUrl);

@@ -3,7 +3,7 @@ using Gaming.Facade.Internal;
 
 namespace Gaming.Facade.Operations;
 
-/// <summary>There is nothing to load yet.</summary>
+/// <summary>Does nothing, as there is no state to load yet.</summary>
 public static class LoadHttpState
 {
     public delegate Task OnSucceeded();

@@ -3,7 +3,7 @@ using Gaming.Facade.Internal;
 
 namespace Gaming.Facade.Operations;
 
-/// <summary>Gives the account of another origin to the user that the player is logged in as.</summary>
+/// <summary>Assigns the account of another origin to the current user.</summary>
 public static class AssignAccount
 {
     public delegate Task OnSucceeded();

@@ -3,7 +3,7 @@ using Gaming.Facade.Internal;
 
 namespace Gaming.Facade.Operations;
 
-/// <summary>Forgets the login of one origin on this device. The account itself stays.</summary>
+/// <summary>Removes the login of one origin from this device. The account itself remains.</summary>
 public static class CancelLogin
 {
     public delegate Task OnSucceeded();

@@ -3,7 +3,7 @@ using Gaming.Facade.Internal;
 
 namespace Gaming.Facade.Operations;
 
-/// <summary>Who the player is.</summary>
+/// <summary>Returns the current user.</summary>
 public static class GetUserInfo
 {
     public delegate Task OnSucceeded(UserInfo userInfo);

@@ -6,7 +6,7 @@ using Gaming.Tracing;
 
 namespace Gaming.Facade.Operations;
 
-/// <summary>Reads the token files, and logs a player without any in as a new guest.</summary>
+/// <summary>Reads the token files. Without any login, signs in as a new guest.</summary>
 internal static class LoadInitialState
 {
     public delegate Task OnSucceeded();
@@ -44,7 +44,7 @@ internal static class LoadInitialState
                 await onSucceeded();
             }
 
-            // A stray or damaged file must not cut the player off from the services.
+            // A stray or damaged file is skipped, so that it cannot lock the player out.
             static ImmutableDictionary<AccessOrigin, string> TokensOf(IEnumerable<File<string>> files)
             {
                 var tokens = ImmutableDictionary.CreateBuilder<AccessOrigin, string>();

@@ -4,7 +4,7 @@ using Gaming.IdentityProvider.Client.V1;
 
 namespace Gaming.Facade.Operations;
 
-/// <summary>Exchanges the access token of an origin for an identity token and keeps that. A social login ends the guest's.</summary>
+/// <summary>Exchanges the access token of an origin for an identity token and saves that. Any other login replaces the guest's.</summary>
 public static class Login
 {
     public delegate Task OnSucceeded();

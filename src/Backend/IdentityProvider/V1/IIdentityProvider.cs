@@ -3,7 +3,7 @@ using Microsoft.IdentityModel.Tokens;
 
 namespace Gaming.IdentityProvider.Contracts.V1;
 
-/// <summary>The older form of the identity service, which the game still signs in with.</summary>
+/// <summary>The older version of the identity service, which the game uses to sign in.</summary>
 public interface IIdentityProvider
 {
     TokenValidationParameters Parameters { get; }

@@ -43,7 +43,7 @@ public sealed class IdentityProviderClient(Uri identityProviderUrl) : TracedClie
         return new ClaimsPrincipal(result.ClaimsIdentity);
     }, null, idToken);
 
-    // What follows is for administrators; the game's client does not offer it.
+    // The following calls are for administrators and not supported by the game's client.
     public Task<string> AuthenticateAsAsync(string userId, string adminToken) => throw NotOffered();
 
     public Task RegisterPermissionsAsync(string idToken, PermissionSet permissions) => throw NotOffered();

@@ -2,5 +2,5 @@ using Gaming.ClientUtilities;
 
 namespace Gaming.IdentityProvider.Client.V1;
 
-/// <summary>How the identity service explains a refusal.</summary>
+/// <summary>The service's explanation for a refused request.</summary>
 public sealed record ProblemDetails(string? title, string? clrType, string? actualValue, string? accessOrigin, List<string>? existingOrigins) : IProblem;

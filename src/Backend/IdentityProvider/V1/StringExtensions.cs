@@ -22,7 +22,7 @@ public static class StringExtensions
 
     public static string? ExtractAccessOrigin(this string self) => self.ExtractTokenData().auth;
 
-    /// <summary>Whether this has the form of a token; a page of a hotel's network, say, has not.</summary>
+    /// <summary>Whether the text has the form of a token. Some networks answer requests with a login page instead.</summary>
     public static bool IsToken(this string self)
     {
         if (self.Split('.').Length != 3) return false;

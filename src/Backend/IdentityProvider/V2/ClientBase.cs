@@ -11,7 +11,7 @@ using Error = Gaming.IdentityProvider.Contracts.V2.Error;
 
 namespace Gaming.IdentityProvider.Client.V2;
 
-/// <summary>Sends a request and turns every answer into a value or an error. Only a broken connection is raised.</summary>
+/// <summary>Sends a request and converts the answer into a value or an error. Throws only when the connection fails.</summary>
 public abstract class ClientBase(Uri identityProviderUri, Func<Task<string?>> idTokenFactory, TimeSpan? timeout = null) : IDisposable
 {
     static readonly JsonSerializerOptions SerializerSettings = new JsonSerializerOptions().ConfigureForServiceModel();

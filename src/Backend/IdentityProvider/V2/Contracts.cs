@@ -100,7 +100,7 @@ public interface IIdentityEventProvider
     Task<ServiceResult<IReadOnlyList<IdentityEvent>, Error>> GetEventsAsync(GetEventsOptions options);
 }
 
-/// <summary>How the tokens of the service are checked.</summary>
+/// <summary>Rules for validating the tokens of the service.</summary>
 public interface IIdentityParametersProvider
 {
     TokenValidationParameters Parameters { get; }

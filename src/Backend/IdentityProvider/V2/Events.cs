@@ -3,7 +3,7 @@ using Gaming.ServiceModel.Authorization.Abstractions;
 
 namespace Gaming.IdentityProvider.Contracts.V2.Events
 {
-    /// <summary>Something that the identity service has noted.</summary>
+    /// <summary>An event of the identity service's history.</summary>
     public abstract record IdentityEvent(IdentityEventId Id, string AggregationRootId, UserId? OriginatorId, DateTimeOffset OccurredAt)
     {
         public abstract string AggregationRootType { get; }

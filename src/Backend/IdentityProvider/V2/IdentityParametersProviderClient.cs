@@ -4,7 +4,7 @@ using Microsoft.IdentityModel.Tokens;
 
 namespace Gaming.IdentityProvider.Client.V2;
 
-/// <summary>The keys with which the service signs its tokens.</summary>
+/// <summary>Loads the keys with which the service signs its tokens.</summary>
 public sealed class IdentityParametersProviderClient(Uri identityProviderUri, TimeSpan? timeout = null) : IIdentityParametersProvider, IDisposable
 {
     readonly HttpClient _httpClient = HttpTransport.Create(identityProviderUri, timeout ?? HttpTransport.Limit);

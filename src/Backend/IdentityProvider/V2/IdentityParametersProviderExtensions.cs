@@ -8,7 +8,7 @@ public static class IdentityParametersProviderExtensions
 {
     static readonly JsonWebTokenHandler Handler = new();
 
-    /// <summary>The claims of a token that the service has signed, or why it is none.</summary>
+    /// <summary>Validates a token and returns its claims, or the reason why it is not valid.</summary>
     public static async Task<ServiceResult<ClaimsPrincipal, string>> DecodeTokenAsync(this IIdentityParametersProvider provider, string idToken)
     {
         try

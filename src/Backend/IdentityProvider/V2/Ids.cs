@@ -22,7 +22,7 @@ namespace Gaming.IdentityProvider.Contracts.V2
 
     public sealed class UserIdTypeConverter() : GuidTypeConverter<UserId>(value => new(value));
 
-    /// <summary>Ids travel as the text of their GUID.</summary>
+    /// <summary>Reads and writes ids as the text of their GUID.</summary>
     public abstract class GuidJsonConverter<T>(Func<Guid, T> make, Func<T, Guid> valueOf) : JsonConverter<T>
     {
         public override T Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => make(reader.GetGuid());
@@ -34,7 +34,7 @@ namespace Gaming.IdentityProvider.Contracts.V2
         public override void WriteAsPropertyName(Utf8JsonWriter writer, T value, JsonSerializerOptions options) => writer.WritePropertyName(valueOf(value).ToString());
     }
 
-    /// <summary>Ids from the text of an address or a query.</summary>
+    /// <summary>Reads ids from the text of an address or query.</summary>
     public abstract class GuidTypeConverter<T>(Func<Guid, T> make) : TypeConverter
     {
         public override bool CanConvertFrom(ITypeDescriptorContext? context, Type sourceType) => sourceType == typeof(string);

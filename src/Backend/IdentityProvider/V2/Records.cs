@@ -16,7 +16,7 @@ public sealed record Error(ErrorType Type, string? Details)
     public static Error Unknown(string? details) => new(ErrorType.Unknown, details);
 }
 
-/// <summary>A part of a long list.</summary>
+/// <summary>One page of a long list.</summary>
 public sealed class PagingParameters
 {
     public PagingParameters(int skip, int take)
@@ -30,7 +30,7 @@ public sealed class PagingParameters
 
     public int Take { get; }
 
-    /// <summary>The parameters, or what is wrong with them.</summary>
+    /// <summary>Returns the parameters, or a text about what is wrong with them.</summary>
     public static ServiceResult<PagingParameters, string> Create(int? skip, int take)
     {
         var wrong = new List<string>();
@@ -51,7 +51,7 @@ public static class Constants
     public const string Algorithm = "RS256";
 }
 
-/// <summary>The attributes of a user that list what a caller owns.</summary>
+/// <summary>Names of the user attributes that list what a caller owns.</summary>
 public static class AttributeConstants
 {
     public const string OwnedAttributes = "owned-attributes";

@@ -10,7 +10,7 @@ using ErrorType = Gaming.IdentityProvider.Contracts.V2.ErrorType;
 
 namespace Gaming.IdentityProvider.Client.V2.Retryable;
 
-/// <summary>Repeats calls that failed in a way that may pass.</summary>
+/// <summary>Repeats calls that failed for a reason that may be temporary.</summary>
 public abstract class RetryableBase(object contract, int retryCount) : IDisposable
 {
     public void Dispose()

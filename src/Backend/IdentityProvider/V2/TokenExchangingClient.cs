@@ -9,7 +9,7 @@ using Microsoft.IdentityModel.JsonWebTokens;
 
 namespace Gaming.IdentityProvider.Client.V2;
 
-/// <summary>Exchanges the player's token once for one that the newer services accept, and hands that out until someone asks for another.</summary>
+/// <summary>Exchanges the player's token for one that the newer services accept, and reuses that until a refresh is requested.</summary>
 public abstract class TokenExchangingClient
 {
     static readonly ConcurrentDictionary<string, ServiceResult<UserId, string>> Cache = new();
@@ -62,7 +62,7 @@ public abstract class TokenExchangingClient
         catch (Exception) { return UserId.Empty; }
     }
 
-    /// <summary>Who is calling, or why nobody is. A broken connection is raised.</summary>
+    /// <summary>The current user, or the reason why there is none. Throws when the connection fails.</summary>
     protected async Task<ServiceResult<UserId, string>> GetUserIdAsync()
     {
         try { return GetUserId(await IdTokenFactory().ConfigureAwait(false)); }

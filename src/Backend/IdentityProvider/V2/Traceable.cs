@@ -10,7 +10,7 @@ using Error = Gaming.IdentityProvider.Contracts.V2.Error;
 
 namespace Gaming.IdentityProvider.Client.V2.Traceable;
 
-/// <summary>Records each call under the user on whose data it acts. Tokens are never recorded.</summary>
+/// <summary>Traces each call under the user whose data it concerns. Tokens are never recorded.</summary>
 public abstract class TraceableBase(object contract, Func<Task<UserId>> originatorProvider) : IDisposable
 {
     public void Dispose()

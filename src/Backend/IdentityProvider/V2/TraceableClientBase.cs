@@ -4,7 +4,7 @@ using Gaming.Tracing;
 
 namespace Gaming.IdentityProvider.Client.V2;
 
-/// <summary>Records each call of a client of another service.</summary>
+/// <summary>Traces each call of a service client.</summary>
 public abstract class TraceableClientBase<TContract>(TContract contract, Func<Task<UserId>> originatorProvider) : IDisposable
 {
     protected TContract Contract { get; } = contract;

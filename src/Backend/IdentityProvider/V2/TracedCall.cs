@@ -4,7 +4,7 @@ using Gaming.Tracing;
 
 namespace Gaming.IdentityProvider.Client.V2;
 
-/// <summary>One traced call of a decorated client. The outcome passes through unchanged.</summary>
+/// <summary>Traces a call and returns its result unchanged.</summary>
 static class TracedCall
 {
     internal static async Task<ServiceResult<T, TError>> RunAsync<T, TError>(

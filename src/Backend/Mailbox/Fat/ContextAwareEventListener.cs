@@ -3,7 +3,7 @@ using Gaming.Mailbox.Contracts.V1;
 
 namespace Gaming.Mailbox.Client.Fat.V1;
 
-/// <summary>Lets the listener hear where the caller called from.</summary>
+/// <summary>Calls the listener on the synchronisation context of the caller.</summary>
 sealed class ContextAwareEventListener(IMailboxEventListener eventListener) : IMailboxEventListener
 {
     readonly IMailboxEventListener _eventListener = eventListener;

@@ -3,7 +3,7 @@ using Gaming.Mailbox.Contracts.V1;
 
 namespace Gaming.Mailbox.Client.Fat.V1;
 
-/// <summary>Hears of everything that becomes of the mailbox.</summary>
+/// <summary>Receives all changes and errors of the mailbox.</summary>
 public interface IMailboxEventListener
 {
     Task OnMailboxLoadedAsync(IReadOnlyCollection<MessageContext> messages);

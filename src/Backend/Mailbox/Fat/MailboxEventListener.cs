@@ -3,7 +3,7 @@ using Gaming.Mailbox.Contracts.V1;
 
 namespace Gaming.Mailbox.Client.Fat.V1;
 
-/// <summary>A listener that needs no waiting.</summary>
+/// <summary>Base for listeners whose methods are not asynchronous.</summary>
 public abstract class MailboxEventListener : IMailboxEventListener
 {
     public Task OnMailboxLoadedAsync(IReadOnlyCollection<MessageContext> messages)

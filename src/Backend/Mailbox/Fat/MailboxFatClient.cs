@@ -10,7 +10,7 @@ using PagingParameters = Gaming.Mailbox.Contracts.V1.PagingParameters;
 
 namespace Gaming.Mailbox.Client.Fat.V1;
 
-/// <summary>Keeps the last loaded page of the mailbox and tells a listener what becomes of it. Its calls never fail because of the service.</summary>
+/// <summary>Keeps the last loaded page of the mailbox and reports changes to a listener. Failures of the service are reported there too, not thrown.</summary>
 public sealed class MailboxFatClient : TokenExchangingClient, IDisposable
 {
     const string MailboxInitializationTutorial = "Please make sure you called MailboxFatClientLoadMailboxAsync(...) before working with messages.";
@@ -103,7 +103,7 @@ public sealed class MailboxFatClient : TokenExchangingClient, IDisposable
         return Tell(_eventListener.OnMailboxLoadedAsync(_knownMessages));
     }
 
-    // One message: the service has acted already, so the known copy follows.
+    // Changes the local copy of a message after the service has changed its own.
     Task RunAsync(MessageId messageId, Func<UserId, Task<ServiceResult<Unit, MessageError>>> call, Action<MessageContext> change) => RunAsync(call, _ =>
     {
         if (_knownMessages == null) return Task.FromResult<ErrorBase?>(Error.Unknown(MailboxNotInitializedError));

@@ -2,7 +2,7 @@ using Gaming.Mailbox.Contracts.V1;
 
 namespace Gaming.Mailbox.Client.Fat.V1;
 
-/// <summary>A known message.</summary>
+/// <summary>A loaded message with its state.</summary>
 public sealed class MessageContext
 {
     internal MessageContext(SentMessage message, bool isRead, IEnumerable<string> tags) => (Message, IsRead, MutableTags) = (message, isRead, [.. tags]);

@@ -4,7 +4,7 @@ using Gaming.Facade.Internal;
 
 namespace Gaming.Facade.Operations;
 
-/// <summary>Writes the newest save to its file and keeps the one before it.</summary>
+/// <summary>Writes the newest save to its file, and keeps the previous one.</summary>
 internal static class FlushToFile
 {
     public delegate Task OnSucceeded();
@@ -38,7 +38,7 @@ internal static class FlushToFile
                 });
                 var sums = await Read(SaveFiles.Sums, Encoding.Latin1.GetString);
                 var standing = new[] { await Read(SaveFiles.Current, SaveFiles.SumOf), await Read(SaveFiles.Last, SaveFiles.SumOf) };
-                // The sums come first: whenever the game ends in between, the file that stands there is a known one.
+                // Writes the checksums first, so that the save file is a known one even when the game ends in between.
                 await Write(SaveFiles.Sums, Encoding.ASCII.GetBytes(SaveFiles.Add(sum, standing, sums)));
                 await Write(SaveFiles.Current, bytes, SaveFiles.Last);
                 stateHolder.Mutate(current => current with { LastLocalSave = DateTimeOffset.UtcNow, SavedEpoch = current.InMemoryEpoch });

@@ -5,7 +5,7 @@ using Gaming.UserDataStorage.Contracts.V1;
 
 namespace Gaming.Facade.Operations;
 
-/// <summary>The save of this device; only where there is none, the cloud's.</summary>
+/// <summary>Returns the local save, or the cloud's when there is none.</summary>
 public static class GetSaveData
 {
     public delegate Task OnSucceeded(byte[] saveData, long currentRevision);

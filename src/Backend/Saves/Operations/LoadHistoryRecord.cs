@@ -5,7 +5,7 @@ using Gaming.UserDataStorage.Client.V2;
 
 namespace Gaming.Facade.Operations;
 
-/// <summary>An earlier save of the player, only to look at.</summary>
+/// <summary>Loads an earlier save of the player, without changing the current one.</summary>
 public static class LoadHistoryRecord
 {
     public delegate Task OnSucceeded(byte[] recordData);

@@ -5,7 +5,7 @@ using MessagePack;
 
 namespace Gaming.Facade.Operations;
 
-/// <summary>Takes over what the last run saved. A damaged save fails the load, so that nothing replaces it.</summary>
+/// <summary>Loads the last save. When it is damaged, the operation fails, so that nothing overwrites it.</summary>
 internal static class LoadInitialState
 {
     public delegate Task OnSucceeded();

@@ -3,7 +3,7 @@ using Gaming.Facade.Internal;
 
 namespace Gaming.Facade.Operations;
 
-/// <summary>Forgets the save on this device. The cloud's stays.</summary>
+/// <summary>Deletes the save on this device, but not the one in the cloud.</summary>
 public static class ResetLocalProgress
 {
     public delegate Task OnSucceeded();
@@ -29,7 +29,7 @@ public static class ResetLocalProgress
             protected override async Task InternalHandleResultAsync(OnSucceeded onSucceeded)
             {
                 await facade.EnsureLoadedAsync(stateHolder);
-                // The save itself goes last: if the game ends in between, nothing is reset rather than brought back.
+                // Deletes the save itself last. If the game ends in between, the progress is still there, instead of an older one.
                 foreach (var path in new[] { SaveFiles.Last, SaveFiles.Sums, SaveFiles.Current })
                     await facade.DeleteFile(path).HandleResultAsync(Callbacks.Ignore, Callbacks.Ignore, Callbacks.Throw);
                 stateHolder.Mutate(_ => new());

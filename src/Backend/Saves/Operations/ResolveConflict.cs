@@ -3,7 +3,7 @@ using Gaming.Facade.Internal;
 
 namespace Gaming.Facade.Operations;
 
-/// <summary>Goes on from the save that the player chose. The next upload replaces the cloud's.</summary>
+/// <summary>Continues with the save that the player has chosen. The next upload replaces the one in the cloud.</summary>
 public static class ResolveConflict
 {
     public delegate Task OnSucceeded();

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Gaming.Tracing;
 
-/// <summary>Gathers writes and hands them over when there are enough.</summary>
+/// <summary>Collects fields and stores them in batches.</summary>
 public sealed class BatchingTraceRecorder(ITraceStorage storage, Func<TraceBatch, bool> isEnough) : ITraceRecorder
 {
     readonly Lock _lock = new();
@@ -26,7 +26,7 @@ public interface ITraceStorage
     Task StoreAsync(TraceBatch batch);
 }
 
-/// <summary>The newest fields of each node, under the text of its id.</summary>
+/// <summary>The newest fields of each node, by the node's id.</summary>
 public sealed class TraceBatch
 {
     public JsonObject Nodes { get; } = [];

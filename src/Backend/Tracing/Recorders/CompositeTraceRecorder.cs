@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Gaming.Tracing;
 
-/// <summary>Passes every write on to several recorders, one after the other.</summary>
+/// <summary>Passes each field to several recorders, one after the other.</summary>
 public sealed class CompositeTraceRecorder : ITraceRecorder
 {
     readonly ConcurrentDictionary<ITraceRecorder, bool> _children = new(ReferenceEqualityComparer.Instance);

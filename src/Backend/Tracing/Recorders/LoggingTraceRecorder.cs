@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 
 namespace Gaming.Tracing;
 
-/// <summary>Prints log entries once the span or trace that they belong to has completed.</summary>
+/// <summary>Prints log entries when their span or trace has completed.</summary>
 public sealed class LoggingTraceRecorder : ITraceRecorder
 {
     static readonly JsonSerializerOptions Indented = new() { WriteIndented = true };
@@ -17,10 +17,10 @@ public sealed class LoggingTraceRecorder : ITraceRecorder
 
     public static LoggingTraceRecorder Instance { get; } = new();
 
-    /// <summary>What was recorded of the nodes that have not completed yet.</summary>
+    /// <summary>Fields of nodes that have not completed yet.</summary>
     public IReadOnlyDictionary<Guid, JsonObject> Nodes => _nodes;
 
-    /// <summary>Gets each message, from any thread.</summary>
+    /// <summary>Sets the function that receives the messages. It is called on any thread.</summary>
     public static void RegisterLogFunction(Action<LogSeverity, string>? log) => _log = log;
 
     public Task RecordAsync(TraceShred shred)

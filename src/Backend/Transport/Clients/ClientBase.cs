@@ -7,7 +7,7 @@ using Gaming.ServiceModel.ErrorFlow;
 
 namespace Gaming.ClientUtilities;
 
-/// <summary>Turns a typed call into one exchange with a service that speaks JSON.</summary>
+/// <summary>Sends typed requests to a service that speaks JSON.</summary>
 public abstract class ClientBase(Uri serviceUri, Func<Task<string?>> idTokenFactory, TimeSpan? timeout = null) : IDisposable
 {
     protected const string DeleteWithBodyObsoletionJustification = "Delete requests should not have body.";
@@ -71,7 +71,7 @@ public abstract class ClientBase(Uri serviceUri, Func<Task<string?>> idTokenFact
     protected static HttpContent? Serialize(object? item) =>
         item == null ? null : new StringContent(JsonSerializer.Serialize(item, item.GetType()), Encoding.UTF8, "application/json");
 
-    /// <summary>Refusals, time-outs and answers that cannot be read become failures; a broken connection is raised.</summary>
+    /// <summary>Converts refusals, time-outs and unreadable answers into errors. Throws only when the connection fails.</summary>
     protected async Task<ServiceResult<T, TError>> SendAsync<T, TErrorType, TError>(HttpRequestMessage request)
         where TErrorType : ErrorType<TErrorType>, new()
         where TError : Error<TErrorType, TError>, new()

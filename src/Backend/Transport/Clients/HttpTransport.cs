@@ -1,31 +1,31 @@
 namespace Gaming.ClientUtilities;
 
-/// <summary>The one place that makes a client for a service.</summary>
+/// <summary>Creates the HTTP clients for all services.</summary>
 public static class HttpTransport
 {
     const long MaxAnswer = 64 << 20;
 
-    // One pool of connections for the process. No cookies: the services name the user in each request.
+    // All clients share these connections. Cookies are off, as each request names its user.
     static readonly HttpMessageHandler Sockets = new SocketsHttpHandler { UseCookies = false, PooledConnectionLifetime = TimeSpan.FromMinutes(5) };
 
-    /// <summary>How long a request may take where its client says nothing else.</summary>
+    /// <summary>Default limit for a request.</summary>
     public static TimeSpan Limit { get; } = TimeSpan.FromSeconds(4);
 
-    /// <summary>Answers requests in place of the network while it is set.</summary>
+    /// <summary>When set, answers all requests in place of the network.</summary>
     public static HttpMessageHandler? Answers { get; set; }
 
-    /// <summary>A client for the services at this address. The limit holds for the whole request, the body of the answer included.</summary>
+    /// <summary>Creates a client. The limit includes reading the whole answer.</summary>
     public static HttpClient Create(Uri? address, TimeSpan limit) =>
         new(new WholeAnswer(limit), disposeHandler: false) { BaseAddress = address, Timeout = Timeout.InfiniteTimeSpan };
 
-    /// <summary>Sends a request for a caller who reads the answer as it comes, and ends it by the token.</summary>
+    /// <summary>Sends a request without a limit. The caller reads the answer as a stream and ends it with the token.</summary>
     public static async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
     {
         using var invoker = new HttpMessageInvoker(Answers ?? Sockets, disposeHandler: false);
         return await invoker.SendAsync(request, cancellationToken).ConfigureAwait(false);
     }
 
-    // HttpClient's own limit ends with the headers where the caller reads the body as a stream.
+    // Applies the limit to the whole answer. HttpClient's own limit ends with the headers when the body is read as a stream.
     sealed class WholeAnswer(TimeSpan limit) : HttpMessageHandler
     {
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)

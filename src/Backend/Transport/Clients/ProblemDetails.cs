@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Gaming.ClientUtilities;
 
-/// <summary>How a service explains a refusal.</summary>
+/// <summary>The service's explanation for a refused request.</summary>
 public sealed class ProblemDetails
 {
     public string? Type { get; set; }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Gaming.ClientUtilities;
 
-/// <summary>Gathers encoded pairs; what is missing is left out.</summary>
+/// <summary>Builds an encoded query string, without null values.</summary>
 public sealed class QueryStringBuilder
 {
     readonly List<string> _segments = [];

@@ -3,7 +3,7 @@ using Gaming.TokenExchange.Abstractions;
 
 namespace Gaming.ClientUtilities;
 
-/// <summary>Asks for a new token when the service refuses the old one, and calls once more.</summary>
+/// <summary>Refreshes the token when the service refuses it, and repeats the call once.</summary>
 public abstract class RefreshTokenClientBase<TContract>(TContract contract, Func<IdTokenContext> contextFactory) : IDisposable
 {
     protected TContract Contract { get; } = contract;

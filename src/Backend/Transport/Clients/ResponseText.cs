@@ -1,6 +1,6 @@
 namespace Gaming.ClientUtilities;
 
-/// <summary>An answer in words for errors and logs. Headers stay out: they can hold secrets.</summary>
+/// <summary>Describes an answer for errors and logs, without headers, which may contain secrets.</summary>
 public static class ResponseText
 {
     const int MaxBody = 1024;

@@ -3,7 +3,7 @@ using Gaming.ServiceModel.ErrorFlow;
 
 namespace Gaming.ClientUtilities;
 
-/// <summary>Repeats calls that failed in a way that may pass.</summary>
+/// <summary>Repeats calls that failed for a reason that may be temporary.</summary>
 public abstract class RetryableClientBase<TContract>(TContract contract, int retryCount) : IDisposable
 {
     protected TContract Contract { get; } = contract;

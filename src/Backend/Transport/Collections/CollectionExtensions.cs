@@ -2,7 +2,7 @@ namespace Gaming.Collections.Extensions;
 
 public static class CollectionExtensions
 {
-    /// <summary>The sequence itself when it is a list already, else a copy.</summary>
+    /// <summary>Returns the sequence itself when it is a list, otherwise a copy.</summary>
     public static IReadOnlyList<T> ToReadOnlyList<T>(this IEnumerable<T> source) => source as IReadOnlyList<T> ?? source.ToArray();
 
     public static IReadOnlyCollection<T> ToReadOnlyCollection<T>(this IEnumerable<T> source) => source.ToReadOnlyList();

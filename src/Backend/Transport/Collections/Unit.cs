@@ -1,6 +1,6 @@
 namespace Gaming.FunctionalExtensions;
 
-/// <summary>The value of a call that answers nothing.</summary>
+/// <summary>Result type for calls without a result.</summary>
 public sealed class Unit
 {
     Unit() { }

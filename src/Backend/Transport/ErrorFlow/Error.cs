@@ -3,7 +3,7 @@ using Gaming.Collections.Extensions;
 
 namespace Gaming.ServiceModel.ErrorFlow;
 
-/// <summary>The errors of one family of kinds.</summary>
+/// <summary>Base for errors that share a set of types.</summary>
 public abstract class Error<TErrorType, TError> : ErrorBase
     where TErrorType : ErrorType<TErrorType>, new()
     where TError : Error<TErrorType, TError>, new()
@@ -22,10 +22,10 @@ public abstract class Error<TErrorType, TError> : ErrorBase
 
     public static TError Create(TErrorType type, string reason, JsonObject details) => new() { Type = type, Reason = reason, Details = details };
 
-    /// <summary>The same error in this family; a kind that it does not know becomes unknown.</summary>
+    /// <summary>Converts the error to this class. Types that it does not know become Unknown.</summary>
     public static TError From(ErrorBase errorBase) => Create(ErrorType<TErrorType>.Parse(errorBase.Type.Type), errorBase.Reason, errorBase.Details);
 
-    /// <summary>One error for several: their common kind, all reasons, merged details.</summary>
+    /// <summary>Combines several errors: their common type, all reasons, and all details.</summary>
     public static TError Combine(IEnumerable<TError> errors)
     {
         var all = errors.ToReadOnlyCollection();

@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace Gaming.ServiceModel.ErrorFlow;
 
-/// <summary>Why a service refused: the kind for the code, the reason for a person, the details for both.</summary>
+/// <summary>An error of a service, with a type for code, a reason for people, and details.</summary>
 public abstract class ErrorBase
 {
     static readonly JsonSerializerOptions DetailsOptions = new() { Converters = { new JsonStringEnumConverter(JsonNamingPolicy.CamelCase), new UtcConverter() } };

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Gaming.ServiceModel.ErrorFlow;
 
-/// <summary>A family of kinds, with one shared instance for each name.</summary>
+/// <summary>Base for a set of error types, with one shared instance per name.</summary>
 public abstract class ErrorType<TDerived> : ErrorTypeBase where TDerived : ErrorType<TDerived>, new()
 {
     static readonly ConcurrentDictionary<string, TDerived> KnownErrorTypes = new();
@@ -12,10 +12,10 @@ public abstract class ErrorType<TDerived> : ErrorTypeBase where TDerived : Error
 
     public static TDerived Unauthorized => RegisterErrorType(nameof(Unauthorized));
 
-    /// <summary>The kind of this name, or the unknown one.</summary>
+    /// <summary>The type with this name, or Unknown.</summary>
     public static TDerived Parse(string? type)
     {
-        // A family's kinds are static members of its class: they exist only once that class was initialised.
+        // Runs the static initialiser of the class, which registers its types.
         RuntimeHelpers.RunClassConstructor(typeof(TDerived).TypeHandle);
         return type switch
         {

@@ -1,6 +1,6 @@
 namespace Gaming.ServiceModel.ErrorFlow;
 
-/// <summary>One kind of error. Kinds of different families with the same name are equal.</summary>
+/// <summary>A type of error. Types with the same name are equal, even in different sets.</summary>
 public abstract class ErrorTypeBase : IEquatable<ErrorTypeBase>
 {
     public string Type { get; internal init; } = "";

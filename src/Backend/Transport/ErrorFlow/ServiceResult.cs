@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Gaming.ServiceModel.ErrorFlow;
 
-/// <summary>A value, possibly none, or an error.</summary>
+/// <summary>The result of a service call: a value, which may be null, or an error.</summary>
 public sealed class ServiceResult<T, TError> where TError : class
 {
     ServiceResult(T? value, TError? error) => (Value, Error) = (value, error);

@@ -6,7 +6,7 @@ using Polly.Retry;
 
 namespace Gaming.Http;
 
-/// <summary>Sends request records to one server and tries again after passing failures.</summary>
+/// <summary>Sends requests to one server, and repeats them after temporary failures.</summary>
 public sealed class HttpClient : IHttpClient
 {
     static readonly System.Net.Http.HttpClient _httpClient = HttpTransport.Create(null, HttpTransport.Limit);

@@ -2,7 +2,7 @@ using System.Collections.Immutable;
 
 namespace Gaming.Http.Abstractions;
 
-/// <summary>The segments of a path, unescaped.</summary>
+/// <summary>The unescaped segments of a path.</summary>
 public sealed record HttpPath(ImmutableList<string> Parts)
 {
     public const string Separator = "/";

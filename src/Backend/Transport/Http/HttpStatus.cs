@@ -77,7 +77,7 @@ public sealed record HttpStatus(uint Code, string MessagePhrase)
 
     public HttpStatusCategory Category => (HttpStatusCategory)Math.Clamp(Code / 100, 1, 5);
 
-    /// <summary>Also true for redirections and interim answers.</summary>
+    /// <summary>True for redirections and interim answers, too.</summary>
     public bool IsSuccess => Code < 400;
 
     public bool IsClientError => Code is >= 400 and < 500;

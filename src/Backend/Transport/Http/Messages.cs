@@ -11,7 +11,7 @@ public sealed record HttpRequest(HttpMethod Method, HttpPath Path, QueryString Q
     public TimeSpan RequestTimeout { get; init; } = TimeSpan.FromSeconds(60);
 }
 
-/// <summary>Says only that an answer arrived.</summary>
+/// <summary>Shows only that an answer has arrived.</summary>
 public record HttpResponse;
 
 public sealed record HttpResponse<T> : HttpResponse;
@@ -22,6 +22,6 @@ public interface IHttpClient
 {
     Task<HttpResponse> SendAsync(HttpRequest req);
 
-    /// <summary>Changes the requests of the calling flow until the scope ends.</summary>
+    /// <summary>Changes all requests of the current asynchronous flow until the result is disposed.</summary>
     IDisposable RequestInterceptor(Func<HttpRequest, HttpRequest> interceptor);
 }

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Gaming.Http.Abstractions;
 
-/// <summary>Each parameter with its values in the order in which they were added.</summary>
+/// <summary>Query parameters, each with its values in the order in which they were added.</summary>
 public sealed record QueryString(ImmutableDictionary<string, ImmutableList<object?>> Parameters)
 {
     public QueryString() : this(ImmutableDictionary<string, ImmutableList<object?>>.Empty) { }

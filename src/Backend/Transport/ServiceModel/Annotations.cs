@@ -1,6 +1,6 @@
 namespace Gaming.Contracts.Annotations;
 
-/// <summary>This interface is what a service offers.</summary>
+/// <summary>Marks an interface as the contract of a service.</summary>
 [AttributeUsage(AttributeTargets.Interface)]
 public sealed class ContractAttribute : Attribute;
 
@@ -16,7 +16,7 @@ public sealed class OwnedScopesAttribute(params string[] ownedScopes) : Attribut
     public IReadOnlyList<string> OwnedScopes { get; } = ownedScopes;
 }
 
-/// <summary>Can be called without a token.</summary>
+/// <summary>Marks a call that needs no token.</summary>
 [AttributeUsage(AttributeTargets.Method | AttributeTargets.Interface)]
 public sealed class AllowAnonymousAttribute : Attribute;
 

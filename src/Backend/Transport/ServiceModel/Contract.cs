@@ -21,5 +21,5 @@ public sealed class Contract(string id, string name, string version, IReadOnlyCo
 
 public sealed record Service(string Name, IReadOnlyCollection<Contract> Contracts);
 
-/// <summary>Stands for a change to a resource.</summary>
+/// <summary>Represents a change to a resource.</summary>
 public sealed record Patch<TResource>;

@@ -5,7 +5,7 @@ namespace Gaming.ServiceModel.Serialization;
 
 public static class JsonSerializerSettingsExtensions
 {
-    /// <summary>The form in which the services exchange contracts, operations and permissions.</summary>
+    /// <summary>The options with which the services exchange contracts, operations and permissions.</summary>
     public static JsonSerializerOptions ConfigureForServiceModel(this JsonSerializerOptions settings)
     {
         settings.PropertyNamingPolicy = settings.DictionaryKeyPolicy = JsonNamingPolicy.CamelCase;

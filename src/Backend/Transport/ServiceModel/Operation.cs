@@ -33,6 +33,6 @@ public sealed class RestrictedOperation(string id, string name, bool isAccessibl
 
     public bool IsAccessibleByDefault { get; } = isAccessibleByDefault;
 
-    /// <summary>By the name of the parameter that they limit.</summary>
+    /// <summary>Restrictions by the name of the parameter.</summary>
     public IReadOnlyDictionary<string, IReadOnlyCollection<Restriction>> Restrictions { get; } = restrictions;
 }

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Gaming.TokenExchange.Abstractions;
 
-/// <summary>The exchanged token of one user, kept until someone asks for a new one.</summary>
+/// <summary>The exchanged token of a user, reused until a refresh is requested.</summary>
 public sealed class IdTokenContext
 {
     static readonly ConcurrentDictionary<string, IdTokenContext> Cache = new();
@@ -23,7 +23,7 @@ public sealed class IdTokenContext
 
     public void SetIdToken(string? idToken, bool requestRefresh) => (IdToken, IsRefreshRequested) = (idToken, requestRefresh);
 
-    /// <summary>Only one exchange runs at a time; ending the lock lets the next one go on.</summary>
+    /// <summary>Locks the exchange until the result is disposed, so that only one runs at a time.</summary>
     public async Task<Lock> LockRefreshingAsync()
     {
         await _semaphoreSlim.WaitAsync().ConfigureAwait(false);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Gaming.UserDataStorage.Contracts.V1;
 
-/// <summary>Keeps one save for each user, with a revision that grows with every store.</summary>
+/// <summary>Stores one save per user, with a revision that grows with each change.</summary>
 public interface IUserDataStorage
 {
     Task<LoadResult?> LoadUserDataAsync(string idToken);

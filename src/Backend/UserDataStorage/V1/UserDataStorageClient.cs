@@ -9,7 +9,7 @@ using MessagePack.Resolvers;
 
 namespace Gaming.UserDataStorage.Client.V1;
 
-/// <summary>How the storage explains a refusal.</summary>
+/// <summary>The service's explanation for a refused request.</summary>
 public sealed record ProblemDetails(
     string? title, string? clrType, long? actualRevision, long? expectedRevision, string? latestClientId, long? previousSize, long? newSize) : IProblem;
 
@@ -46,7 +46,7 @@ public sealed class UserDataStorageClient(Uri userDataStorageUrl) : TracedClient
         _ => null,
     };
 
-    // A game that was killed while it saved meets its own save again.
+    // Happens when a game was killed while it saved: the cloud already has that save.
     protected override bool IsSettledByCaller(Exception ex) => ex is RevisionMismatchException;
 
     static string Text(long? revision) => revision?.ToString(CultureInfo.InvariantCulture) ?? "";
@@ -57,7 +57,7 @@ public sealed class UserDataStorageClient(Uri userDataStorageUrl) : TracedClient
     async Task<T> SendAsync<T>(HttpMethod method, string address, byte[]? body, Func<HttpContent, Task<T>> read, object? args, string idToken, [CallerMemberName] string member = "")
     {
         try { return await SendAsync(() => new(method, address) { Content = body == null ? null : new ByteArrayContent(body) }, read, args, idToken, member).ConfigureAwait(false); }
-        // To the player and to whoever saves, a service that does not answer is a network that is not there.
+        // Reports a service that does not answer like a missing network, because callers treat both alike.
         catch (OperationCanceledException ex) { throw new HttpRequestException(ex.Message, ex); }
     }
 }

@@ -5,7 +5,7 @@ using MessagePack.Formatters;
 
 namespace Gaming.UserDataStorage.Contracts;
 
-/// <summary>Knows the binary form of the answers; every other type is left to the next resolver.</summary>
+/// <summary>Formats the answers of the service. Other types are left to the next resolver.</summary>
 public sealed class UserDataStorageContractsResolver : IFormatterResolver
 {
     UserDataStorageContractsResolver() { }

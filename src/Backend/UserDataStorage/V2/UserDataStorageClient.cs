@@ -9,7 +9,7 @@ namespace Gaming.UserDataStorage.Contracts.V2
 {
     public sealed record HistoryRecordInfo(DateTime Date, long Size, bool IsPinned);
 
-    /// <summary>The earlier saves of a user.</summary>
+    /// <summary>Loads earlier saves of a user.</summary>
     public interface IUserDataStorage
     {
         Task<IEnumerable<HistoryRecordInfo>?> ListHistoryRecordsAsync(Guid userId);
