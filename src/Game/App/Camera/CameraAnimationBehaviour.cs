@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Comes close when a place opens, which makes it playable, and draws back when it is left.</summary>
+/// <summary>Zooms in when a place opens, which makes it playable, and zooms out when the player leaves.</summary>
 public sealed class CameraAnimationBehaviour(CameraBehaviour camera) : SceneLookupSingleton<CameraAnimationBehaviour>
 {
     internal float zoomInAnimTime = 1;
@@ -19,10 +19,10 @@ public sealed class CameraAnimationBehaviour(CameraBehaviour camera) : SceneLook
         Place();
     }
 
-    /// <summary>What it goes to while it comes close.</summary>
+    /// <summary>The position that the camera moves to while it zooms in.</summary>
     public void SetGoal(Vector3 goal) => _goal = goal;
 
-    /// <summary>How close it comes from now on.</summary>
+    /// <summary>The camera size at the end of the zoom.</summary>
     public void SetStartupZoomFactor(float factor) => _startZoomFactor = factor;
 
     public void StartZoomIn(bool isClearStart) => Run(ZoomIn(isClearStart));

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Scrolls towards the edge of the screen that something is dragged to.</summary>
+/// <summary>Scrolls the view when an object is dragged to the edge of the screen.</summary>
 public sealed class CameraBorderMovement : Component
 {
     Vector2 _borderOffsetByPercents;
@@ -17,7 +17,7 @@ public sealed class CameraBorderMovement : Component
 
     public void UpdateBorder(Vector2 screen) => Object.Position += new Vector3(DirectionFor(screen), 0) * Clock.Delta;
 
-    // The window may have another size than before.
+    // The edge is computed with each call, because the window size can change.
     internal Vector2 DirectionFor(Vector2 screen)
     {
         var edge = _borderOffsetByPercents * Screen.Size;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-// Shortcuts for the game's makers.
+// Cheats for developers.
 partial class CampContext
 {
     static PlayerProfile Player => PlayerProfile.Instance;
@@ -13,7 +13,7 @@ partial class CampContext
         CheatsWindow.AddButton("Infinity energy", () => Player.BonusModel.AddBonus(UserBonusConfigStorage.Instance.Data.First(bonus => bonus.BonusType == BonusType.infinite_energy)));
         CheatsWindow.AddButton("Reset Event Cooldown", Player.IngameActivityModel.ResetCooldown);
         CheatsWindow.AddButton("Add +1 step to Bonus Reward (DT)", DailyTradeActorManager.TradeQuest.IncreaseRewardStep);
-        // What is before the first level is the camp, whose record must stay.
+        // Level 0 is the camp, whose record must not be removed, so the list begins at level 2.
         CheatsWindow.AddChoice("Set lvl", [.. LevelSettingsStorage.Instance.GetLevels().Select(level => level.Level_ID).Where(level => level > 1 && !GameLevelManager.IsInGameActivity(level))], level => $"{level}", SetLevel);
         CheatsWindow.AddChoice("Add open zones totems", [.. ZonesConfigStorage.Instance.GetActorsNeededForZones()], type => ActorsHelpers.GetLocalizedName(type), GiveTotems);
     }
@@ -31,7 +31,7 @@ partial class CampContext
         UIManager.Instance.Show<LevelPlayWindow>(new LevelPlayWindowArg(level));
     }
 
-    // As many as the zone wants that wants most.
+    // Fills up to the highest number of totems that a single zone asks for.
     static void GiveTotems(ActorStaticType type) =>
         Player.CampModel.AddCollectedAreaActor(type, ZonesConfigStorage.Instance.GetMaxRequiredTotemsCount(type) - Player.CampModel.GetCollectedAreaActorCount(type));
 }

@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>The player's home.</summary>
+/// <summary>Runs the camp, the player's home.</summary>
 public sealed partial class CampContext : GameSceneNonLevelContext
 {
     internal const int AutoMergeConditionAnimalPower = 9;
 
-    // On the water round the land.
+    // These cells lie in the water around the land.
     static readonly Cell _trailerPlace = new(-2, -13), _truckPlace = new(3, -13), _dailyChestPlace = new(8, -12), _balloonPlace = new(15, -5), _boatPlace = new(-18, 2), _zurisPlace = new(13, -7), _octaviasPlace = new(-21, 2);
 
     readonly CampDailyRewardModule _campDailyRewardModule = new();
@@ -43,7 +43,7 @@ public sealed partial class CampContext : GameSceneNonLevelContext
         profile is { TutorialModel: { } tutorials, CampModel: { } camp } && !tutorials.IsContextTutorDone(ContextTutors.CampAutoMergeButtonPresentation)
         && camp.SavedBirdPoints >= AutoMergeConditionAnimalPower;
 
-    /// <summary>The button that merges by itself is shown to the player once.</summary>
+    /// <summary>Shows the auto-merge button to the player, once in the game.</summary>
     public static void StartAutoMergeButtonPresentation()
     {
         PlayerProfile.Instance.TutorialModel.SetTutorCompleted(ContextTutors.CampAutoMergeButtonPresentation);
@@ -142,7 +142,7 @@ public sealed partial class CampContext : GameSceneNonLevelContext
         TutorialManager.StartTutorial(PlayerProfile.Instance.TutorialModel.IsContextTutorDone(first) ? ContextTutors.ReplayIngameActivity : first);
     }
 
-    // What was won on the prize road comes home as soon as it can be seen.
+    // Closing the prize road brings its rewards to the camp at once.
     void OnWindowHidden(WindowHideEvent e)
     {
         if (e.Window is not TrophyRoadWindow) return;
@@ -150,7 +150,7 @@ public sealed partial class CampContext : GameSceneNonLevelContext
         _rewardsApplyModule.TryApplyClaim();
     }
 
-    // What a zone waits for goes there, the rest into bubbles.
+    // Rewards that a zone asks for go to that zone, the others into bubbles.
     void SpawnUncollectedItemsBubble()
     {
         var camp = PlayerProfile.Instance.CampModel;

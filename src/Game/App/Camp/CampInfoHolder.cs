@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Keeps the camp's map at hand for whoever is elsewhere.</summary>
+/// <summary>Holds the camp's map for code that needs it in other places.</summary>
 public sealed class CampInfoHolder
 {
     static CampInfoHolder? _instance;

@@ -1,12 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>Brings home what was won elsewhere. Each tap takes the newest thing off it, and whoever holds it takes one after the other.</summary>
+/// <summary>Holds rewards won outside the camp. A tap unloads the newest reward; holding the trailer unloads one after the other.</summary>
 public sealed partial class CampTrailer : Component, IHudTarget, ITouched
 {
     const int FirstLevelWithLesson = 4, Much = 10;
     const float BubbleGrowSeconds = .3f, LeapHeight = 1.6f, FlightSeconds = .6f, SecondsToHold = .5f, SecondsBetween = .15f;
 
-    /// <summary>Who has come farther knows what it is for.</summary>
+    /// <summary>Up to this level an arrow points to the trailer.</summary>
     internal const int LastLevelWithArrow = 6;
 
     static readonly Sprite _fullSprite = Art.trailer, _emptySprite = Art.trailer.In("#load{display:none}");
@@ -122,7 +122,7 @@ public sealed partial class CampTrailer : Component, IHudTarget, ITouched
         }
     }
 
-    // Birds need no tile.
+    // Birds fly, so they need no free tile.
     void ProcessDynamic(DynamicItemData reward)
     {
         reward.currentPosition = TovelMathUtils.GetRandomPointOnCircle(Object.WorldPosition);
@@ -130,7 +130,7 @@ public sealed partial class CampTrailer : Component, IHudTarget, ITouched
         else if (Actors.AddItemToGame(reward, SpawnCause.Undefined) is ActorDynamic bird) LetFlyOut(bird);
     }
 
-    // The next tap is meant for the trailer, and not for a bird that sits there.
+    // The bird flies to the land and ignores touches until it arrives, so that the next tap hits the trailer.
     void LetFlyOut(ActorDynamic bird)
     {
         var land = Ground.GetTilesWithRule(tile => tile.IsHealed).ConvertAll(tile => Actors.CellConverter.CellToWorld(tile.position));
@@ -155,10 +155,10 @@ public sealed partial class CampTrailer : Component, IHudTarget, ITouched
         else if (Actors.AddItemToGame(reward, SpawnCause.Undefined) is ActorStatic thing) LetJumpOut(thing);
     }
 
-    // The sparks over something new would fly far from it now: they wait until it has landed.
+    // The sparks of new objects are recreated after the landing, because they would appear far from the flying object.
     void LetJumpOut(ActorStatic thing)
     {
-        // The next tap is meant for the trailer.
+        // The next tap must hit the trailer, not the flying object.
         thing.SetColliderActive(false);
         thing.FixPos(Object.WorldPosition);
         thing.VisualRoot.JumpTo(thing.VisualRoot.Position, LeapHeight, Actor.ShiftTime);

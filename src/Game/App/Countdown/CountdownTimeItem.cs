@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The time that is left in a timed level.</summary>
+/// <summary>Counts down the time of a timed level.</summary>
 public sealed partial class CountdownTimeItem : Component, IFrame
 {
     const int WarningSeconds = 4, Warnings = 3;
@@ -25,7 +25,7 @@ public sealed partial class CountdownTimeItem : Component, IFrame
         if (_secondTickEvent != null) _startSound.Play();
     }
 
-    /// <summary>Time that was bought lets the level go on.</summary>
+    /// <summary>Restarts the countdown when the player has bought time.</summary>
     public void ResetTime(ResourceUpdateEvent e)
     {
         if (e.Type != ResourceType.Time) return;
@@ -35,7 +35,7 @@ public sealed partial class CountdownTimeItem : Component, IFrame
     public void Stop()
     {
         _secondTickEvent = null;
-        // A lost try ends with the last second.
+        // A level lost by time sets no best time.
         if (_timeCount < 1 || GameLevelManager.GetPlayerLevelData() is not { } level) return;
         var played = (int)_levelBestTime;
         level.BestTime = level.BestTime == 0 ? played : Math.Min(level.BestTime, played);
@@ -71,7 +71,7 @@ public sealed partial class CountdownTimeItem : Component, IFrame
 
     void ShowPause(bool isPaused) => (_time.Object.Active, _pausedText.Object.Active) = (!isPaused, isPaused);
 
-    // The last second is seen as one, not as none.
+    // Adds one, so that the last second shows 1 instead of 0.
     void Show(int seconds)
     {
         _time.Content = TimeController.SecondsToString(Math.Clamp(seconds + 1, 0, MostShown), TimeController.TimeFormat.HoursMinutes);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Says that all birds sleep, but not again and again.</summary>
+/// <summary>Tells the player that all birds are asleep, at most once per delay.</summary>
 public sealed class BirdsSleepPanelController
 {
     readonly int _showDelay = GeneralConfigStorage.Instance.GetGeneralParam("all_birds_sleep_show_panel_delay")?.IntValue ?? 0;

@@ -2,7 +2,7 @@ using Qel.Vo.Components;
 
 namespace Qel.Vo;
 
-/// <summary>Who could not pay in the shop is shown afterwards where some of that lies on the field.</summary>
+/// <summary>When the player could not pay in the shop, an arrow afterwards points to that resource on the field.</summary>
 public sealed class NeedMoreCurrencyArrowHud : IDisposable
 {
     const float HudShowDuration = 5;
@@ -55,7 +55,7 @@ public sealed class NeedMoreCurrencyArrowHud : IDisposable
         finally
         {
             _activeHud.Remove(resource);
-            // It may point at something else by now, when this thing was merged meanwhile.
+            // The arrow may have been reused for another target, for example after this thing was merged.
             if (arrow.Target == thing) _hudContainer.BackToPool(arrow);
         }
     }

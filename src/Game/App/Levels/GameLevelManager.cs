@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The place that the player is in.</summary>
+/// <summary>Holds the place that the player is in.</summary>
 public static class GameLevelManager
 {
     public const int CampLevelID = 0;
@@ -10,7 +10,7 @@ public static class GameLevelManager
     public static int CurLevelID => CurrentMapData?.ID ?? 0;
     public static Biome CurBiome => IsCamp() ? PlayerProfile.Instance.CampModel.CampBiome : CurLevelInstance?.LevelBiome ?? default;
 
-    /// <summary>Takes a copy of one's own: what happens there is written into its map.</summary>
+    /// <summary>Pass a copy of the preset, because play changes its map.</summary>
     public static void SetLevel(LevelPreset? curActiveLevel)
     {
         CurLevelInstance = curActiveLevel;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Conditions under which parts of the game hold still. Each holder counts: a lock ends with the last of them.</summary>
+/// <summary>Locks that pause parts of the game. A lock ends when each of its holders has removed it.</summary>
 public static class GameplayLockController
 {
     static readonly GameLockUpdateEvent _gameLockUpdateEvent = new();
@@ -14,7 +14,7 @@ public static class GameplayLockController
         UpdateProcesses(gameLock);
     }
 
-    /// <summary>The event says "not locked" each time; processes go on when nobody holds the lock any more.</summary>
+    /// <summary>The event always reports "not locked", but processes resume only when no holder is left.</summary>
     public static void RemoveLock(GameLock gameLock)
     {
         _activeLocks.Remove(gameLock);
@@ -24,7 +24,7 @@ public static class GameplayLockController
 
     public static bool IsLocked(GameLock gameLock) => _activeLocks.Contains(gameLock);
 
-    /// <summary>From the next change on. Whoever begins under a lock pauses by itself.</summary>
+    /// <summary>Tells the process about later changes only. When the lock is already active, the process must pause itself.</summary>
     public static void RegisterLockableProcess(GameLock gameLock, IGameplayLockableProcess process)
     {
         if (!_lockableProcesses.TryGetValue(gameLock, out var processes)) _lockableProcesses[gameLock] = processes = [];
@@ -36,14 +36,14 @@ public static class GameplayLockController
         if (_lockableProcesses.TryGetValue(gameLock, out var processes)) processes.Remove(process);
     }
 
-    /// <summary>A new place begins without the locks of the last one. Nobody is told.</summary>
+    /// <summary>Drops all locks and processes at a change of place, without informing them.</summary>
     public static void Dispose()
     {
         _activeLocks.Clear();
         _lockableProcesses.Clear();
     }
 
-    // One that goes on may end at once and leave.
+    // The loop needs a copy, because a resumed process may end and remove itself.
     static void UpdateProcesses(GameLock gameLock)
     {
         if (!_lockableProcesses.TryGetValue(gameLock, out var processes)) return;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Holds saves back while the field is between two states. Each is disposed once.</summary>
+/// <summary>Blocks saving until it is disposed, while the field is in the middle of a change. Dispose each instance exactly once.</summary>
 public sealed class SaveBlockingTransaction : IDisposable
 {
     static int _counter;

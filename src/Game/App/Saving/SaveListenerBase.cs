@@ -1,15 +1,15 @@
 namespace Qel.Vo;
 
-/// <summary>Where everybody asks for a save. One runs at a time; later wishes become one.</summary>
+/// <summary>Receives all requests to save. Only one save runs at a time; requests made meanwhile are merged into one.</summary>
 public abstract partial class SaveListenerBase : Component, IFrame
 {
     PendingSave? _pendingSave;
     PendingDelegate? _pendingDelegate;
 
-    /// <summary>True while the field cannot be saved.</summary>
+    /// <summary>Returns true while the field cannot be saved.</summary>
     public delegate bool PendingDelegate();
 
-    /// <summary>Wishes are dropped meanwhile.</summary>
+    /// <summary>While this is true, requests are ignored.</summary>
     public bool IsDisabled { get; set; }
     public bool IsSaving { get; private set; }
     public bool IsPending => _pendingDelegate?.Invoke() ?? false;
@@ -18,7 +18,7 @@ public abstract partial class SaveListenerBase : Component, IFrame
 
     public void SetPendingDelegate(PendingDelegate isBlocked) => _pendingDelegate = isBlocked;
 
-    /// <summary>Ends when the save is done, or when the wish waits for its turn.</summary>
+    /// <summary>Completes when the save is done, or at once when the request has to wait.</summary>
     public async Task StartSaveProcess(bool isForce)
     {
         if (IsDisabled) return;
@@ -37,20 +37,20 @@ public abstract partial class SaveListenerBase : Component, IFrame
         finally { IsSaving = false; }
     }
 
-    /// <summary>Together with all that changes in the same moment: one thing may go for another to come.</summary>
+    /// <summary>Saves in the next frame, so that changes that belong together are in one save.</summary>
     public void SaveWithNextFrame()
     {
         if (!IsDisabled) _pendingSave ??= new(IsForce: false);
     }
 
-    /// <summary>Saves what there is now, once the field can be saved, and ends when that was done.</summary>
+    /// <summary>Saves the current state as soon as possible, and completes when that is done.</summary>
     public Task SaveAll()
     {
         StartSaveProcess(true).Forget();
         return EndOfSaves();
     }
 
-    /// <summary>Nothing after that. For whoever closes the place.</summary>
+    /// <summary>Saves, then ignores all further requests. Call it when the place closes.</summary>
     public async Task SaveAndDisable()
     {
         await SaveAll();
@@ -90,7 +90,7 @@ public abstract partial class SaveListenerBase : Component, IFrame
 
     void OnQuit() => SaveBeforeEnd();
 
-    // A merge or a drop that is under way ends first.
+    // The program stays open until running merges and drops have ended and are saved.
     void SaveBeforeEnd()
     {
         App.KeepOpen(SaveAll());

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Saves the place that is played whenever something has changed there.</summary>
+/// <summary>Saves the current place whenever its field has changed.</summary>
 public sealed class SaveListenerGameScene : SaveListenerBase
 {
     [Inject] QuestModuleBase _questModule = null!;
@@ -33,7 +33,7 @@ public sealed class SaveListenerGameScene : SaveListenerBase
         await RemoteSaveManager.Instance!.SyncSaveData(isForce);
     }
 
-    // Merges and drops say themselves when they are done.
+    // Objects spawned or deleted by merges and drops cause no save of their own, because DropProcessEndEvent follows.
     void OnLevelSpawned()
     {
         SetPendingDelegate(IsBlocking);

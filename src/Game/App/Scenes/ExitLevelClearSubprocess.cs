@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The level is given up, or begun again.</summary>
+/// <summary>Used when the player gives up a level or restarts it.</summary>
 public sealed class ExitLevelClearSubprocess : ExitLevelSubprocess
 {
     public override async Task ProcessExit()

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>How a place is left.</summary>
+/// <summary>The ways to leave a place.</summary>
 public enum ExitLevelState
 {
     None,

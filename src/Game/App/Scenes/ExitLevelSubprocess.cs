@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What happens when a level is left. It is still the current one meanwhile; the next visit begins anew. Places that the player returns to stay as they are.</summary>
+/// <summary>Resets a level when the player leaves it, while it is still the current level. The camp and the trips keep their state.</summary>
 public class ExitLevelSubprocess
 {
     public virtual Task ProcessExit()

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The level stays as it is.</summary>
+/// <summary>Leaves a level without resetting it, so that the player can continue later.</summary>
 public sealed class ExitLevelSubprocessSuspend : ExitLevelSubprocess
 {
     public override Task ProcessExit()

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The next level opens, and stars that nobody has opened yet come home.</summary>
+/// <summary>Opens the next level, and sends unopened stars to the camp.</summary>
 public sealed class ExitLevelWinSubprocess : ExitLevelSubprocess
 {
     public override async Task ProcessExit()
@@ -14,7 +14,7 @@ public sealed class ExitLevelWinSubprocess : ExitLevelSubprocess
         foreach (var star in StarsOf(GameLevelManager.CurrentMapData!)) profile.CampModel.UnclaimedTrailerRewards.AddUnclaimed(star);
     }
 
-    // Where the field was full they float in bubbles.
+    // When the field was full, stars ended up in bubbles.
     static IEnumerable<ActorItemData> StarsOf(MapData map) =>
         map.StaticObjects.Concat(map.DynamicObjects.OfType<DynamicBubbleItemData>().SelectMany(bubble => bubble.Actors)).Where(IsStar);
 

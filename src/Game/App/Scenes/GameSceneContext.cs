@@ -2,12 +2,12 @@ using Step = Qel.Vo.AnalyticLoadFlowEvent.Step;
 
 namespace Qel.Vo;
 
-/// <summary>What the camp, levels and trips have in common: their field is brought in the same way.</summary>
+/// <summary>The common part of the camp, levels and trips: building the field.</summary>
 public abstract class GameSceneContext : SceneContext
 {
     const string LongPlayEvent = "playtime60";
 
-    // What has a look for each biome says so when it starts.
+    // Objects with a look for each biome register in their first frames; wait so long.
     const int FramesToRegister = 3;
 
     [Inject] protected CampInfoHolder _infoHolder = null!;
@@ -44,7 +44,7 @@ public abstract class GameSceneContext : SceneContext
         EndTooltips();
     }
 
-    /// <summary>The map that is played has been set; the other one is as its maker drew it.</summary>
+    /// <summary>Builds the field of the current level. The parameter is the original preset, without the player's changes.</summary>
     public virtual async Task LoadLevel(LevelPreset baseLevelPreset)
     {
         await _infoHolder.PreloadCamp();
@@ -58,7 +58,7 @@ public abstract class GameSceneContext : SceneContext
         _playground.GroundLayer.IsConfigurated = true;
     }
 
-    /// <summary>What only this kind of place needs, once its field stands.</summary>
+    /// <summary>Sets up the parts that only this kind of place has, after the field has been built.</summary>
     public virtual void Configurate(MapData baseLevelMapData) => _actorTooltips = new(_fieldHudContainer, _playground);
 
     protected override void OnCreated()
@@ -74,7 +74,7 @@ public abstract class GameSceneContext : SceneContext
             });
     }
 
-    // Also of a place that was never left in order: they listen without belonging to its scene.
+    // Tooltips listen outside the scene, so they must also end when Deactivate was never called.
     protected override void OnDestroyed() => EndTooltips();
 
     protected virtual void EndTooltips() => _actorTooltips?.Dispose();

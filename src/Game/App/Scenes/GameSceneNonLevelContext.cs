@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The camp and the trips: places that stay, where birds count.</summary>
+/// <summary>The common part of the camp and the trips, which keep their state and count bird points.</summary>
 public abstract class GameSceneNonLevelContext : GameSceneContext
 {
     [Inject] protected BirdPointModel _birdPointModel = null!;
@@ -41,7 +41,7 @@ public abstract class GameSceneNonLevelContext : GameSceneContext
         _ingameActivityManager.Dispose();
     }
 
-    /// <summary>Rewards that were earned elsewhere wait in bubbles over the middle of the open land.</summary>
+    /// <summary>Places rewards earned elsewhere in bubbles above the middle of the open land.</summary>
     public void SpawnUncollectedItemsToBubble(IEnumerable<ActorItemData> actorItemDatas)
     {
         var middle = Core.GroundLayer.GetMiddleOfOpenLand();
@@ -93,7 +93,7 @@ public abstract class GameSceneNonLevelContext : GameSceneContext
         _actorDiscoveringModel.TryAddDiscoveredActor(e.Actor);
     }
 
-    /// <summary>All that stands here when the place opens.</summary>
+    /// <summary>Marks all objects on the field as discovered.</summary>
     protected void DiscoverActors()
     {
         foreach (var actor in Core.ActorsLayer.StaticActors) _actorDiscoveringModel.TryAddDiscoveredActor(actor);
@@ -102,7 +102,7 @@ public abstract class GameSceneNonLevelContext : GameSceneContext
 
     void SyncAnimalPower() => _birdPointModel.BirdPoints = Core.ActorsLayer.DynamicActors.OfType<ActorAnimal>().Sum(bird => BirdPointModel.PointsOf(bird.DataDynamic!.ObjectType));
 
-    // Not over a lesson, nor over another window.
+    // Waits until no lesson and no other window is open.
     async Task ShowOffers()
     {
         await Wait.Until(() => !this.IsAlive() || (!TutorialManager.IsAnyTutorialNow && !UIManager.Instance.Stack.HasWork && UIManager.Instance.GetTopWindow() is GameSceneUI));

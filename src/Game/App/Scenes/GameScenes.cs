@@ -2,7 +2,7 @@ using static Engine.Words;
 
 namespace Qel.Vo;
 
-/// <summary>The scenes of the game, as they are opened by name.</summary>
+/// <summary>Lists the scenes of the game by name.</summary>
 static class GameScenes
 {
     internal static void List()
@@ -11,10 +11,10 @@ static class GameScenes
         Store.Add(Enum.GetValues<Biome>().ToDictionary(biome => $"Environment{biome}", biome => (Func<SceneObject>)(() => Layers([Sea.New(), Air.New(biome)]))));
     }
 
-    /// <summary>The program's first scene, and that of a new start with another save.</summary>
+    /// <summary>The first scene of the program, also used when another save is loaded.</summary>
     internal static SceneObject Loading() => Layers([new Camera { Background = 0xA9E4F6 }, new UIManager(hasPriorities: false), new GameInitializationInstaller()]);
 
-    /// <summary>One scene for every place; what makes it one or the other is decided by its installer.</summary>
+    /// <summary>The scene shared by all places. Its installer creates the parts that differ.</summary>
     static SceneObject Gameplay()
     {
         SceneObject level = new() { Name = "Level" }, border = new() { Name = "Border" };
@@ -28,7 +28,7 @@ static class GameScenes
             LevelTransform = level, ActorsTransform = field.ActorsLayer, BorderTransform = border, GroundTransform = field.GroundLayer,
             _decorationsTransform = Enum.GetValues<GlobalEnums.TileLevel>().Zip(decorations).ToDictionary(),
         };
-        // Culling comes first: what wakes after it registers there.
+        // Culling comes first, because later objects register with it when they wake.
         return Layers(
         [
             new CullingManager(), new GameplayInstaller(camera, field, places, borders, scenery), Biomes(), new UIManager().With(new UIEventsHandler()), Daylight.New(),

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-// The camp and the trips keep what was reached there.
+// Binds the services that only the camp and the trips have.
 partial class GameplayInstaller
 {
     static void BindHome(Container container)

@@ -15,7 +15,7 @@ partial class GameplayInstaller
         if (GameLevelManager.IsCamp()) container.Add(Single<AutoMergeController>);
     }
 
-    // After the camera in each frame, so that what is carried keeps to the pointer while the view scrolls.
+    // Input runs after the camera in each frame, so that dragged objects stay under the pointer while the view scrolls.
     static GameInputController MakeInput(Container container)
     {
         var input = container.New<GameInputController>();

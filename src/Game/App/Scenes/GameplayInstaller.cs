@@ -1,10 +1,10 @@
 namespace Qel.Vo;
 
-/// <summary>Brings together what a place needs, and chooses who conducts it. Each room binds its own things in a file of its own.</summary>
+/// <summary>Creates the services of a place and chooses its context. Each part of the game binds its services in a file of its own.</summary>
 public sealed partial class GameplayInstaller(CameraBehaviour camera, PlaygroundParallelogram field, LevelController places, BorderController borders, DecorationController decorations)
     : Component, IInstaller
 {
-    /// <summary>Whether the newest scene has all it needs.</summary>
+    /// <summary>Whether the services of the current scene have been bound without an error.</summary>
     public static bool IsInstalled { get; private set; }
 
     public void Install(Container container)
@@ -34,7 +34,7 @@ public sealed partial class GameplayInstaller(CameraBehaviour camera, Playground
         container.Add<IPlaygroundLayersContainer>(field);
     }
 
-    // What outlives the place is the same in each.
+    // These services are the same in all places.
     static void BindServices(Container container)
     {
         container.Add(_ => GeneralInstaller.Services.BirdsSleepPanelController);

@@ -1,18 +1,18 @@
 namespace Qel.Vo;
 
-/// <summary>The services that stay from the first place to the end of the program.</summary>
+/// <summary>The services that live from the first place until the program ends.</summary>
 public sealed class GeneralInstaller
 {
     static GeneralInstaller? _services;
 
-    /// <summary>Made when the first place opens: the profile and the shop's modules stand by then.</summary>
+    /// <summary>Created when the first place opens, because the services need the player's profile and the shop.</summary>
     public static GeneralInstaller Services => _services ??= new();
 
     public MinigameController MinigameController => field ??= new();
     public BirdsSleepPanelController BirdsSleepPanelController { get; } = new();
     public OffersModule OffersModule { get; } = new();
 
-    /// <summary>A game that starts later in the same program has its own.</summary>
+    /// <summary>Ends the services, so that the next game in the same program gets new ones.</summary>
     public static void Release()
     {
         if (_services is not { } ended) return;

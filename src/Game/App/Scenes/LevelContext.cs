@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A regular level: its lessons, its goals, and a save as soon as one can play.</summary>
+/// <summary>Runs a regular level: starts its lessons, and saves as soon as it is playable.</summary>
 public sealed class LevelContext : GameSceneContext
 {
     [Inject] TutorialsFactory _tutorialsFactory = null!;
@@ -31,7 +31,7 @@ public sealed class LevelContext : GameSceneContext
         TutorialManager.StartTutorial(_contextTutorial);
     }
 
-    // The first level always shows how it goes.
+    // Level 1 is never marked as done, so its lesson is shown on each visit.
     void SetMainTutorialDone(int levelId)
     {
         if (levelId == 1 || PlayerProfile.Instance.TutorialModel.IsMainTutorDone(levelId)) return;

@@ -2,7 +2,7 @@ using Step = Qel.Vo.AnalyticLoadFlowEvent.Step;
 
 namespace Qel.Vo;
 
-/// <summary>Opens the camp, a level or a trip, and leaves the place before it.</summary>
+/// <summary>Leaves the current place and opens the camp, a level or a trip.</summary>
 public sealed class LoadingGameSceneBehaviour(int levelId, ExitLevelState exitLevelState) : SceneLoadingBehaviour
 {
     public const string GameScene = "GameplayScene";
@@ -11,7 +11,7 @@ public sealed class LoadingGameSceneBehaviour(int levelId, ExitLevelState exitLe
     float _pause;
     string? _excuse;
 
-    // Home; and when home itself fails, there again after a growing pause.
+    // When a place fails to open, go to the camp. When the camp itself fails, retry it after a growing pause.
     internal override SceneLoadingBehaviour WayOut => levelId == GameLevelManager.CampLevelID
         ? Home(_excuse, Math.Clamp(_pause * 2, .5f, LongestPause))
         : Home("[place_failed]", pause: 0);
@@ -62,14 +62,14 @@ public sealed class LoadingGameSceneBehaviour(int levelId, ExitLevelState exitLe
         AudioManager.Instance?.AudioMusicModule.PlayLoadingAmbient(activity);
         cover?.LockScreen();
         if (cover is { IsClosed: false }) cover.CloseView(activity);
-        // Whatever window held the time goes with its place; what it held up must end to be saved.
+        // A window that paused the game closes with its place. Time must run again, because merges have to end before the save.
         if (TimeController.IsPausedTime) TimeController.ResumeTime();
-        // What was played until now is kept; what still moves behind the cover is not.
+        // Save now, and ignore changes that happen behind the loading screen.
         if (Scene.First<SaveListenerBase>() is { } listener) await listener.SaveAndDisable();
         await Wait.Until(() => cover is not { IsAnimating: true });
     }
 
-    // The place as it was left, or as its maker drew it.
+    // Loads the saved state of the place, or the original map when there is none.
     async Task<LevelPreset> SetLevel()
     {
         GameLevelManager.SetLevel(null);

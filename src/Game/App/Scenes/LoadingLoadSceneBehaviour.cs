@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The scene in which the program starts.</summary>
+/// <summary>Stands for the scene in which the program starts. That scene is already open, so there is nothing to load.</summary>
 public sealed class LoadingLoadSceneBehaviour : SceneLoadingBehaviour
 {
     public const string LoadScene = "LoadingScene";

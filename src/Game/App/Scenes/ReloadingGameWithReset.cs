@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Starts the game anew with whatever save now holds.</summary>
+/// <summary>Restarts the game with the save that is now current.</summary>
 public sealed class ReloadingGameWithReset : SceneLoadingBehaviour
 {
     public const string LoadingScene = LoadingLoadSceneBehaviour.LoadScene;
@@ -10,7 +10,7 @@ public sealed class ReloadingGameWithReset : SceneLoadingBehaviour
         var cover = LevelLoadingScreen.Instance;
         cover?.LockScreen();
         cover?.CloseView(IngameActivityType.None);
-        // What is played on behind the cover belongs to the old save.
+        // Changes behind the loading screen belong to the old save, so they are not saved.
         if (Scene.First<SaveListenerBase>() is { } listener) listener.IsDisabled = true;
         DevicePrefsSaveManager.Instance?.Save();
         ManagersLocator.Remove<RemoteSaveManager>(null);

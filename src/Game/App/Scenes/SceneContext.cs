@@ -2,19 +2,19 @@ using static Qel.Vo.SceneContextEvent.ContextState;
 
 namespace Qel.Vo;
 
-/// <summary>Conducts a scene from its first frame until it is left.</summary>
+/// <summary>Controls a scene from its first frame until the player leaves it.</summary>
 public abstract class SceneContext : Component
 {
     protected ActiveScene _curScene;
 
-    /// <summary>That of the newest scene; none between two.</summary>
+    /// <summary>The context of the newest scene, or null between two scenes.</summary>
     public static SceneContext? CurSceneContext { get => field.IsAlive() ? field : null; protected set; }
 
     public virtual void Init() => new SceneContextEvent(Initialization, _curScene).Invoke();
 
     public virtual void Activate() => new SceneContextEvent(SceneContextEvent.ContextState.Activate, _curScene).Invoke();
 
-    /// <summary>Once; after that nobody asks this context any more.</summary>
+    /// <summary>Called once. Afterwards the context is no longer used.</summary>
     public virtual void Deactivate()
     {
         if (CurSceneContext == this) CurSceneContext = null;

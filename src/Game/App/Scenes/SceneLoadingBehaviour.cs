@@ -1,17 +1,17 @@
 namespace Qel.Vo;
 
-/// <summary>One kind of change of place.</summary>
+/// <summary>A change of place. Each subclass is one kind of change.</summary>
 public abstract class SceneLoadingBehaviour
 {
     public abstract Task StartLoad();
 
-    /// <summary>After the change.</summary>
+    /// <summary>Called after the change.</summary>
     public virtual Task LoadPostprocess() => Task.CompletedTask;
 
-    /// <summary>When a later change has loaded its own scenes.</summary>
+    /// <summary>Called when the next change has loaded its scenes.</summary>
     public virtual Task Unload() => Task.CompletedTask;
 
-    /// <summary>Where to go when this change has failed; nowhere when there is no way out but another try.</summary>
+    /// <summary>The change to make when this one has failed, or null.</summary>
     internal virtual SceneLoadingBehaviour? WayOut => null;
 
     internal static T? FindObjectOnScene<T>(Scene scene) where T : Component => scene.Root.FindBelow<T>(asleepToo: false);

@@ -2,14 +2,14 @@ using static Qel.Vo.Events.SceneLoadingEvent.Stage;
 
 namespace Qel.Vo;
 
-/// <summary>Every change of place comes through here, one after the other.</summary>
+/// <summary>Runs all changes of place, one after the other.</summary>
 public static class SceneManager
 {
-    // The first one is under way.
+    // The first change in the list is running, the others wait.
     static readonly List<SceneLoadingBehaviour> _changes = [];
     static SceneLoadingBehaviour _lastLoadedBehaviour = new LoadingLoadSceneBehaviour();
 
-    /// <summary>Ends when the place has changed, or when the same kind of change is under way already.</summary>
+    /// <summary>Completes after the change. When a change of the same kind is already running or waiting, does nothing.</summary>
     public static async Task LoadScene(SceneLoadingBehaviour targetSceneToLoad)
     {
         ArgumentNullException.ThrowIfNull(targetSceneToLoad);

@@ -2,13 +2,13 @@ using static Qel.Vo.NetworkErrorPopup;
 
 namespace Qel.Vo;
 
-/// <summary>Says whether the outside world can be reached, and tells the player when not.</summary>
+/// <summary>Knows whether the internet can be reached, and shows an error when it cannot.</summary>
 public sealed class NetworkManager : SceneLookupSingleton<NetworkManager>
 {
-    /// <summary>The services answer on this machine: they are there whatever the network does.</summary>
+    /// <summary>Always true, except in tests, because the game's services run on this machine.</summary>
     public bool IsInternetReachable { get; internal set; } = true;
 
-    /// <summary>False when there is nothing to show.</summary>
+    /// <summary>False when the internet can be reached, so that no error is shown.</summary>
     public bool TryShowNetworkError(NetworkErrorPopupArg? popupArg = null)
     {
         if (IsInternetReachable) return false;

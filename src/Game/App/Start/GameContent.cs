@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>Lists all that the rooms of the game have made in C#, so that it is found by name.</summary>
+/// <summary>Registers the templates, scenes and data written in C#, so that the Store finds them by path.</summary>
 public static class GameContent
 {
-    /// <summary>The first scene of the program.</summary>
+    /// <summary>Returns the first scene of the program.</summary>
     public static SceneObject Start()
     {
         List();

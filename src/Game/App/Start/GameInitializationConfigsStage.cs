@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>Fills the tables. Newer ones are fetched meanwhile and count from the next change of place.</summary>
+/// <summary>Fills the tables. Newer ones are downloaded in the background and applied at the next change of place.</summary>
 public sealed class GameInitializationConfigsStage : GameInitializationStage
 {
-    /// <summary>What the start itself needs to speak and to wait: texts, settings and the names of events. Served settings are compared with these.</summary>
+    /// <summary>Loads the built-in tables that the start itself needs: texts, settings and event names. Later, downloaded settings are checked against them.</summary>
     public static async Task LoadDefaultConfigs()
     {
         IConfigStorage[] tables = [LocalizationManager.Instance, GeneralConfigStorage.Instance, MinigamesConfigStorage.Instance, AnalyticConfigStorage.Instance];

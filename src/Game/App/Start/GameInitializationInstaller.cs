@@ -3,14 +3,14 @@ using Step = Qel.Vo.AnalyticLoadFlowEvent.Step;
 
 namespace Qel.Vo;
 
-/// <summary>Takes the game from its first frame to the first place.</summary>
+/// <summary>Runs the start of the game, from the first frame to the first place.</summary>
 public sealed class GameInitializationInstaller : Component
 {
     const float LongestPause = 8;
 
     readonly SceneProgressEvent _progressEvent = new();
 
-    /// <summary>False while the program starts; a later start only changes the player.</summary>
+    /// <summary>False until the first start is complete. Later starts only load another save.</summary>
     public static bool IsGameStarted { get; internal set; }
 
     protected override void OnStarted() => Begin().Forget();
@@ -78,7 +78,7 @@ public sealed class GameInitializationInstaller : Component
         void OfferHelp(string delay) => help.StartCount(GeneralConfigStorage.Instance.GetGeneralParam(delay)?.IntValue ?? -1);
     }
 
-    /// <summary>After the save was changed for another one. It always leads to the camp.</summary>
+    /// <summary>Runs after the save has been replaced, and always opens the camp.</summary>
     async Task GameRestartBehaviour()
     {
         await ShowProgress();
@@ -100,7 +100,7 @@ public sealed class GameInitializationInstaller : Component
         return UIManager.Instance.GetWindow<SceneChangingWindow>();
     }
 
-    // A service that does not answer keeps nobody from playing.
+    // When the service does not answer, the game starts anyway.
     static async Task CheckVersion()
     {
         try { await new GameInitializationVersionValidationStage().ProcessStage(); }
@@ -115,7 +115,7 @@ public sealed class GameInitializationInstaller : Component
         return Task.CompletedTask;
     }
 
-    // The answer is not waited for.
+    // Does not wait for the answer.
     static Task StartCampaign()
     {
         AnalyticManager.Instance?.StartCampaingn();
@@ -134,13 +134,13 @@ public sealed class GameInitializationInstaller : Component
         return Task.CompletedTask;
     }
 
-    /// <summary>What stays whatever place is open.</summary>
+    /// <summary>Creates the objects that survive changes of place.</summary>
     static Task SpawnServiceObjects()
     {
         Component[] services = [new AnimationBuilder(), new AudioManager(), new LevelLoadingScreen(), new NetworkManager(), new BatterySaveModeManager(), new UserReportingController(), new PushNotificationManager()];
         foreach (var service in services)
         {
-            // Several begin with a canvas; none may be taken for another.
+            // The registry needs distinct names, because the first component of several services is the same.
             service.Object.Name = service.GetType().Name;
             OpenScene.Place(service);
             PersistentObjectRegistry.AddSingle(service.Object);
@@ -169,7 +169,7 @@ public sealed class GameInitializationInstaller : Component
         return Task.CompletedTask;
     }
 
-    /// <summary>The place where the player left off, the next one that there is, or home when that place cannot be shown.</summary>
+    /// <summary>Opens the place where the player left off. When a level was completed meanwhile, opens the next one; when a place cannot be shown, the camp.</summary>
     static Task ChooseSpot()
     {
         var (levels, camp) = (PlayerProfile.Instance.LevelsModel, PlayerProfile.Instance.CampModel);
@@ -196,7 +196,7 @@ public sealed class GameInitializationInstaller : Component
 
     static bool IsCached(Biome biome) => BundleManager.IsCached(BundlesStorage.GetBiomeBundle(biome));
 
-    /// <summary>The game can be played without it: a failure is logged.</summary>
+    /// <summary>Runs a step that the game can do without: a failure is only logged.</summary>
     static async Task Try(Func<Task> stage, Step? step)
     {
         try { await Run(stage, step); }
@@ -209,7 +209,7 @@ public sealed class GameInitializationInstaller : Component
         await stage();
     }, step: null);
 
-    /// <summary>Nothing goes without it: it is tried again after a growing pause.</summary>
+    /// <summary>Runs a step that the game cannot do without: after a failure, tries again with growing pauses.</summary>
     static async Task Insist(Func<Task> stage, Step? step)
     {
         for (var pause = .5f; ; pause = Math.Min(LongestPause, pause * 2))

@@ -3,18 +3,18 @@ using Step = Qel.Vo.AnalyticLoadFlowEvent.Step;
 
 namespace Qel.Vo;
 
-/// <summary>Brings back the player's save, or begins a new one. Each run begins with a new save manager.</summary>
+/// <summary>Loads the player's save, or begins a new one. Each run creates a new save manager.</summary>
 public sealed class GameInitializationSavesStage(bool isReload) : GameInitializationStage
 {
     bool _isEarlierSaveTaken;
 
-    /// <summary>What became of a damaged save, when there was one.</summary>
+    /// <summary>Describes how a damaged save was repaired. Null when the save was intact.</summary>
     internal string? Damage { get; private set; }
 
     public override async Task<bool> ProcessStage()
     {
         LogCategory.Info("GameInitializationSavesStage start", LogCategory.Category.SaveManager);
-        // After the start the file is written to, and whole.
+        // Needed at the first start only, because the running game writes the file safely.
         if (!isReload) await Repair();
         ManagersLocator.Remove<RemoteSaveManager>(null);
         var manager = ManagersLocator.Add<RemoteSaveManager>()!;
@@ -55,7 +55,7 @@ public sealed class GameInitializationSavesStage(bool isReload) : GameInitializa
         DevicePrefsSaveManager.Instance?.Save();
     }
 
-    // A new game takes the place of the damaged one, here and in the cloud. Whoever closes the question ends the program, and nothing has changed.
+    // Asks whether a new game may replace the damaged one, here and in the cloud. Closing the question ends the program without a change.
     static async Task<bool> IsNewGameWanted()
     {
         var (windows, isWanted) = (UIManager.Instance, false);
@@ -64,7 +64,7 @@ public sealed class GameInitializationSavesStage(bool isReload) : GameInitializa
             isWanted = true;
             windows.Hide<GeneralTwoButtonPopup>();
         }));
-        // Without windows there is nobody to ask.
+        // Tests and tools have no windows, so they cannot be asked.
         if (!windows.IsWindowActiveOrBuffered<GeneralTwoButtonPopup>(true)) return true;
         await Wait.Until(() => !windows.IsWindowActiveOrBuffered<GeneralTwoButtonPopup>(true));
         if (!isWanted) App.Quit();

@@ -1,8 +1,8 @@
 namespace Qel.Vo;
 
-/// <summary>One step of the start. A failure is an exception.</summary>
+/// <summary>One step of the start. Failures are thrown as exceptions.</summary>
 public abstract class GameInitializationStage
 {
-    /// <summary>False when the start is to end here.</summary>
+    /// <summary>Returns false when the start must stop here.</summary>
     public virtual Task<bool> ProcessStage() => Task.FromResult(true);
 }

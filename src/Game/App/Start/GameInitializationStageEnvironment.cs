@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Numbers and dates are written the same way everywhere.</summary>
+/// <summary>Sets the invariant culture, so that numbers and dates have the same format on every machine.</summary>
 public sealed class GameInitializationStageEnvironment : GameInitializationStage
 {
     public override Task<bool> ProcessStage()

@@ -4,10 +4,10 @@ using Log = Engine.Log;
 
 namespace Qel.Vo;
 
-/// <summary>Sends what the online services and the game log to where it belongs.</summary>
+/// <summary>Connects the logs of the game and of the online services with their receivers.</summary>
 public sealed class GameInitializationStageLog : GameInitializationStage
 {
-    // A service that does not answer is no fault of the game.
+    // An unreachable service is logged as a warning, not as an error.
     static readonly string[] _exceptionsToFilter = [typeof(HttpRequestException).FullName!];
 
     public static void InitKrelvoLog()
@@ -38,7 +38,7 @@ public sealed class GameInitializationStageLog : GameInitializationStage
         LogMonitor.Register(new LogCrashlytics());
         LogMonitor.Register(new LogErrorEvent());
         LogMonitor.Register(new LogHistory(showTimestamp: true));
-        // Players see warnings and errors too: they are what a report needs.
+        // Warnings and errors are printed in release builds too, because players need them for reports.
         Log.PrintsInfo = ApplicationWrapper.CurEnvironment != ApplicationWrapper.Environmennt.Production;
         LogMonitor.Start(true, true);
         return Task.FromResult(true);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The player accepts the terms once, and again when they change.</summary>
+/// <summary>Asks the player to accept the terms, once and again after each change of the terms.</summary>
 public sealed class GameInitializationStagePrivacy : GameInitializationStage
 {
     const string DevelopmentServerUrl = "https://dev.consent.wrenfield.example/", RegularServerUrl = "https://consent.wrenfield.example/";
@@ -23,6 +23,6 @@ public sealed class GameInitializationStagePrivacy : GameInitializationStage
         else Pass();
     }
 
-    // Also when the answer cannot be stored: then the next start asks again.
+    // Called even when the answer cannot be stored. The next start then asks again.
     void Pass() => _passed.TrySetResult(true);
 }

@@ -2,7 +2,7 @@ using Gaming.ConfigurationStorage.Client.V1;
 
 namespace Qel.Vo;
 
-/// <summary>A game that is too old for its services says so and goes no further.</summary>
+/// <summary>When the game is too old for its online services, shows a message and stops the start.</summary>
 public sealed class GameInitializationVersionValidationStage : GameInitializationStage
 {
     public static Uri GetEnvUri() => RemoteSaveManager.GetEnvironmentURL(ApplicationWrapper.CurEnvironment);

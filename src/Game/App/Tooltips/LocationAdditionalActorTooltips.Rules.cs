@@ -20,15 +20,15 @@ partial class LocationAdditionalActorTooltips
     static IEnumerable<AdditionalTooltipRule> Rules(string label, Audience audience, params ActorStaticType[] types) =>
         types.Select(type => new AdditionalTooltipRule(type, label, audience));
 
-    /// <summary>What is said about a type, once to each player, or until one of its kind was used.</summary>
+    /// <summary>The tooltip of one object type. Each player sees it once, or until he has used such an object.</summary>
     sealed record AdditionalTooltipRule(ActorStaticType TargetType, string Label, Audience Audience)
     {
         static List<ActorStaticType> Known => PlayerProfile.Instance.TutorialModel.FirstActorSpawnedTutor;
 
-        /// <summary>Birds are needed for it.</summary>
+        /// <summary>Plants are harvested by birds, so their tooltips hide when no bird is free.</summary>
         internal bool IsForPlant => Label == DoubleTap;
 
-        /// <summary>Noted at once, even when there is a reason to say nothing now.</summary>
+        /// <summary>Marks the tooltip as shown, even when the caller then decides not to show it.</summary>
         internal bool NeedToShow()
         {
             if (Known.Contains(TargetType)) return false;

@@ -2,12 +2,12 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Qel.Vo;
 
-/// <summary>Reminds a player who has healed nothing for a while of the water that lies there.</summary>
+/// <summary>Points to water on the field when the player has not healed any land for a while.</summary>
 public sealed class TimeWaterOnFieldTooltips : IDisposable
 {
     const int AreaUnlockCondition = 3, AreaEndCondition = 5;
 
-    // The strongest last.
+    // Ordered from weakest to strongest.
     static readonly ActorStaticType[] _watersDb = [water_1, water_2, water_3, water_4, Water_5, Water_6, Water_7, Water_8, Water_9, Water_10];
 
     readonly FieldHudContainer _hudContainer;
@@ -21,7 +21,7 @@ public sealed class TimeWaterOnFieldTooltips : IDisposable
     public TimeWaterOnFieldTooltips(FieldHudContainer hudContainer, IPlaygroundLayersContainer layersContainer) =>
         (_hudContainer, _layersContainer) = (hudContainer, layersContainer);
 
-    /// <summary>Only while healing land is new. What was opened in the camp counts everywhere.</summary>
+    /// <summary>Only while the player is new to healing land. The opened zones of the camp decide this, even on trips.</summary>
     public static bool IsAvailable => PlayerProfile.Instance is { TutorialModel.IsOnboardingSkipped: false, CampModel.OpenedTileGroups: var opened }
         && opened.Exists(zone => zone >= AreaUnlockCondition) && !opened.Contains(AreaEndCondition);
 
@@ -84,7 +84,7 @@ public sealed class TimeWaterOnFieldTooltips : IDisposable
         ResetCooldown();
     }
 
-    // Whoever has no room left needs more land now.
+    // When the field is nearly full, the player needs more land, so the hint appears at once.
     void OnActorSpawned()
     {
         if (_activeHint != null || Ground.IsAllOpenTileIsHealed() || Ground.GetFreeAliveTiles().Count > 1) return;

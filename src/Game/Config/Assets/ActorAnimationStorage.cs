@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>How long and how far things on the field move.</summary>
+/// <summary>Durations, distances and curves of the animations on the field.</summary>
 [Path("Storage/ActorAnimationStorage")]
 public sealed class ActorAnimationStorage : DataAssetSingleton<ActorAnimationStorage>
 {

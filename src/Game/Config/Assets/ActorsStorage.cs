@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Qel.Vo;
 
-/// <summary>The catalogue of all that can stand on a field: how each type looks, what is copied to make it, which cells it covers.</summary>
+/// <summary>The catalogue of all field objects: the look of each type, its templates, and the cells it covers.</summary>
 [Path("Storage/ActorsStorage")]
 public sealed class ActorsStorage : DataAssetSingleton<ActorsStorage>
 {
@@ -15,7 +15,7 @@ public sealed class ActorsStorage : DataAssetSingleton<ActorsStorage>
     internal Dictionary<ResourceType, ActorExtraResourcesStorageData> _actorExtraResourcesReferences = [];
     readonly ActorStaticFormData _singleCellForm = new();
 
-    /// <summary>Towards which unusable texts are blended.</summary>
+    /// <summary>Texts that cannot be used are blended towards this colour.</summary>
     public Colour GrayColor { get; internal set; } = 0x828282;
     public Material GrayscaleMaterial { get; internal set; } = Material.Grey;
     public Material GoldMaterial { get; internal set; } = Material.Gold;
@@ -32,7 +32,7 @@ public sealed class ActorsStorage : DataAssetSingleton<ActorsStorage>
 
     public ActorDynamicStorageData? GetStorageData(ActorDynamicType objectType) => _dynamicActorsReferences.GetValueOrDefault(objectType);
 
-    /// <summary>The site of whatever is built in the merge chain of a type.</summary>
+    /// <summary>The building site shared by all types of one merge chain.</summary>
     public ActorConstructionStorageData? GetConstructionStorageData(ActorStaticType objectType) =>
         ActorConfigStorage.Instance.GetStaticObject(objectType) is { } row ? _staticConstructionReferences.GetValueOrDefault(row.Merge_chain_id) : null;
 

@@ -2,7 +2,7 @@ using Qel.Vo.Storage;
 
 namespace Qel.Vo;
 
-/// <summary>Lists what windows and the start need of the game's data.</summary>
+/// <summary>Lists the data assets that windows and the start of the game load by path.</summary>
 static class AssetCatalogue
 {
     const int RegularLevels = 30;
@@ -72,7 +72,7 @@ static class AssetCatalogue
             Enum.GetValues<T>().Where(value => pictures.ContainsKey((kind, Number(value)))).ToDictionary(value => value, value => pictures[(kind, Number(value))]);
     }
 
-    // First what to do there, then what it earns, at last which land it opens.
+    // Each row of pictures has the same order: what to do on the trip, what it earns, which land it opens.
     static IngameActivityWindowInfo Trip(Sprite view, Sprite way, Sprite points) => new()
     {
         PlayEventSprite = Art.icon_merge, EarnRewardSprite = points, OpenNewZoneSprite = Art.zone_sign_ready,

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets a player give up a download.</summary>
+/// <summary>Keeps the running downloads, so that the player can cancel them.</summary>
 public static class AssetDownloadRequestHolder
 {
     static readonly List<ContentDownload> _webRequests = [];

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Qel.Vo;
 
-/// <summary>What is set for one build of the game.</summary>
+/// <summary>Settings of one build of the game.</summary>
 [Path("Storage/BuildSettingsStorage")]
 public sealed class BuildSettingsStorage : DataAssetSingleton<BuildSettingsStorage>
 {
@@ -11,7 +11,7 @@ public sealed class BuildSettingsStorage : DataAssetSingleton<BuildSettingsStora
 
     public int BuildVersion => _buildVersion;
 
-    /// <summary>Players do not see it.</summary>
+    /// <summary>Adds the build number, except in production builds.</summary>
     public void TryAppendBuildVersion(StringBuilder versionSb)
     {
         if (ApplicationWrapper.CurEnvironment != ApplicationWrapper.Environmennt.Production && _buildVersion > 0) versionSb.Append($"({_buildVersion})");

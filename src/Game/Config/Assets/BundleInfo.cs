@@ -1,4 +1,4 @@
 namespace Qel.Vo;
 
-/// <summary>Art that can be loaded later, by its label. Local art is part of every version of the program.</summary>
+/// <summary>A bundle of art that can be downloaded later. Local bundles ship with every version of the program.</summary>
 public sealed record BundleInfo(string Key, bool IsLocal = false);

@@ -3,7 +3,7 @@ using R3;
 
 namespace Qel.Vo;
 
-/// <summary>Knows which art is on this machine, and loads what is missing.</summary>
+/// <summary>Knows which art bundles are on this machine, and downloads missing ones.</summary>
 public static class BundleManager
 {
     public sealed class BundleState
@@ -31,7 +31,7 @@ public static class BundleManager
     public static void SetNeedUpdateToggle(int prevVersion) =>
         _isNeedToHardUpdateBundles = prevVersion < ApplicationWrapper.VersionStringToNumber(BundlesStorage.BundlesHardUpdateVersion);
 
-    /// <summary>Also true for art that nobody has heard of.</summary>
+    /// <summary>Also true for unknown bundles.</summary>
     public static bool IsCached(BundleInfo bundle) => _bundleStates.GetValueOrDefault(bundle.Key) is not { IsCached: false };
 
     public static BundleState GetBundleState(string key) => _bundleStates[key];

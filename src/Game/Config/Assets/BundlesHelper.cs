@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 public static class BundlesHelper
 {
-    /// <summary>Asked before a place is opened. When its art is missing, loading begins and the player sees how far it is.</summary>
+    /// <summary>Returns whether a place can be opened. When its art is missing, starts the download and shows the progress.</summary>
     public static bool IsNeededBundleLoaded(BundleInfo bundleInfo, out LoadBundleInfoPopup.LoadBundleInfoPopupArg? loadWindowArg)
     {
         loadWindowArg = null;

@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>All art that can be loaded later.</summary>
+/// <summary>All art bundles that can be downloaded later.</summary>
 public static class BundlesStorage
 {
-    /// <summary>Players of an older version load everything anew that is not local.</summary>
+    /// <summary>Players who update from a version below this one download all bundles again, except local ones.</summary>
     public static string BundlesHardUpdateVersion { get; internal set; } = "0.0.0";
 
     public static BundleInfo SummerBundle { get; } = new("summer", IsLocal: true);

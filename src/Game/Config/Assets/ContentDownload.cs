@@ -1,21 +1,21 @@
 namespace Qel.Vo;
 
-/// <summary>Art on its way to this machine.</summary>
+/// <summary>The download of one art bundle.</summary>
 public sealed class ContentDownload
 {
     public enum DownloadStatus { None, Succeeded, Failed, Aborted }
 
     readonly TaskCompletionSource<DownloadStatus> _end = new();
 
-    /// <summary>0 to 1.</summary>
+    /// <summary>From 0 to 1.</summary>
     public float Progress { get; set; }
 
     public DownloadStatus Status { get; private set; }
 
-    /// <summary>What waits for it goes on inside the call that finishes it.</summary>
+    /// <summary>Code that awaits this task continues inside the call of Finish.</summary>
     public Task<DownloadStatus> End => _end.Task;
 
-    /// <summary>The first end counts.</summary>
+    /// <summary>Only the first call has an effect.</summary>
     public void Finish(DownloadStatus status)
     {
         if (_end.Task.IsCompleted) return;

@@ -1,14 +1,14 @@
 namespace Qel.Vo;
 
-/// <summary>The service that brings art which is not on this machine.</summary>
+/// <summary>The service that downloads art missing on this machine.</summary>
 public interface IContentDownloads
 {
-    /// <summary>Without a service everything is installed.</summary>
+    /// <summary>When there is no service, all art counts as installed.</summary>
     static IContentDownloads? Service { get; set; }
 
-    /// <summary>Bytes that are still missing.</summary>
+    /// <summary>The number of bytes still missing.</summary>
     Task<long> GetDownloadSize(string label);
 
-    /// <summary>Begins at once, and calls Finish in the end.</summary>
+    /// <summary>Starts the download at once. The service calls Finish on the result when it ends.</summary>
     ContentDownload Download(string label);
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>All places that a player can go to, in the order of play.</summary>
+/// <summary>All places of the game, in the order of play.</summary>
 public sealed class LevelsCatalog
 {
     internal List<Level> _levels = [];
@@ -23,7 +23,7 @@ public sealed class LevelsCatalog
         public string LevelPresetResourcePath => _levelPresetResource;
         public string EnvironmentSceneName => _environmentSceneName;
 
-        /// <summary>A copy of one's own.</summary>
+        /// <summary>Makes a new copy with each call, since the map changes during play.</summary>
         public LevelPreset? LoadLevelPreset() => string.IsNullOrWhiteSpace(_levelPresetResource)
             ? throw new InvalidOperationException($"Level ID: {LevelId} has invalid preset resource path.")
             : Store.New<LevelPreset>(_levelPresetResource);

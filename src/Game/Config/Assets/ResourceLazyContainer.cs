@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>A piece of interface that is made when it is first asked for. It hides while the field shows something.</summary>
+/// <summary>Creates a piece of interface on first use, and hides it during animations on the field.</summary>
 public sealed class ResourceLazyContainer<T>(Func<T> template) : Component where T : Component
 {
-    // Between the two, because the piece hides and shows itself for reasons of its own.
+    // An object around the piece, because the piece sets its own Active for other reasons.
     SceneObject? _curtain;
     T? _resourceObject;
 

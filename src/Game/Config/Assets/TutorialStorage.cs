@@ -1,12 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>Pictures and little films beside the words of a dialog, by the tags in its table.</summary>
+/// <summary>Pictures and animations shown beside the text of a dialog, by the tags in the dialog table.</summary>
 public sealed class TutorialStorage
 {
     internal Dictionary<string, SpriteData> _dialogIcons = [];
     internal Dictionary<string, AnimationData> _animationDatas = [];
 
-    /// <summary>A picture of its own, or else that of a type; on a trip another type may take its place.</summary>
+    /// <summary>Shows its own sprite, or else the icon of an object type. MadActorStaticType replaces that type on a trip.</summary>
     public sealed class SpriteData
     {
         public ActorStaticType ActorStaticType;
@@ -27,7 +27,7 @@ public sealed class TutorialStorage
 
     public sealed class AnimationData(string animationResourcesPath)
     {
-        /// <summary>A new copy each time.</summary>
+        /// <summary>Makes a new copy with each call.</summary>
         public SceneObject? AnimationTemplate => Store.New<SceneObject>(animationResourcesPath);
     }
 

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Storage;
 
-/// <summary>The pictures of everything that windows speak of.</summary>
+/// <summary>The pictures that windows show for resources, quests, trips and offers.</summary>
 [Path("Storage/UIStorage")]
 public sealed class UIStorage : DataAssetSingleton<UIStorage>
 {
@@ -15,7 +15,7 @@ public sealed class UIStorage : DataAssetSingleton<UIStorage>
     public Sprite LockedIngameActivityStateSprite { get; internal set; }
     public IReadOnlyDictionary<IngameActivityType, Sprite> CompassIco => _compassIco;
 
-    /// <summary>How numbers of a resource are written over the field.</summary>
+    /// <summary>The letter style of numbers over the field, for each resource.</summary>
     public IReadOnlyDictionary<ResourceType, Material> ResourceFonts => _resourceFonts;
 
     public IReadOnlyDictionary<IngameActivityType, IngameActivityWindowInfo> IngameActivityWindowSprites => _ingameActivityWindowSprites;

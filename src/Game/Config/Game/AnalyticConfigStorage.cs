@@ -1,6 +1,6 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>Answers before the first load and for unknown events too.</summary>
+/// <summary>Settings of analytic events. Unknown events get defaults, as do all events before the first load.</summary>
 public sealed class AnalyticConfigStorage : ConfigStorageBase<AnalyticConfigStorage, AnalyticEventConfig>
 {
     public override string DefaultConfigFileName => "analytic_events_config";

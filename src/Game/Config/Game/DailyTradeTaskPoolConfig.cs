@@ -25,6 +25,6 @@ public sealed class DailyTradeTaskPoolConfig : IGroupConfig
     [JsonIgnore] public int Weight => weight;
     public int Experience => exp;
 
-    // One id for all: a group with tasks of its own takes none of the default group's.
+    // All rows share one id, so a user group with rows of its own gets none of the default group's.
     public int ItemId => 0;
 }

@@ -5,14 +5,14 @@ public sealed class LevelSettingsStorage : ConfigStorageBase<LevelSettingsStorag
     public override string DefaultConfigFileName => "level_settings";
     public override string OverrideName => "level_settings_override";
 
-    /// <summary>Without the camp.</summary>
+    /// <summary>The number of levels without the camp.</summary>
     public int LevelsCount => Math.Max(Data.Length - 1, 0);
 
     public IReadOnlyList<LevelSettingsConfig> GetLevels() => Data;
 
     public LevelSettingsConfig? GetLevelSettings(int levelId) => Array.Find(Data, level => level.Level_ID == levelId);
 
-    /// <summary>The camp and the trips cost nothing.</summary>
+    /// <summary>0 for the camp and the trips, which have no cost in the table.</summary>
     public int GetEnergyCost(int levelId) => GetLevelSettings(levelId)?.Energy_cost ?? 0;
 
     public bool Exists(int levelId) => GetLevelSettings(levelId) != null;

@@ -19,10 +19,10 @@ public sealed class QuestConfig
 
     public ConfigParams Params => field ??= new([(ParamName_1, ParamValue_1)]);
 
-    /// <summary>It never comes again.</summary>
+    /// <summary>A unique quest stays completed when its thread starts again.</summary>
     public bool IsUnique => unique == 1;
 
-    /// <summary>Its number in its thread, from 1.</summary>
+    /// <summary>The position of the quest in its thread, from 1.</summary>
     public int ThreadPosition { get; set; }
 
     RewardTypeReference Target => field ??= new(condition_param);

@@ -2,7 +2,7 @@ namespace Qel.Vo.Configs;
 
 public sealed class QuestConfigsStorage : ConfigStorageBase<QuestConfigsStorage, QuestConfig>
 {
-    // By level, then by thread, both in the order in which the table first names them.
+    // Quests by level, then by thread. Both keep the order of the table.
     OrderedDictionary<int, OrderedDictionary<int, List<QuestConfig>>> _levelQuestsThreads = [];
 
     public override string DefaultConfigFileName => "quests";
@@ -26,7 +26,7 @@ public sealed class QuestConfigsStorage : ConfigStorageBase<QuestConfigsStorage,
 
     public QuestConfig? GetQuestById(int id) => Array.Find(Data, quest => quest.ID == id);
 
-    /// <summary>One thread after the other.</summary>
+    /// <summary>All quests of a level, thread after thread.</summary>
     public IReadOnlyList<QuestConfig> GetAllLevelQuests(int levelId) => [.. Threads(levelId).Values.SelectMany(quests => quests)];
 
     public List<QuestConfig> GetChallengeQuests(int levelId) => [.. GetAllLevelQuests(levelId).Where(IsTimed)];

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>What waits at the end of a level: one card a row.</summary>
+/// <summary>The reward cards at the end of a level, one row for each card.</summary>
 public sealed class RewardPoolStorage : ConfigStorageBase<RewardPoolStorage, RewardPool>
 {
     public const string UserGroupParam = "ingame_rewards";
@@ -20,7 +20,7 @@ public sealed class RewardPoolStorage : ConfigStorageBase<RewardPoolStorage, Rew
 
     public List<RewardPool> GetRewardsByID(int poolId) => _configGroups.GetGroupConfigsFirebase().FindAll(row => row.Pool_ID == poolId);
 
-    /// <summary>The level's chest and the cards of its pool, the cheapest first.</summary>
+    /// <summary>The level's chest and the cards of its pool, cheapest first.</summary>
     public List<RewardPool> GetLevelRewards(int levelId)
     {
         var level = LevelSettingsStorage.Instance.Required(levelId);

@@ -17,7 +17,7 @@ public sealed class ShopConfigsStorage : ConfigStorageBase<ShopConfigsStorage, S
         _configGroups = Data.ByUserGroup(UserGroupParam);
     }
 
-    /// <summary>Without rows there is nothing to buy, and the game goes on.</summary>
+    /// <summary>Empty when the table has no rows, so that the game runs without a shop.</summary>
     public IEnumerable<ShopItemConfig> GetAllConfigs() => Data.Length == 0 ? [] : _configGroups.GetGroupConfigsFirebase();
 
     public List<ShopItemConfig>? GetItemsByType(ItemType itemType) =>
@@ -28,7 +28,7 @@ public sealed class ShopConfigsStorage : ConfigStorageBase<ShopConfigsStorage, S
     public int GetReadyToUnlockCount() =>
         GetAllConfigs().Count(item => item.item_type is not (ItemType.offer or ItemType.daily or ItemType.pack) && item.IsReadyToUnlock);
 
-    // Products are the store's: whoever bought one gets it, in whatever group he is now.
+    // Store products are listed for all user groups, because a player may have bought one while in another group.
     public IEnumerable<string> GetAllStoreBundles() => Data.Select(item => item.android_store_package).Where(HasText);
 
     public IEnumerable<string> GetAllAndroidBundles() => GetAllStoreBundles();

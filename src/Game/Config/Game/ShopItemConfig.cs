@@ -68,7 +68,7 @@ public sealed class ShopItemConfig : IGroupConfig
     public int TotalPrice => price + (PlayerProfile.Instance.ShopModel.GetShopModeItem(shop_item_id)?.PurchaseCount ?? 0) * price_step;
     public bool IsLevelReached => PlayerProfile.Instance.ExperienceModel.CurLevel >= level_to_unlock;
 
-    /// <summary>The type that it puts on the field. Chests are named by the list of what they hold.</summary>
+    /// <summary>The object type that the item puts on the field. The drop row of a chest names the chest by its object id.</summary>
     public Enum GetGoods() => item_type == ItemType.chests
         ? DropConfigStorage.Instance.GetDropsByIdRaw(drop_id)[0].ObjectIdAsStatic
         : DropConfigStorage.Instance.GetDrop(drop_id).DropObject;

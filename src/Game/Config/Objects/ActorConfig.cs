@@ -33,10 +33,10 @@ public abstract class ActorConfig
         (ParamName_10, ParamValue_10), (ParamName_11, ParamValue_11),
     ]);
 
-    // Set by the storage from the file that the row came from, so it is no column.
+    // Set by the storage from the name of the file. The table has no such column.
     public IngameActivityType IngameActivityType { get; set; }
 
-    // Boxed once a row: they are asked for many times while something is dragged.
+    // Implementations box these enums once per row, because dragging reads them many times.
     public virtual Enum? Evolve => null;
     public virtual Enum? ObjectSubtype => null;
     public virtual Enum? ObjectTypeGeneric => null;

@@ -15,7 +15,7 @@ public sealed class ActorConfigStorage : ConfigStorageBase<ActorConfigStorage, A
     List<ActorConfig> _actorsConfigs = [];
     OrderedDictionary<int, List<ActorConfig>> _mergeChains = [];
 
-    // A few dozen: a list is searched as quickly as a set.
+    // A list is fast enough for a few dozen chains.
     List<int> _birdsChains = [];
 
     public IEnumerable<ActorConfig> AllActorsConfigs => _actorsConfigs;
@@ -34,7 +34,7 @@ public sealed class ActorConfigStorage : ConfigStorageBase<ActorConfigStorage, A
         var staticsByType = ByType(statics, row => row.Type);
         var dynamicsByType = ByType(dynamics, row => row.Type);
 
-        // Nothing is replaced before all of it is known to be sound.
+        // Replace the old tables only after all new rows have been read without an error.
         (_staticObjectConfigs, _dynamicObjectConfigs) = (staticsByType, dynamicsByType);
         _actorsConfigs = [.. statics, .. dynamics];
         _mergeChains = [];
@@ -47,7 +47,7 @@ public sealed class ActorConfigStorage : ConfigStorageBase<ActorConfigStorage, A
 
     public DynamicActorConfig? GetDynamicObject(ActorDynamicType type) => _dynamicObjectConfigs.GetValueOrDefault(type);
 
-    /// <summary>A value of another enumeration counts as the number of a dynamic type.</summary>
+    /// <summary>A value of any other enumeration is read as the number of a dynamic type.</summary>
     public ActorConfig? GetActorConfig(Enum? type) => type switch
     {
         null => null,
@@ -60,7 +60,7 @@ public sealed class ActorConfigStorage : ConfigStorageBase<ActorConfigStorage, A
 
     public IEnumerable<DynamicActorConfig> GetDynamicObjects() => _actorsConfigs.OfType<DynamicActorConfig>();
 
-    /// <summary>From the lowest level up. The list is the table's own.</summary>
+    /// <summary>The rows of a merge chain, lowest level first. This is the storage's own list: do not change it.</summary>
     public List<ActorConfig>? GetItemsChain(int chainId) => _mergeChains.GetValueOrDefault(chainId);
 
     public bool IsBirdChain(ActorConfig? config) => config != null && _birdsChains.Contains(config.Merge_chain_id);
@@ -76,7 +76,7 @@ public sealed class ActorConfigStorage : ConfigStorageBase<ActorConfigStorage, A
         return [.. _mergeChains.Where(chain => IsBirdChain(chain.Value[0]) && chain.Value[0].IngameActivityType == activityType).Select(chain => chain.Key)];
     }
 
-    /// <summary>Gives each activity the birds that it names, also those of the camp. Needs both tables of one load.</summary>
+    /// <summary>Assigns to each activity the birds that its row names, including birds of the camp. Needs both tables of the same load.</summary>
     public void ApplyIngameActivitiesBirdChains()
     {
         foreach (var activity in IngameActivityConfigStorage.Instance.ActivityConfigs)

@@ -1,7 +1,7 @@
 namespace Qel.Vo.Configs;
 
 /// <summary>
-/// What the game hands out, and the rules of chance by which it is picked. A row of <see cref="ActorStaticType.Random_Drop"/>
+/// The drop table, and the rules of chance that pick from it. A row of <see cref="ActorStaticType.Random_Drop"/>
 /// stands for picks from the rows of another drop id.
 /// </summary>
 public sealed class DropConfigStorage : ConfigStorageBase<DropConfigStorage, DropConfig>
@@ -18,7 +18,7 @@ public sealed class DropConfigStorage : ConfigStorageBase<DropConfigStorage, Dro
     public string ConfigATLFileName => "drop_atl";
     public string OverrideNameATL => "drop_atl_override";
 
-    // The group can change between two lookups, without a load.
+    // Looked up anew each time, because the player's user group can change without a load.
     DropsOfGroup Drops
     {
         get
@@ -66,10 +66,10 @@ public sealed class DropConfigStorage : ConfigStorageBase<DropConfigStorage, Dro
 
     public List<DropConfig> GetDropsByType(GlobalEnums.EventType eventType) => GetDropsByEventType(eventType);
 
-    /// <summary>In the order of the table. What a random drop stands for is not among them.</summary>
+    /// <summary>The drop ids in the order of the table, without the ids that random drops refer to.</summary>
     public List<int> GetDropIds(GlobalEnums.EventType eventType) => [.. Drops.ByEvent[eventType].Select(drop => drop.Drop_ID).Distinct()];
 
-    /// <summary>The rows as the table has them.</summary>
+    /// <summary>The rows as they stand in the table, with random drops not replaced.</summary>
     public List<DropConfig> GetDropsByIdRaw(int dropId)
     {
         List<DropConfig> drops = [.. Drops.ById[dropId]];
@@ -84,10 +84,10 @@ public sealed class DropConfigStorage : ConfigStorageBase<DropConfigStorage, Dro
         return drops;
     }
 
-    /// <summary>Puts picks of one thing each, all equally likely, in the place of random drops.</summary>
+    /// <summary>Replaces each random drop by picks from its source rows, all equally likely.</summary>
     public void ApplyRandomDrop(List<DropConfig> drops)
     {
-        // Picks come behind the others and are looked at as well.
+        // The loop also reaches the picks, because they are added at the end.
         for (var i = 0; i < drops.Count; i++)
         {
             var drop = drops[i];
@@ -99,7 +99,7 @@ public sealed class DropConfigStorage : ConfigStorageBase<DropConfigStorage, Dro
         }
     }
 
-    /// <summary>One row by weight. A weight w holds w + 1 rolls, and a row without one takes all that reach it.</summary>
+    /// <summary>Picks one row by weight. A weight of w covers w + 1 rolls; a row of weight 0 takes every roll that reaches it.</summary>
     public DropConfig? RandomDrop(List<DropConfig> drops)
     {
         var roll = Chance.Whole(0, drops.Sum(drop => drop.Percents) + 1);
@@ -111,7 +111,7 @@ public sealed class DropConfigStorage : ConfigStorageBase<DropConfigStorage, Dro
         return null;
     }
 
-    /// <summary>Each row rolls for itself; when all fail, the likeliest is given.</summary>
+    /// <summary>Rolls for each row separately. When all rolls fail, returns the likeliest row.</summary>
     public List<ActorStaticType> GetAllDropWithEachChance(int dropId)
     {
         var drops = GetDropsById(dropId);
@@ -119,7 +119,7 @@ public sealed class DropConfigStorage : ConfigStorageBase<DropConfigStorage, Dro
         return types.Count > 0 ? types : Likeliest(drops, dropId).GetStaticsDropCount();
     }
 
-    /// <summary>Each row rolls for itself; when all fail, the likeliest is given.</summary>
+    /// <summary>Rolls for each row separately. When all rolls fail, returns the likeliest row.</summary>
     public List<DropConfig> GetDropsWithEachChance(int dropId)
     {
         var drops = GetDropsById(dropId);
@@ -129,7 +129,7 @@ public sealed class DropConfigStorage : ConfigStorageBase<DropConfigStorage, Dro
 
     public ActorStaticType GetDropByChance(int dropId) => GetAllDropWithEachChance(dropId)[0];
 
-    /// <summary>The picks by weight that a random drop stands for.</summary>
+    /// <summary>The picks that a random drop stands for, chosen by weight.</summary>
     public List<DropConfig> GetExtendedConfigs(DropConfig drop)
     {
         var source = GetDropsById(drop.ExtendedDropId);
@@ -141,7 +141,7 @@ public sealed class DropConfigStorage : ConfigStorageBase<DropConfigStorage, Dro
 
     public DropConfig? Validate(DropConfig? drop) => drop != null && IsRandom(drop) ? GetExtendedConfigs(drop).FirstOrDefault() : drop;
 
-    /// <summary>Changes the list that it is given: picks take the place of random drops, behind the others.</summary>
+    /// <summary>Changes the given list: replaces random drops by their picks, which are added at the end.</summary>
     public List<DropConfig> Validate(List<DropConfig> drops)
     {
         var picks = new List<DropConfig>();
@@ -155,7 +155,7 @@ public sealed class DropConfigStorage : ConfigStorageBase<DropConfigStorage, Dro
         return drops;
     }
 
-    /// <summary>0 always hits; else a roll from 0 to 100 must not be higher.</summary>
+    /// <summary>0 percent always hits. Otherwise a roll from 0 to 100 hits when it is not above the percentage.</summary>
     public bool HitPercents(int percent) => percent == 0 || Chance.Whole(0, 101) <= percent;
 
     static bool IsRandom(DropConfig drop) => drop.StaticDrop == ActorStaticType.Random_Drop;

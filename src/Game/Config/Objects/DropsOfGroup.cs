@@ -1,6 +1,6 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>The drops of one user group by what they are asked for, each list in the order of the table.</summary>
+/// <summary>The drops of one user group, indexed for each kind of lookup. Each result keeps the order of the table.</summary>
 sealed class DropsOfGroup(List<DropConfig> rows)
 {
     public List<DropConfig> Rows => rows;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The keys of the texts that belong to a type, and what else follows from a type alone.</summary>
+/// <summary>Text keys and other facts that follow from a type alone.</summary>
 public static class GameEnumsExtensions
 {
     public static string GetObjectName(this ActorStaticType type) => $"[object_name_id_{(int)type}]";
@@ -30,7 +30,7 @@ public static class GameEnumsExtensions
 
     public static string GetIconUIName(this IconUIType type) => $"[icon_ui_name_{type}]";
 
-    /// <summary>The word for a resource inside the keys of other texts.</summary>
+    /// <summary>The name of a resource as used inside other text keys.</summary>
     public static string GetTypeStringKey(this ResourceType type) => type switch
     {
         ResourceType.Coin or ResourceType.MadagascarCoin or ResourceType.AtlantisCoin => "coins",
@@ -73,10 +73,10 @@ public static class GameEnumsExtensions
         _ => ActorStaticType.Random_nest,
     };
 
-    /// <summary>Whether both are the same number, whatever they are numbers of.</summary>
+    /// <summary>Compares the numbers only: 5 of one enum equals 5 of any other.</summary>
     public static bool IsEquals(this ActorStaticType type, Enum other) => (int)type == Convert.ToInt32(other, CultureInfo.InvariantCulture);
 
-    /// <summary>Whether both are the same number, whatever they are numbers of.</summary>
+    /// <summary>Compares the numbers only: 5 of one enum equals 5 of any other.</summary>
     public static bool IsEquals(this ActorDynamicType type, Enum other) => (int)type == Convert.ToInt32(other, CultureInfo.InvariantCulture);
 
     static bool IsAnimal(ActorDynamicType type) =>

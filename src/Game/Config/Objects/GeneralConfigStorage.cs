@@ -2,7 +2,7 @@ namespace Qel.Vo.Configs;
 
 public sealed class GeneralConfigStorage : SettingsStorage<GeneralConfigStorage>
 {
-    // What the remote configuration may change. Without an answer of its own it falls back to this table.
+    // Settings that the remote configuration can override. The values of this table are the defaults.
     static readonly (string Key, Func<ConfigParam, object> Read)[] _remoteDefaults =
     [
         ("ad_reward_free_enabled", Switch),
@@ -36,7 +36,7 @@ public sealed class GeneralConfigStorage : SettingsStorage<GeneralConfigStorage>
     public string ConfigFileName => DefaultConfigFileName;
     public bool CanShowChestRoomHints => PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints < GetGeneralParam("chest_room_hint_animal_power");
 
-    /// <summary>The key of a resource's first cap.</summary>
+    /// <summary>The setting that holds the initial storage limit of a resource.</summary>
     public string GetDefaultResourceParam(ResourceType resourceType)
     {
         switch (resourceType)

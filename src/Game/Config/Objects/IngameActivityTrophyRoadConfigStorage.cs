@@ -2,7 +2,7 @@ namespace Qel.Vo.Configs;
 
 public sealed class IngameActivityTrophyRoadConfigStorage : ConfigStorageBase<IngameActivityTrophyRoadConfigStorage, IngameActivityTrophyRoadConfig>
 {
-    /// <summary>One step: the first row of a pair and the second, whichever of them is marked as free.</summary>
+    /// <summary>One step of the prize road, made of two consecutive rows. The order of the rows decides, not their mark as free.</summary>
     public readonly record struct TrophyRoadStepConfig(IngameActivityTrophyRoadConfig FreeConfig, IngameActivityTrophyRoadConfig PaidConfig);
 
     public override string DefaultConfigFileName => "ingame_activity_trophy_road";

@@ -2,7 +2,7 @@ namespace Qel.Vo.Configs;
 
 public sealed class ZonesConfigStorage : ConfigStorageBase<ZonesConfigStorage, CampSettings>
 {
-    // Tiles and clouds ask for their zone while the camp is drawn.
+    // Indexed by id, because tiles and clouds look up their zone while the camp is drawn.
     Dictionary<int, CampSettings> _zones = [];
 
     public override string DefaultConfigFileName => "level_zone_settings";
@@ -23,7 +23,7 @@ public sealed class ZonesConfigStorage : ConfigStorageBase<ZonesConfigStorage, C
 
     public List<CampSettings> GetZonesByTotem(ActorStaticType type) => [.. Data.Where(zone => Totem(zone) is { } totem && totem == type)];
 
-    /// <summary>How many carvings the zone that wants most of them asks for.</summary>
+    /// <summary>The highest number of carvings of this type that a single zone asks for.</summary>
     public int GetMaxRequiredTotemsCount(ActorStaticType type) => GetZonesByTotem(type).Select(TotemCount).DefaultIfEmpty().Max();
 
     public HashSet<ActorStaticType> GetActorsNeededForZones() => [.. Data.Select(Totem).OfType<ActorStaticType>()];
@@ -34,7 +34,7 @@ public sealed class ZonesConfigStorage : ConfigStorageBase<ZonesConfigStorage, C
 
     public bool IsPremiumGroup(int zoneId) => GetZone(zoneId) is { Is_Prime: true };
 
-    /// <summary>The closed zones that need the fewest bird points. There must be as many.</summary>
+    /// <summary>The closed zones with the lowest bird points. Throws when fewer than the given number are closed.</summary>
     public List<int> GetOpenCandidates(List<int> openedZones, int number) =>
         Data.Where(zone => !zone.Is_Prime && !openedZones.Contains(zone.Area_id)).Order().Select(zone => zone.Area_id).ToList().GetRange(0, number);
 

@@ -4,7 +4,7 @@ using Gaming.ClientUtilities;
 
 namespace Qel.Vo.Configs;
 
-/// <summary>A file on its way from the server, for someone who looks at it once a frame.</summary>
+/// <summary>The download of one config file, which the caller polls once per frame.</summary>
 sealed class ConfigRequest
 {
     const int LargestFile = 32 << 20;
@@ -14,7 +14,7 @@ sealed class ConfigRequest
     long _received;
     volatile HttpStatusCode _status;
 
-    /// <summary>The limit counts in real time, as game time can stand still.</summary>
+    /// <summary>The limit is real time, because game time can be stopped.</summary>
     internal ConfigRequest(Uri address, TimeSpan limit)
     {
         _abort = new(limit);
@@ -25,7 +25,7 @@ sealed class ConfigRequest
     internal bool HasReceived => Interlocked.Read(ref _received) > 0;
     internal bool IsMissing => IsDone && _status == HttpStatusCode.NotFound;
 
-    /// <summary>Nothing unless the whole file came.</summary>
+    /// <summary>Null until the whole file has arrived, and after a failure.</summary>
     internal string? Text => _text.IsCompletedSuccessfully ? _text.Result : null;
 
     internal void Abort() => _abort.Cancel();

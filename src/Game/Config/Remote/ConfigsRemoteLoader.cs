@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Qel.Vo.Configs;
 
-/// <summary>Fetches newer tables while the player plays. They hold from the next place on that he enters.</summary>
+/// <summary>Downloads newer tables during play. They are applied at the next change of place.</summary>
 public static class ConfigsRemoteLoader
 {
     public const float TimeoutStartDownload = 8;
@@ -31,7 +31,7 @@ public static class ConfigsRemoteLoader
         Log.Info("[Remote Leader] End");
     }
 
-    /// <summary>Only while no place is open. When the new tables are unsound, all of the old ones stay.</summary>
+    /// <summary>Applies downloaded tables; call it only while no place is open. When one table is invalid, all old tables stay.</summary>
     public static void TryApplyRemoteConfigs()
     {
         if (_waiting is not { } tables) return;
@@ -128,7 +128,7 @@ public static class ConfigsRemoteLoader
         return request;
     }
 
-    // A hotel's login page also comes with a status of success.
+    // Checks the content, because the login page of a public network also answers with status 200.
     static bool IsTable(string text)
     {
         try
@@ -140,7 +140,7 @@ public static class ConfigsRemoteLoader
         catch (JsonException) { return false; }
     }
 
-    // What is listed counts as present, and would not be asked for again.
+    // Keeps the old versions of files that failed, because a file listed with its new version would not be downloaded again.
     static string WithOldVersions(ConfigVersion remote, List<(string Id, int Version)> missed)
     {
         foreach (var (id, version) in missed)

@@ -1,12 +1,12 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>Hands the defaults of newly read tables to the remote configuration, without holding up the start for long.</summary>
+/// <summary>Passes the defaults from new tables to the remote configuration, without delaying the start for long.</summary>
 public sealed class FirebaseApply
 {
-    /// <summary>In milliseconds.</summary>
+    /// <summary>The longest delay in milliseconds.</summary>
     public const int Timeout = 1000;
 
-    /// <summary>Goes on after the time-out, while a slow service still takes them.</summary>
+    /// <summary>Returns after the timeout even when the service is still busy with the defaults.</summary>
     public async Task Apply()
     {
         try { await FirebaseConfigs.ApplyDefault().WaitAsync(TimeSpan.FromMilliseconds(Timeout), Clock.Real); }

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>Single values that the game's makers can change without a new version. Without an answer the defaults hold.</summary>
+/// <summary>Values that can be changed on a server without a new version of the game. When the service has no value, the default applies.</summary>
 public static class FirebaseConfigs
 {
     public const string AudienceId = "audience_id";
@@ -25,7 +25,7 @@ public static class FirebaseConfigs
 
     public static bool IsSkipSplashScreenUser => GetConfig(SkipSplashScreen).BooleanValue;
 
-    /// <summary>Asks the service for its values. The start of the game waits for them a few seconds at most.</summary>
+    /// <summary>Fetches the values from the service. The start of the game waits a few seconds for them at most.</summary>
     public static async Task Initialize()
     {
         (_isInitialized, _skipActivate) = (false, false);
@@ -49,10 +49,10 @@ public static class FirebaseConfigs
         finally { _isInitialized = true; }
     }
 
-    /// <summary>The service learns of it with the next <see cref="ApplyDefault"/>.</summary>
+    /// <summary>The next call of <see cref="ApplyDefault"/> passes the value to the service.</summary>
     public static void AddDefault(string key, object value) => _default[key] = value;
 
-    /// <summary>Hands the defaults to the service, on a worker and as a copy: the tables may change them meanwhile.</summary>
+    /// <summary>Passes the defaults to the service on a worker thread, as a copy, because loading tables can change them meanwhile.</summary>
     public static Task ApplyDefault()
     {
         if (IRemoteConfiguration.Service is not { } service) return Task.CompletedTask;
@@ -60,7 +60,7 @@ public static class FirebaseConfigs
         return Task.Run(() => service.SetDefaults(defaults));
     }
 
-    /// <summary>Asks again; new values hold from the answer on.</summary>
+    /// <summary>Fetches the values again and applies them as soon as they arrive.</summary>
     public static void ReloadConfigs()
     {
         Log.Info("Reload firebase configs");
@@ -102,7 +102,7 @@ public static class FirebaseConfigs
         throw new KeyNotFoundException($"Neither the remote configuration nor the game has a value for {key}");
     }
 
-    // Whoever reads a key expects what its default is.
+    // A remote value must have the type of its default, because the code that reads the key expects that type.
     static bool IsSound(string key, string text)
     {
         var value = new RemoteValue(text);

@@ -1,13 +1,13 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>The service that brings messages to players who are not playing.</summary>
+/// <summary>The service that receives push messages.</summary>
 public interface IPushMessages
 {
     static IPushMessages? Service { get; set; }
 
-    /// <summary>The address of this device, which is nobody else's business.</summary>
+    /// <summary>Passes the push token of this device. The token is private: do not log it.</summary>
     event Action<string>? TokenReceived;
 
-    /// <summary>Names the sender.</summary>
+    /// <summary>Passes the sender of the message.</summary>
     event Action<string>? MessageReceived;
 }

@@ -1,23 +1,23 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>The service that the game's makers change values with. Values are texts; it may be called from any thread.</summary>
+/// <summary>The service that holds remote values as texts. Its members may be called from any thread.</summary>
 public interface IRemoteConfiguration
 {
-    /// <summary>Without a service the game's defaults hold.</summary>
+    /// <summary>When there is no service, the game's defaults apply.</summary>
     static IRemoteConfiguration? Service { get; set; }
 
-    /// <summary>The keys of all values that are active.</summary>
+    /// <summary>The keys of all active values.</summary>
     IEnumerable<string> Keys { get; }
 
-    /// <summary>Answers for each of these keys until it has a value of its own.</summary>
+    /// <summary>Sets the values that Find returns for keys without a remote value.</summary>
     Task SetDefaults(IReadOnlyDictionary<string, string> defaults);
 
-    /// <summary>Asks for new values; none is active yet. The message of a failure is logged, so it names no address.</summary>
+    /// <summary>Downloads new values without activating them. Failures are logged, so their messages must not contain the address.</summary>
     Task Fetch();
 
-    /// <summary>Makes the newest values the active ones; false when nothing changes.</summary>
+    /// <summary>Activates the newest values. False when nothing has changed.</summary>
     Task<bool> FetchAndActivate();
 
-    /// <summary>The active value, or else the default; none for a key that it does not know.</summary>
+    /// <summary>The active value, else the default, else null.</summary>
     string? Find(string key);
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>A value of the remote configuration, read as what its reader needs.</summary>
+/// <summary>A value of the remote configuration, which can be read as different types.</summary>
 public readonly record struct RemoteValue(string StringValue)
 {
     public bool BooleanValue => new ConfigParam("", StringValue).BoolValue;

@@ -1,9 +1,9 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>Where the server keeps its files. Every version of the program has a folder of its own.</summary>
+/// <summary>The addresses of files on the server. Each version of the program has its own folder there.</summary>
 public static class ServerWrapper
 {
-    /// <summary>Scheme and host, and no slash at the end. Without one nothing is downloaded.</summary>
+    /// <summary>The scheme and host, without a slash at the end. When empty, nothing is downloaded.</summary>
     public static string S3Path { get; set; } = "";
 
     public static string BundlePath => $"{GetEnvironmentS3Path()}/{Version}/ServerBundle/{ApplicationWrapper.BuildTargetFolder}";

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>Where the texts of tables come from.</summary>
+/// <summary>A source of table files.</summary>
 public abstract class ConfigFileLoaderBase(string pathRoot)
 {
     public string PathRoot { get; } = pathRoot;

@@ -4,10 +4,10 @@ using System.Text.RegularExpressions;
 
 namespace Qel.Vo.Configs;
 
-/// <summary>One file of a table during one load.</summary>
+/// <summary>One table file during one load.</summary>
 public sealed partial class ConfigFileMeta(string fileName, string overrideFirebaseParam)
 {
-    // Spreadsheets write numbers as texts too, and enumerations by name or number.
+    // The spreadsheet export writes some numbers as strings, and enums by name or by number.
     static readonly JsonSerializerOptions _format = new()
     {
         IncludeFields = true,
@@ -21,10 +21,10 @@ public sealed partial class ConfigFileMeta(string fileName, string overrideFireb
 
     public string FileName { get; } = fileName;
 
-    /// <summary>Where the file is read from; nothing when there is no copy of it.</summary>
+    /// <summary>The source of the file, or null when no source has it.</summary>
     public ConfigFileLoaderBase? CurLoader { get; set; }
 
-    /// <summary>The file that the remote configuration puts in its place.</summary>
+    /// <summary>The file that the remote configuration names as a replacement.</summary>
     public ConfigFileMeta? OverrideFileMeta { get; } = ReplacementFor(fileName, overrideFirebaseParam);
 
     public int CurrentLocalVersion { get; set; } = -1;
@@ -39,7 +39,7 @@ public sealed partial class ConfigFileMeta(string fileName, string overrideFireb
         _fileJsonData = await loader.LoadFile(FileName);
     }
 
-    /// <summary>Reads the text anew with every call. A copy that cannot be read is removed, so that the next load takes another.</summary>
+    /// <summary>Parses the text again with every call. When that fails, deletes the copy, so that the next load uses another source.</summary>
     public T[] GetParsedData<T>()
     {
         try { return Replacement?.GetParsedData<T>() ?? Parse<T>(); }
@@ -67,7 +67,7 @@ public sealed partial class ConfigFileMeta(string fileName, string overrideFireb
         ? $": row {int.Parse(cell.Groups["row"].Value, CultureInfo.InvariantCulture) + 1}, column {cell.Groups["column"].Value}"
         : $" at line {e.LineNumber + 1}";
 
-    // The value comes from outside, and becomes the name of a file in the player's folder.
+    // The name is checked, because it comes from outside and becomes a file name in the player's folder.
     static ConfigFileMeta? ReplacementFor(string file, string key)
     {
         if (key == "" || !FirebaseConfigs.TryGetConfig(key, out var value) || value.StringValue == "") return null;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>The files of one load.</summary>
+/// <summary>The table files of one load.</summary>
 public sealed class ConfigFilesLoadingLocator
 {
     readonly OrderedDictionary<string, ConfigFileMeta> _configFiles = [];
@@ -16,7 +16,7 @@ public sealed class ConfigFilesLoadingLocator
 
     public IEnumerable<ConfigFileMeta> GetConfigMetas(bool includeOverrides) => Files(includeOverrides).Values;
 
-    /// <summary>Starts to read all files at once.</summary>
+    /// <summary>Starts reading all files in parallel.</summary>
     public List<Task> LoadConfigJson()
     {
         var tasks = new List<Task>();
@@ -31,7 +31,7 @@ public sealed class ConfigFilesLoadingLocator
     public T[] GetParsedData<T>(string id) =>
         (GetConfigFile(id, false) ?? throw new KeyNotFoundException($"This load has no table {id}")).GetParsedData<T>();
 
-    /// <summary>Fills the tables from the files that were read; all of them, or none when one of them is unsound.</summary>
+    /// <summary>Fills the tables from the files that were read. When one file is invalid, all tables keep their old rows.</summary>
     public void ApplyParsedConfigs(List<IConfigStorage>? storages)
     {
         storages ??= ConfigsHelper.GetAllConfigStorages();

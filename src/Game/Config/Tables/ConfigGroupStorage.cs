@@ -1,6 +1,6 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>A table's rows by user group; what a group lacks comes from the default one.</summary>
+/// <summary>The rows of a table by user group. Items that a group lacks come from the default group.</summary>
 public sealed class ConfigGroupStorage<T> : IDisposable where T : IGroupConfig
 {
     public const int DefaultGroupId = 0;
@@ -24,7 +24,7 @@ public sealed class ConfigGroupStorage<T> : IDisposable where T : IGroupConfig
 
     public void SetFirebaseParam(string firebaseParam) => _firebaseParamName = firebaseParam;
 
-    /// <summary>The same list with every call, until the table is filled anew.</summary>
+    /// <summary>Returns the same list with every call, until the table is filled again.</summary>
     public List<T> GetGroupConfigs(int groupId)
     {
         if (_groups.TryGetValue(groupId, out var rows) || _groups.TryGetValue(DefaultGroupId, out rows)) return rows;
@@ -33,7 +33,7 @@ public sealed class ConfigGroupStorage<T> : IDisposable where T : IGroupConfig
         throw new KeyNotFoundException(error);
     }
 
-    /// <summary>The rows of the player's group.</summary>
+    /// <summary>The rows for the player's user group.</summary>
     public List<T> GetGroupConfigsFirebase()
     {
         var group = DefaultGroupId;

@@ -1,11 +1,11 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>Which group of players this one is in.</summary>
+/// <summary>Tells which user group the player is in.</summary>
 public static class ConfigGroupStorageWrapper
 {
     static bool _hasCheat;
 
-    /// <summary>The group that developer tools force; -1 for none.</summary>
+    /// <summary>The group forced by a cheat, or -1.</summary>
     public static int CheatGroup { get; set; } = -1;
 
     public static int GetGroupForParam(string groupParam) => CheatGroup != -1 ? CheatGroup : (int)FirebaseConfigs.GetConfig(groupParam).LongValue;

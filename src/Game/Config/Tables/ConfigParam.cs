@@ -39,10 +39,10 @@ public sealed partial class ConfigParam(string paramName, string? paramValue)
         }
     }
 
-    /// <summary>A parameter that is missing counts as 0.</summary>
+    /// <summary>A missing parameter counts as 0.</summary>
     public static implicit operator int(ConfigParam? param) => param?.IntValue ?? 0;
 
-    /// <summary>Whether another value can be read as this one is. An empty number counts as 0; one with a point may be any.</summary>
+    /// <summary>Whether another value can be read as the type of this one. An empty text passes as a number, and a whole number as a float.</summary>
     internal bool IsSameKind(ConfigParam other) => (StringValue ?? "", other.StringValue ?? "") switch
     {
         var (own, text) when int.TryParse(own, CultureInfo.InvariantCulture, out _) => text == "" || int.TryParse(text, CultureInfo.InvariantCulture, out _),

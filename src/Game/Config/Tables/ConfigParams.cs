@@ -8,13 +8,13 @@ public sealed class ConfigParams
 
     public ConfigParams() { }
 
-    /// <summary>The name and value columns of a row, in their order.</summary>
+    /// <summary>Takes the name and value columns of a row, in the order of the columns.</summary>
     internal ConfigParams(params ReadOnlySpan<(string Name, string Value)> pairs)
     {
         foreach (var (name, value) in pairs) AddParam(name, value);
     }
 
-    /// <summary>The first value of a name wins; a pair without a name is skipped.</summary>
+    /// <summary>Keeps the first value of each name, and skips pairs without a name.</summary>
     public void AddParam(string? param, string? value)
     {
         if (!string.IsNullOrEmpty(param)) _params.TryAdd(param, new ConfigParam(param, value));

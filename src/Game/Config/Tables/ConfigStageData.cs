@@ -1,4 +1,4 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>What the start has read, for the download that goes on from it.</summary>
+/// <summary>The files and versions loaded at the start, which the remote download compares with the server's.</summary>
 public readonly record struct ConfigStageData(ConfigFilesLoadingLocator ConfigFilesLocator, ConfigVersion CurVersion);

@@ -1,16 +1,16 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>One table of the game: a single instance a class, made on first use, read-only between two loads.</summary>
+/// <summary>One table of the game. Each subclass has a single instance, created on first use. Its rows change only during a load.</summary>
 public abstract class ConfigStorageBase<T, TD> : IConfigStorage where T : ConfigStorageBase<T, TD>, new()
 {
     public static T Instance => field ??= new();
 
-    /// <summary>All rows in the order of the file; none before the first load.</summary>
+    /// <summary>All rows in the order of the file; empty before the first load.</summary>
     public TD[] Data { get; set; } = [];
 
     public virtual string DefaultConfigFileName => "";
 
-    /// <summary>The remote value that may name another file to read instead.</summary>
+    /// <summary>The key of the remote value that can name a replacement file.</summary>
     public virtual string OverrideName => "";
 
     public virtual void Configurate(ConfigFilesLoadingLocator locator) =>

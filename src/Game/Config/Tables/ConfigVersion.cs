@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Qel.Vo.Configs;
 
-/// <summary>The versions of a set of tables by file.</summary>
+/// <summary>The version of each file in a set of tables.</summary>
 public sealed class ConfigVersion
 {
     public ConfigVersionMeta Meta;
@@ -13,6 +13,6 @@ public sealed class ConfigVersion
     internal static ConfigVersion Parse(string text) =>
         JsonSerializer.Deserialize<ConfigVersion>(text, Format) is { Versions: not null } versions ? versions : throw new InvalidDataException("Cached version not valid");
 
-    /// <summary>-1 for a file that the set does not have.</summary>
+    /// <summary>The version of a file, or -1 when the set does not contain it.</summary>
     internal int Of(string file) => Versions.GetValueOrDefault(file, -1);
 }

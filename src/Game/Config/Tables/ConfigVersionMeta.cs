@@ -1,6 +1,6 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>Which set of tables it is, and when it was made.</summary>
+/// <summary>The version of a set of tables, and the time when it was made.</summary>
 public record struct ConfigVersionMeta
 {
     public int Version;

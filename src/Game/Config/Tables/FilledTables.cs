@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Qel.Vo.Configs;
 
-/// <summary>All tables as they are now. A load puts new lists in the place of old ones, so the fields are enough to bring them back.</summary>
+/// <summary>A snapshot of all tables. A load replaces the lists in their fields, so restoring the fields is enough.</summary>
 sealed class FilledTables
 {
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;

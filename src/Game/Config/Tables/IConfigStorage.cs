@@ -2,9 +2,9 @@ namespace Qel.Vo.Configs;
 
 public interface IConfigStorage
 {
-    /// <summary>Names the files that the table is made of.</summary>
+    /// <summary>Registers the files that the table is read from.</summary>
     void Configurate(ConfigFilesLoadingLocator locator);
 
-    /// <summary>Fills the table from files that were read.</summary>
+    /// <summary>Fills the table from files that have been read.</summary>
     void LoadConfigData(ConfigFilesLoadingLocator locator);
 }

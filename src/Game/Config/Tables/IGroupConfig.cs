@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A row of one user group. It replaces the default group's rows with the same ItemId.</summary>
+/// <summary>A row that belongs to a user group. It replaces rows of the default group that have the same ItemId.</summary>
 public interface IGroupConfig
 {
     int UserGroup { get; }

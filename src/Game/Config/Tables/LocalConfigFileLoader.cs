@@ -1,6 +1,6 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>The copies that were downloaded, in the player's folder.</summary>
+/// <summary>Loads downloaded tables from the player's folder.</summary>
 public sealed class LocalConfigFileLoader(string pathRoot) : ConfigFileLoaderBase(pathRoot)
 {
     public const string FileFormat = "{0}.json";

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>The tables that come with the game.</summary>
+/// <summary>Loads the tables that come with the game.</summary>
 public sealed class ResourcesConfigFileLoader(string pathRoot) : ConfigFileLoaderBase(pathRoot)
 {
     public override async Task<string> LoadFile(string file) => await Store.FindLater<string>(PathOf(file)) ?? "";

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>A table of single values by name. Each served one must be of the same kind as the one that the game brought.</summary>
+/// <summary>A table of named settings. A downloaded setting must have the same type as the built-in one.</summary>
 public abstract class SettingsStorage<T> : ConfigStorageBase<T, GeneralConfig> where T : SettingsStorage<T>, new()
 {
     ConfigParams _configParams = new(), _builtIn = new();

@@ -1,5 +1,5 @@
 namespace Qel.Vo;
 
-/// <summary>Marks the row classes of the tables. Their fields are the columns.</summary>
+/// <summary>Marks the row classes of tables. Their fields are the columns.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class SpreadsheetParseModelAttribute : Attribute;

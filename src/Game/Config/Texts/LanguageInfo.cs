@@ -1,6 +1,6 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>A language that the player can choose, and the device languages that it serves.</summary>
+/// <summary>A language of the game, and the device languages for which it is the default.</summary>
 public sealed class LanguageInfo(Language language, string languageName)
 {
     readonly List<string> _languageCodeWithRegion = [];
@@ -8,7 +8,7 @@ public sealed class LanguageInfo(Language language, string languageName)
 
     public Language Language { get; } = language;
 
-    /// <summary>As its speakers write it.</summary>
+    /// <summary>The name of the language in that language.</summary>
     public string LanguageName { get; } = languageName;
 
     public LanguageInfo AddLanguageCode(string code)
@@ -23,7 +23,7 @@ public sealed class LanguageInfo(Language language, string languageName)
         return this;
     }
 
-    /// <summary>Takes the name of a culture, such as "pt-BR". A code may stand anywhere in it: Catalans of "ca-ES" read Spanish.</summary>
+    /// <summary>Takes the name of a culture, such as "pt-BR". A language code matches anywhere in it, so Catalan ("ca-ES") selects Spanish.</summary>
     public bool IsCurrentLanguage(string language)
     {
         var name = language.ToLowerInvariant();

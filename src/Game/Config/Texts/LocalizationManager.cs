@@ -1,13 +1,13 @@
 namespace Qel.Vo.Configs;
 
-/// <summary>All that players read. Code and content name texts by keys in brackets.</summary>
+/// <summary>All texts of the game in the current language. Code and content refer to them by keys in brackets.</summary>
 public sealed class LocalizationManager : ConfigStorageBase<LocalizationManager, LocalizationItem>
 {
     public const string LocalizationKey = "localization";
     public const string LocalizationKeyMAD = "localization_mad";
     public const string LocalizationKeyATL = "localization_atl";
 
-    // Earlier tables win.
+    // When tables share a key, the first table wins.
     static readonly string[] _tables = [LocalizationKey, LocalizationKeyMAD, LocalizationKeyATL];
 
     Dictionary<string, string> _localization = [];
@@ -17,7 +17,7 @@ public sealed class LocalizationManager : ConfigStorageBase<LocalizationManager,
         CurrentLanguage = DevicePrefsSaveManager.Instance?.PrefsData?.ChoosenLanguage ?? Language.Undefined;
         if (CurrentLanguage == Language.Undefined) ChangeLanguage(GetSystemLanguage());
 
-        // The choice itself stays, for a version that has texts in it.
+        // The saved preference stays unchanged, because a later version may have this language.
         if (GetLanguageInfo(CurrentLanguage) == null) CurrentLanguage = Language.EN;
     }
 
@@ -37,7 +37,7 @@ public sealed class LocalizationManager : ConfigStorageBase<LocalizationManager,
         new LanguageInfo(Language.SE, "Svenska").AddLanguageCode("sv"),
     ];
 
-    /// <summary>The device's culture, whatever the program itself runs in.</summary>
+    /// <summary>The culture of the device, which can differ from the culture of the program.</summary>
     public static string CurrentSystemLocalization { get; set; } = CultureInfo.InstalledUICulture.Name;
 
     public static Language CurrentLanguage { get; private set; } = Language.EN;
@@ -62,10 +62,10 @@ public sealed class LocalizationManager : ConfigStorageBase<LocalizationManager,
         UpdateLocalization();
     }
 
-    /// <summary>A key without a text shows as itself.</summary>
+    /// <summary>Returns the key itself when it has no text.</summary>
     public string Translate(string key) => _localization.GetValueOrDefault(key, key);
 
-    /// <summary>Arguments that are keys are translated too.</summary>
+    /// <summary>Fills the placeholders of a text. Arguments that are keys are translated too.</summary>
     public string Translate(string key, params object[] inputs)
     {
         var text = Translate(key);
@@ -93,7 +93,7 @@ public sealed class LocalizationManager : ConfigStorageBase<LocalizationManager,
         UpdateLocalization();
     }
 
-    /// <summary>Shows rows that did not come from a file.</summary>
+    /// <summary>Shows rows that do not come from a table file.</summary>
     internal void Show(LocalizationItem[] rows)
     {
         Data = rows;

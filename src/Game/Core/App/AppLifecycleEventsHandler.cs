@@ -1,6 +1,6 @@
 namespace Qel.Utils;
 
-/// <summary>Tells the game when the program is put away, comes back or ends.</summary>
+/// <summary>Raises events when the program is put into the background, comes back or ends.</summary>
 public sealed class AppLifecycleEventsHandler : Component
 {
     public static event BoolChangedEvent? OnPaused;
@@ -30,7 +30,7 @@ public sealed class AppLifecycleEventsHandler : Component
         foreach (var listener in Delegate.EnumerateInvocationList(OnQuit)) Try(listener);
     }
 
-    // Most of them save: one that fails must not keep the others from it.
+    // Each listener is guarded, because most of them save: a failure must not stop the others.
     static void Try(Action call)
     {
         try { call(); }

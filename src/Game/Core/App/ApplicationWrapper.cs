@@ -20,10 +20,10 @@ public static class ApplicationWrapper
 
     public static string VersionString { get; } = typeof(ApplicationWrapper).Assembly.GetName().Version!.ToString(3);
 
-    /// <summary>Every file of the player lies below.</summary>
+    /// <summary>The folder that holds all files of the player.</summary>
     public static string DataPath => App.Folder;
 
-    /// <summary>Tells this machine from the player's others; it says nothing else about it.</summary>
+    /// <summary>A random id that distinguishes this machine from the player's others.</summary>
     public static string DeviceIdentifier
     {
         get
@@ -35,7 +35,7 @@ public static class ApplicationWrapper
         }
     }
 
-    /// <summary>Fixed when the program is built; only a test changes it.</summary>
+    /// <summary>Set at compile time. Only tests change it.</summary>
     public static Environmennt CurEnvironment { get; internal set; } =
 #if DEV_BUILD
         Environmennt.Development;
@@ -43,12 +43,12 @@ public static class ApplicationWrapper
         Environmennt.Production;
 #endif
 
-    /// <summary>The folder of downloadable content.</summary>
+    /// <summary>The name of the server folder with downloadable content.</summary>
     public static string BuildTargetFolder => "Android";
 
     public static string GetEnvironmentChar(Environmennt environmennt) => environmennt == Environmennt.Development ? "d" : "";
 
-    /// <summary>For the player: v2.0.0, and in a build for the game's makers its number.</summary>
+    /// <summary>The version shown to the player, such as v2.0.0. Development builds add their build number.</summary>
     public static string GetFullVersionString()
     {
         var version = new StringBuilder("v" + VersionString);
@@ -56,11 +56,11 @@ public static class ApplicationWrapper
         return version.Append(GetEnvironmentChar(CurEnvironment)).ToString();
     }
 
-    /// <summary>1.2.3 becomes 102003; a part that is no number counts as 0. None given: this program's.</summary>
+    /// <summary>Turns 1.2.3 into 102003. A part that is not a number counts as 0. Null stands for the version of this program.</summary>
     public static int VersionStringToNumber(string? number) =>
         (int)(number ?? VersionString).Split('.').Zip(_weights, (part, weight) => Number(part) * weight).Sum();
 
-    /// <summary>1 when the first is higher, -1 when it is lower. A missing part counts as 0.</summary>
+    /// <summary>1 when the first version is higher, -1 when it is lower, else 0. A missing part counts as 0.</summary>
     public static int StringVersionCompare(string one, string other)
     {
         var (ones, others) = (one.Split('.'), other.Split('.'));

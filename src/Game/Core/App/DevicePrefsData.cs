@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Qel.Vo.Data;
 
-/// <summary>What belongs to this machine rather than to the player. Names and order are a file format.</summary>
+/// <summary>Settings of this machine, not of the player. Saved as JSON, so renaming a property loses its value.</summary>
 public sealed class DevicePrefsData
 {
     public Language ChoosenLanguage { get; set; } = Language.Undefined;

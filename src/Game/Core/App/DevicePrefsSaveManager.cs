@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Qel.Vo;
 
-/// <summary>Keeps the preferences of this machine, and saves them whenever the program is put away.</summary>
+/// <summary>Holds the settings of this machine, and saves them when the program goes into the background or ends.</summary>
 public sealed class DevicePrefsSaveManager : BaseManager<DevicePrefsSaveManager>
 {
     public const string LocalDataParam = "local_data_json";

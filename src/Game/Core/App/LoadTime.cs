@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What begins by itself, once a start, as soon as the objects of the first scene exist.</summary>
+/// <summary>Starts the services that run from the first scene until the program ends.</summary>
 public static class LoadTime
 {
     public static void Init()

@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>Small texts that belong to this machine, by name. They lie in one file, which is replaced whole at each change.</summary>
+/// <summary>Named texts stored for this machine. They share one file, which is rewritten with each change.</summary>
 public static class Preferences
 {
     static string FilePath => Path.Combine(ApplicationWrapper.DataPath, "preferences.json");
 
-    /// <summary>Nothing when there is none.</summary>
+    /// <summary>Null when the name has no text.</summary>
     public static string? Get(string name)
     {
         try { return Read().GetValueOrDefault(name); }

@@ -1,6 +1,6 @@
 namespace Qel.Utils;
 
-/// <summary>Says when a window that was wide has become high, or the other way round.</summary>
+/// <summary>Raises an event when the window changes between landscape and portrait.</summary>
 public static class ScreenOrientationTracker
 {
     enum Orientation { Landscape, Portrait }

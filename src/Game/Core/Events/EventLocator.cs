@@ -1,6 +1,6 @@
 namespace Qel.Events;
 
-/// <summary>Brings each event to the observers of just its class, in the order in which they came, before the raise returns.</summary>
+/// <summary>Sends each event to the observers of exactly its class, in the order of their subscription, before Invoke returns.</summary>
 public static class EventLocator
 {
     static readonly Dictionary<Type, ObserverList> _observers = [];

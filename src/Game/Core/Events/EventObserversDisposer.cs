@@ -2,10 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Qel.Events;
 
-/// <summary>Keeps the subscriptions of an owner together, so that one call ends them all. Those of a component end with it.</summary>
+/// <summary>Collects the subscriptions of an owner, so that one call ends them all. When the owner is a component, they end when it is destroyed.</summary>
 public static class EventObserversDisposer
 {
-    // By reference, whatever an owner takes for equal.
+    // ConditionalWeakTable compares owners by reference, even when they override Equals.
     static readonly ConditionalWeakTable<object, List<IEventObserver>> _bindedObservers = [];
 
     public static void BindEventObserver(object target, IEventObserver observer)

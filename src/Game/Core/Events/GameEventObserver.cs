@@ -1,6 +1,6 @@
 namespace Qel.Events;
 
-/// <summary>One subscription. It ends by itself when the object that handles the event was destroyed.</summary>
+/// <summary>One subscription. It ends when the component that handles the event is destroyed.</summary>
 public sealed class GameEventObserver<T> : IEventObserver where T : EventBase
 {
     Action<T>? _handler;

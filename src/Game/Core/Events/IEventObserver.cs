@@ -2,10 +2,10 @@ namespace Qel.Events;
 
 public interface IEventObserver
 {
-    /// <summary>The one class of events that it observes.</summary>
+    /// <summary>The event class that the observer receives. Subclasses are not included.</summary>
     Type ObserverType { get; }
 
-    /// <summary>What it calls; none while it is not subscribed.</summary>
+    /// <summary>The method called for each event, or null while the observer is not subscribed.</summary>
     Delegate? Handler { get; }
 
     void Subscribe(Action<IEvent> handler);
@@ -14,9 +14,9 @@ public interface IEventObserver
 
     object? Owner { get; }
 
-    /// <summary>Names the owner, where the handler itself does not tell whose it is. The subscription ends with a component.</summary>
+    /// <summary>Sets the owner when the handler's target does not reveal it. When the owner is a component, the subscription ends with it.</summary>
     void BelongTo(object owner);
 
-    /// <summary>False asks the bus to forget this observer.</summary>
+    /// <summary>False when the observer is no longer needed and can be removed.</summary>
     bool Invoke(IEvent e);
 }

@@ -1,10 +1,10 @@
 namespace Qel.Events;
 
-/// <summary>The observers of one class of events. The list may change while it is walked, and walks may run inside walks.</summary>
+/// <summary>The observers of one event class. Handlers may add and remove observers, and raise the same event again, while it is delivered.</summary>
 sealed class ObserverList
 {
     readonly List<IEventObserver> _observers = [];
-    readonly List<ObserverWalk> _walks = [];                // kept for the next event
+    readonly List<ObserverWalk> _walks = [];                // reused by later events
     int _running;
 
     internal void Add(IEventObserver observer) => _observers.Add(observer);
@@ -27,7 +27,7 @@ sealed class ObserverList
         _running--;
     }
 
-    // False after an exception: the others still get the event.
+    // Returns false after an exception, so that the caller continues with the next observer.
     bool TryGoOn(ObserverWalk walk, IEvent e)
     {
         try

@@ -2,13 +2,13 @@ using System.Runtime.CompilerServices;
 
 namespace Qel.Events;
 
-/// <summary>How far one event has come among its observers.</summary>
+/// <summary>The delivery of one event: its position in the list of observers.</summary>
 sealed class ObserverWalk
 {
     readonly List<(Delegate Handler, object? Owner)> _ended = [];
     int _known;
 
-    /// <summary>The observer that is called next.</summary>
+    /// <summary>The index of the observer to call next.</summary>
     internal int Next { get; set; }
 
     internal void Begin(int known) => (Next, _known) = (0, known);
@@ -21,16 +21,16 @@ sealed class ObserverWalk
         if (index < _known) _known--;
     }
 
-    /// <summary>Keeps what was called in this walk and has ended since.</summary>
+    /// <summary>Remembers an observer that received this event and was removed afterwards.</summary>
     internal void RememberEnded(int index, IEventObserver observer)
     {
         if (index < Next && observer.Handler is { } handler) _ended.Add((handler, observer.Owner));
     }
 
-    /// <summary>Whether it takes the place of one that had this event already. Who ends and renews a subscription while it is called would be called for ever.</summary>
+    /// <summary>Whether the observer repeats one that already received this event. Otherwise a handler that renews its subscription would be called forever.</summary>
     internal bool IsRenewed(IEventObserver observer) => Next > _known && _ended.Count > 0 && observer.Handler is { } handler
         && _ended.Exists(ended => handler.Method == ended.Handler.Method && (handler.Target == ended.Handler.Target || IsWrittenInPlace(handler) && observer.Owner == ended.Owner));
 
-    // Code with values of its own has another target each time.
+    // Lambdas that capture variables have a new target object each time, so only their method and owner can be compared.
     static bool IsWrittenInPlace(Delegate handler) => handler.Target!.GetType().IsDefined(typeof(CompilerGeneratedAttribute), false);
 }

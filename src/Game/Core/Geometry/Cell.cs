@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A place on the field's grid. Z is 0 and stands in saves only.</summary>
+/// <summary>A cell of the field's grid. Z is always 0 and exists only for the save format.</summary>
 public readonly record struct Cell(int X, int Y, int Z = 0)
 {
     public static Cell operator +(Cell one, Cell other) => new(one.X + other.X, one.Y + other.Y, one.Z + other.Z);

@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 public static class CollectionHelper
 {
-    /// <summary>One element, all equally likely.</summary>
+    /// <summary>A random element, all equally likely.</summary>
     public static T Random<T>(this IEnumerable<T> source)
     {
         ArgumentNullException.ThrowIfNull(source);
@@ -10,18 +10,18 @@ public static class CollectionHelper
         return all.Count > 0 ? Chance.Of(all) : throw new ArgumentException($"Collection '{source}' is empty (T: {typeof(T).Name}).", nameof(source));
     }
 
-    /// <summary>Adds what the destination lacks; what it has stays.</summary>
+    /// <summary>Adds the entries whose keys are missing, and keeps existing ones.</summary>
     public static Dictionary<TKey, TValue> AddRange<TKey, TValue>(this Dictionary<TKey, TValue> destination, IReadOnlyDictionary<TKey, TValue> source) where TKey : notnull
     {
         foreach (var (key, value) in source) destination.TryAdd(key, value);
         return destination;
     }
 
-    /// <summary>The element after this one, and the first after the last; none of an empty list.</summary>
+    /// <summary>The next element, which after the last is the first again. Null for an empty list.</summary>
     public static T? GetNextCircular<T>(this IReadOnlyList<T> list, int curIndex) =>
         list.Count == 0 ? default : list[curIndex + 1 < list.Count ? curIndex + 1 : 0];
 
-    /// <summary>All others in a circle, from the one after the last that had its turn. A list of one stays as it is.</summary>
+    /// <summary>Rotates the list to begin after the given element, and leaves that element out. A list of one is returned unchanged.</summary>
     public static List<T> OrderByThread<T>(this List<T> list, T threadLastElement)
     {
         if (list.Count == 1) return list;
@@ -29,7 +29,7 @@ public static class CollectionHelper
         return [.. list.Skip(last + 1), .. list.Take(last)];
     }
 
-    /// <summary>Removes quickly and mixes up those that stay. Tells how many have gone.</summary>
+    /// <summary>Removes matching elements and returns their number. Faster than RemoveAll, but changes the order of the rest.</summary>
     public static int RemoveAllWithoutOrder<T>(this List<T> list, Predicate<T> match)
     {
         var before = list.Count;
@@ -42,6 +42,6 @@ public static class CollectionHelper
         return before - list.Count;
     }
 
-    /// <summary>For logs: [a,b].</summary>
+    /// <summary>Formats a sequence for logs: [a,b].</summary>
     public static string ToElemsString<T>(this IEnumerable<T> sequence) => $"[{string.Join(',', sequence)}]";
 }

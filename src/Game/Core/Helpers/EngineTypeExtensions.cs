@@ -1,15 +1,15 @@
 namespace Qel.Vo;
 
-/// <summary>What windows do with lists and pictures.</summary>
+/// <summary>Helpers for lists and pictures in windows.</summary>
 public static class EngineTypeExtensions
 {
-    /// <summary>Brings a part of a list into view at once.</summary>
+    /// <summary>Scrolls to a part of the list without animation.</summary>
     public static void SnapTo(this Scroll scroll, IPart target) => scroll.Place = scroll.PlaceOf(target);
 
-    /// <summary>Whether a part of a list can be seen, at least its middle.</summary>
+    /// <summary>Whether the centre of the part is visible.</summary>
     public static bool IsInView(this Scroll scroll, IPart target) => scroll.Object.Rect.WorldArea.Contains(target.Object.Rect.WorldArea.Centre);
 
-    /// <summary>Brings it into view little by little; it goes on while game time stands still.</summary>
+    /// <summary>Scrolls to a part of the list with an animation, which also runs while game time is stopped.</summary>
     public static Tween ScrollTo(this Scroll scroll, IPart target, float duration)
     {
         Vector2 from = default, to = default;

@@ -2,7 +2,7 @@ namespace Qel.Utils;
 
 public static class Extensions
 {
-    /// <summary>Shows or hides the object that carries a component.</summary>
+    /// <summary>Shows or hides the component's object.</summary>
     public static T SetActive<T>(this T component, bool isActive) where T : Component
     {
         if (!component.IsAlive()) throw new ArgumentNullException(nameof(component), $"Reference of component '{typeof(T).Name}' is null.");
@@ -10,7 +10,7 @@ public static class Extensions
         return component;
     }
 
-    /// <summary>Destroys all that stands below, the last first. Until the frame ends it would still take up room, so it goes out of sight at once.</summary>
+    /// <summary>Destroys all children. They are also hidden, because destroyed objects take up room in the layout until the frame ends.</summary>
     public static void ClearHierarchy(this IPart node)
     {
         var children = node.Object.Children;

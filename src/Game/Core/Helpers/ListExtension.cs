@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 public static class ListExtension
 {
-    /// <summary>0 of nothing.</summary>
+    /// <summary>0 for an empty sequence.</summary>
     public static int GetMedian(this IEnumerable<int> integers)
     {
         int[] sorted = [.. integers.Order()];

@@ -12,26 +12,26 @@ public static class MathUtil
 
     const float NestScale = 1.4f, ResourcesScale = .8f;
 
-    /// <summary>Anywhere in the disc.</summary>
+    /// <summary>A random point inside the circle, not only on its edge.</summary>
     public static Vector3 GetRandomPointOnCircle(Vector3 circleCenter, float radius) => OnGround(circleCenter, Chance.InDisc() * radius);
 
     public static Vector3 RandomPointOnCircleEdge(Vector3 centerPos, float radius) => OnGround(centerPos, Chance.InDisc().Direction() * radius);
 
-    /// <summary>By angles in degrees, about z, then x, then y.</summary>
+    /// <summary>The angles are in degrees and are applied about z, then x, then y.</summary>
     public static Vector3 RotatePointAroundPivot(Vector3 point, Vector3 pivot, Vector3 angles)
     {
         var radians = angles * (MathF.PI / 180);
         return pivot + Vector3.Transform(point - pivot, Quaternion.CreateFromYawPitchRoll(radians.Y, radians.X, radians.Z));
     }
 
-    /// <summary>Counter-clockwise, on the ground.</summary>
+    /// <summary>Rotates counter-clockwise on the ground plane.</summary>
     public static Vector3 RotateVector(Vector3 vector, float degrees)
     {
         var (sin, cos) = Math.SinCos(degrees * (MathF.PI / 180));
         return new((float)(vector.X * cos - vector.Y * sin), (float)(vector.Y * cos + vector.X * sin), 0);
     }
 
-    /// <summary>How much a thing has to grow or shrink for its place.</summary>
+    /// <summary>The factor by which content is scaled to fit its frame.</summary>
     public static float RescaleRectByBorders(Vector2 outRect, Vector2 inRect, ScaleMode scaleMode) => scaleMode switch
     {
         ScaleMode.Inscribe => InscribeRect(outRect, inRect, isBySide: false),
@@ -41,7 +41,7 @@ public static class MathUtil
         _ => 1,
     };
 
-    /// <summary>Shrinks what is too large; by side, it also enlarges what is too small, until one side touches.</summary>
+    /// <summary>Shrinks content that is too large. With isBySide, small content is also enlarged until one side touches the frame.</summary>
     public static float InscribeRect(Vector2 outRect, Vector2 inRect, bool isBySide)
     {
         var share = inRect / outRect;
@@ -53,10 +53,10 @@ public static class MathUtil
 
     public static float BytesToMb(long bytes) => bytes / 1024f / 1024f;
 
-    /// <summary>A draw from 0 to 100: even 0 percent hit once in a while.</summary>
+    /// <summary>Compares the percentage with a random number from 0 to 100, so even 0 percent hits occasionally.</summary>
     public static bool IsPercentsHit(int percents) => Chance.Whole(0, 101) <= percents;
 
-    /// <summary>The middle of its upper edge, in the world.</summary>
+    /// <summary>The middle of the sprite's upper edge, in world coordinates.</summary>
     public static Vector2 GetSpriteTopBound(Drawn spriteRenderer)
     {
         var bounds = spriteRenderer.Bounds;

@@ -4,7 +4,7 @@ public static class ScreenHelper
 {
     public enum AnchoredSide { Undefined = -1, Left, Right, Bottom }
 
-    /// <summary>How far the safe area is from each edge; from the right one it counts backwards.</summary>
+    /// <summary>The distance of the safe area from each screen edge. RightOffset is negative.</summary>
     public readonly record struct SafeAreaOffset(float LeftOffset, float RightOffset, float BottomOffset)
     {
         public static SafeAreaOffset operator /(SafeAreaOffset offset, float scale) => new(offset.LeftOffset / scale, offset.RightOffset / scale, offset.BottomOffset / scale);
@@ -14,15 +14,15 @@ public static class ScreenHelper
 
     public static Vector2 ScreenCenter => Screen.Size / 2;
 
-    /// <summary>Pixels that no notch or rounded corner hides.</summary>
+    /// <summary>The part of the screen, in pixels, that no notch or rounded corner covers.</summary>
     public static Box SafeArea => DeviceArea ?? new(default, Screen.Size);
 
-    /// <summary>A desktop has none: there the whole window is safe.</summary>
+    /// <summary>Null on a desktop, where the whole window is safe.</summary>
     internal static Box? DeviceArea { get; set; }
 
     public static SafeAreaOffset GetSafeAreaOffset() => new(SafeArea.Min.X, SafeArea.Max.X > 0 ? SafeArea.Max.X - Screen.Size.X : 0, SafeArea.Min.Y);
 
-    /// <summary>Empty for a shape without a name, and for every screen that is higher than wide.</summary>
+    /// <summary>Empty for unknown ratios and for most portrait screens.</summary>
     public static string GetAspectRatio(float width, float height)
     {
         if (width <= 0 || height <= 0)
@@ -44,7 +44,7 @@ public static class ScreenHelper
         };
     }
 
-    /// <summary>Whether windows take the roomier form.</summary>
+    /// <summary>Whether windows use the layout for tablets.</summary>
     public static bool IsTabletAspectRatio()
     {
         var ratio = GetAspectRatio(Screen.Size.X, Screen.Size.Y);

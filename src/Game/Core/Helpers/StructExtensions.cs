@@ -5,7 +5,7 @@ namespace Nuvi;
 
 public static class StructExtensions
 {
-    /// <summary>What a Description says of this member, or else its name.</summary>
+    /// <summary>The text of the member's Description attribute, or else the member's name.</summary>
     public static string GetDescription<T>(this T value) where T : struct, Enum =>
         typeof(T).GetField($"{value}")?.GetCustomAttribute<DescriptionAttribute>()?.Description ?? $"{value}";
 }

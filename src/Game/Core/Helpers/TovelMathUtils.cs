@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 public static class TovelMathUtils
 {
-    /// <summary>As far away as the general table lets bubbles appear in the camp.</summary>
+    /// <summary>A random point within the distance at which bubbles may appear in the camp, as set in the general table.</summary>
     public static Vector3 GetRandomPointOnCircle(Vector3 circleCenter) =>
         MathUtil.GetRandomPointOnCircle(circleCenter, GeneralConfigStorage.Instance.GetGeneralParam("bubble_camp_spawn_radius")?.FloatValue ?? 0);
 }

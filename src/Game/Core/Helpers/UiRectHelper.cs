@@ -9,7 +9,7 @@ public static class UiRectHelper
         Right,
     }
 
-    /// <summary>As high as its parent, and fixed to one side of it.</summary>
+    /// <summary>Stretches the rectangle to its parent's height, and aligns it to the left, middle or right.</summary>
     public static void ApplyAnchorStretchHorizontal(this Engine.Rect target, StretchAnchorAlign align)
     {
         var x = (float)align / 2;

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Qel.Utils;
 
-/// <summary>Small files that are always written whole: whatever happens meanwhile, there is the old one or the new one.</summary>
+/// <summary>Writes small files atomically: after a crash, either the old or the new version exists in full.</summary>
 public static class WholeFile
 {
     public static void Write(string path, ReadOnlySpan<byte> bytes)
@@ -18,7 +18,7 @@ public static class WholeFile
 
     internal static void WriteJson<T>(string path, T content) => Write(path, JsonSerializer.SerializeToUtf8Bytes(content));
 
-    /// <summary>Nothing when there is none. One that makes no sense is set aside.</summary>
+    /// <summary>Null when the file is missing. An unreadable file is renamed, and null is returned.</summary>
     public static T? ReadJson<T>(string path) where T : class
     {
         if (!File.Exists(path)) return null;

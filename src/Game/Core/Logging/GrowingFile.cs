@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Qel.Vo;
 
-/// <summary>A file that texts are added to, on a worker. When it is long it becomes the old one, and a new one begins.</summary>
+/// <summary>A text file that is appended to on a worker thread. When it gets too long, it is renamed to .old and a new one begins.</summary>
 public sealed class GrowingFile(string path)
 {
     const int LargestSize = 1 << 20;
@@ -15,7 +15,7 @@ public sealed class GrowingFile(string path)
         lock (_waiting)
         {
             _waiting.Append(text);
-            // Whoever writes next takes all that waits.
+            // Starts a worker only for the first waiting text, because it writes all texts waiting by then.
             if (_waiting.Length == text.Length) App.KeepOpen(Task.Run(Write));
         }
     }
@@ -38,7 +38,7 @@ public sealed class GrowingFile(string path)
         File.AppendAllText(path, text);
     });
 
-    // A full disk must not disturb the game.
+    // Errors are ignored, because a full disk must not disturb the game.
     void Change(Action change)
     {
         lock (_writing)

@@ -1,6 +1,6 @@
 namespace Nuvi.Toolbox.Client;
 
-/// <summary>Gets every line that the program logs, from any thread.</summary>
+/// <summary>Receives every line that the program logs, on any thread.</summary>
 public interface ILog
 {
     void Log(string message);

@@ -1,6 +1,6 @@
 namespace Qel.Utils;
 
-/// <summary>Lines for the game's makers, under a name that can be switched off.</summary>
+/// <summary>Writes log lines for developers, in categories that can be switched off.</summary>
 public static class LogCategory
 {
     public enum Category { DragAndDropBuffer, Profiling, Saving, PlaygroundLayer, Analytic, AI, TimeDebugger, EventBus, InputProcess, SaveManager }

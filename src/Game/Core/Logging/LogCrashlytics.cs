@@ -2,7 +2,7 @@ using Nuvi.Toolbox.Client;
 
 namespace Qel.Vo;
 
-/// <summary>Reports errors and exceptions that did not end the game.</summary>
+/// <summary>Sends logged errors and exceptions to the crash reports.</summary>
 public sealed class LogCrashlytics : ILog
 {
     public void Log(string message) { }

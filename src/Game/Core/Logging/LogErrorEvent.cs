@@ -2,7 +2,7 @@ using Nuvi.Toolbox.Client;
 
 namespace Qel.Vo;
 
-/// <summary>Counts the first errors of a run in the analytics.</summary>
+/// <summary>Sends the first errors of a run to the analytics.</summary>
 public sealed class LogErrorEvent : ILog
 {
     public const int Limit = 10;
@@ -15,7 +15,7 @@ public sealed class LogErrorEvent : ILog
 
     public void LogException(Exception exception) => Tell(AnalyticGameLog.LogType.Exception, exception.Message);
 
-    // Events are raised on the main thread only.
+    // Log lines come from any thread, but events may only be raised on the main thread.
     void Tell(AnalyticGameLog.LogType type, string text)
     {
         if (SynchronizationContext.Current == MainThread.Context) Raise(type, text);

@@ -1,13 +1,13 @@
 namespace Nuvi.Toolbox.Client;
 
-/// <summary>Stands in front of the engine's log and hands every line on.</summary>
+/// <summary>Replaces the engine's log handler, and passes every line to the registered loggers.</summary>
 public static class LogMonitor
 {
     static Action<LogKind, string, Exception?>? _defaultLogHandler;
     static volatile bool _showDefaultLog, _showDefaultException;
     static ILog[] _loggers = [];
 
-    /// <summary>Says what is still printed. The first call puts the monitor in its place.</summary>
+    /// <summary>Sets whether lines and exceptions are still printed. The first call installs the monitor.</summary>
     public static void Start(bool showDefaultLog, bool showDefaultException)
     {
         (_showDefaultLog, _showDefaultException) = (showDefaultLog, showDefaultException);
@@ -23,7 +23,7 @@ public static class LogMonitor
         _defaultLogHandler = null;
     }
 
-    // A new list each time: other threads may be writing lines.
+    // Replaces the array instead of changing it, because other threads may be logging.
     public static void Register(ILog log) => _loggers = [.. _loggers, log];
 
     public static void Deregister(ILog log)
@@ -39,7 +39,7 @@ public static class LogMonitor
         foreach (var logger in _loggers)
         {
             try { Tell(logger, kind, text, exception); }
-            catch (Exception e) { print?.Invoke(LogKind.Exception, e.Message, e); }         // not through the log, which would come here again
+            catch (Exception e) { print?.Invoke(LogKind.Exception, e.Message, e); }         // not through Log, which would call this handler again
         }
     }
 

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Qel.Utils;
 
-/// <summary>Which categories are written; one that is not named is.</summary>
+/// <summary>Sets which log categories are written. Categories that are not listed are written.</summary>
 public sealed class LogSettings
 {
     public const string LogSettingsPath = "log_settings";
@@ -11,7 +11,7 @@ public sealed class LogSettings
 
     public Dictionary<LogCategory.Category, bool> LogDatabase { get; set; } = [];
 
-    /// <summary>Nothing when there is no such file, or none that can be read.</summary>
+    /// <summary>Null when the file is missing or cannot be read.</summary>
     public static LogSettings? Load()
     {
         if (Store.Find<string>(LogSettingsPath) is not { } text) return null;
@@ -23,7 +23,7 @@ public sealed class LogSettings
         }
     }
 
-    /// <summary>For the game's makers: into the content folder, where the next start finds it.</summary>
+    /// <summary>Writes the settings to the content folder, where the next start reads them. For developers.</summary>
     public static void Save(LogSettings settings) =>
         File.WriteAllText(Path.Combine(Store.Folder, LogSettingsPath + ".json"), JsonSerializer.Serialize(settings, _json));
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Utils;
 
-/// <summary>An error under the caller's message, with the stack trace of the one that it wraps.</summary>
+/// <summary>Wraps an exception under another message, but keeps its stack trace.</summary>
 public sealed class RethrowException(Exception baseException, string? overrideMessage)
     : Exception(string.IsNullOrEmpty(overrideMessage) ? baseException.Message : overrideMessage, baseException)
 {

@@ -1,20 +1,20 @@
 namespace Qel.Vo;
 
-/// <summary>A way from P0 to P3 that bends towards P1 and P2.</summary>
+/// <summary>A cubic curve from P0 to P3. P1 and P2 are its control points.</summary>
 public readonly record struct BezierCurve(Vector3 P0, Vector3 P1, Vector3 P2, Vector3 P3)
 {
-    /// <summary>0 is the start, 1 the end; it goes on beyond both.</summary>
+    /// <summary>0 gives the start and 1 the end. Values outside continue the curve.</summary>
     public Vector3 CalculatePoint(float t)
     {
         var u = 1 - t;
         return P0 * (u * u * u) + P1 * (3 * u * u * t) + P2 * (3 * u * t * t) + P3 * (t * t * t);
     }
 
-    /// <summary>To one side or the other, by chance.</summary>
+    /// <summary>A unit vector at right angles, randomly to one side or the other.</summary>
     public static Vector3 GeneratePerpendicularVector(Vector3 vector) =>
         (Chance.Whole(0, 2) == 1 ? new Vector3(-vector.Y, vector.X, 0) : new Vector3(vector.Y, -vector.X, 0)).Direction();
 
-    /// <summary>Bends to one side or winds across the straight way, by "range" at most.</summary>
+    /// <summary>A random bend or S-shape from start to end. Its control points are at most "range" beside the straight line.</summary>
     public static BezierCurve GenerateRandomCurve(Vector3 start, Vector3 end, float range)
     {
         var turn = Chance.Whole(1, 3) == 2 ? 1 : -1;
@@ -23,7 +23,7 @@ public readonly record struct BezierCurve(Vector3 P0, Vector3 P1, Vector3 P2, Ve
         return new(start, start + reach * first, end + turn * reach * second, end);
     }
 
-    /// <summary>Swings back behind the start before it sets off.</summary>
+    /// <summary>A random curve that first swings back behind the start.</summary>
     public static BezierCurve GenerateRandomCurveWithBackOffset(Vector3 start, Vector3 end, float range, float returnDistance)
     {
         var behind = start - (end - start).Direction() * returnDistance + Aside();

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Keeps its object upright, or at any other angles, whatever turns around it.</summary>
+/// <summary>Keeps the world rotation of its object fixed while its parents turn.</summary>
 public sealed class GlobalRotationLock : Component, IFrame
 {
     internal Vector3 _globalEuler;

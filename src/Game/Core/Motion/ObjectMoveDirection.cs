@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>Tells how its object has moved in the last frame.</summary>
+/// <summary>Measures how its object moved since the last frame.</summary>
 public sealed class ObjectMoveDirection : Component, IFrame
 {
     Vector3 _prevPos;
 
-    /// <summary>From where it is to where it was.</summary>
+    /// <summary>Points backwards: from the current position to the previous one.</summary>
     public Vector3 MoveVector { get; set; }
 
     public Vector3 MoveDirectionNormalized => MoveVector.Direction();

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Runs routines side by side and tells when the last has ended.</summary>
+/// <summary>Runs routines in parallel and raises an event when the last one ends.</summary>
 public sealed class RoutinesEndWaiter(Component holder)
 {
     readonly List<IEnumerator<Wait>> _waitRoutines = [];
@@ -19,7 +19,7 @@ public sealed class RoutinesEndWaiter(Component holder)
         foreach (var routine in _waitRoutines.ToArray()) holder.Run(Follow(routine, _round));
     }
 
-    /// <summary>Routines that run go on, and no longer count.</summary>
+    /// <summary>Forgets all routines. Running ones continue, but their end is ignored.</summary>
     public void Clear()
     {
         _waitRoutines.Clear();

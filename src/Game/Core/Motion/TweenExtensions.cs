@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Flights of things. A chase ends where its target is by then; one whose target is gone ends where that was last.</summary>
+/// <summary>Flight animations. A chase follows its moving target; when the target is destroyed, it ends at the target's last position.</summary>
 public static class TweenExtensions
 {
     public static Tween DOChase(this IPart chaser, Func<Vector3> targetPosGetter, float duration)
@@ -11,14 +11,14 @@ public static class TweenExtensions
 
     public static Tween DOChase(this IPart chaser, IPart target, float duration) => chaser.DOChase(PlaceOf(target), duration);
 
-    /// <summary>Stops so far in front of the target, on the side that it comes from.</summary>
+    /// <summary>Ends at the given distance in front of the target, on the chaser's side.</summary>
     public static Tween DOChase(this IPart chaser, IPart target, float chaseRangeOffset, float duration)
     {
         var place = PlaceOf(target);
         return chaser.DOChase(() => place() + (chaser.Object.WorldPosition - place()).Direction() * chaseRangeOffset, duration);
     }
 
-    /// <summary>Among the parts of one parent, to a place beside the target.</summary>
+    /// <summary>Chases in local coordinates, so both parts need the same parent. Ends at an offset from the target.</summary>
     public static Tween DOLocalChase(this IPart chaser, IPart target, float duration, IPart offsetTransform, float offsetX, float offsetY)
     {
         var start = chaser.Object.Position;
@@ -30,18 +30,18 @@ public static class TweenExtensions
         });
     }
 
-    /// <summary>Goes on while game time stands still.</summary>
+    /// <summary>Also runs while game time is stopped.</summary>
     public static Tween DOMoveCurvedFromTo(this IPart movingObject, Vector3 startPos, Vector3 endPos, float animTime, float range) =>
         movingObject.DOBezierCurveMove(BezierCurve.GenerateRandomCurve(startPos, endPos, range), animTime);
 
-    /// <summary>Goes on while game time stands still.</summary>
+    /// <summary>Also runs while game time is stopped.</summary>
     public static Tween DOBezierCurveMove(this IPart transform, BezierCurve curve, float animTime)
     {
         if (!transform.IsAlive()) throw new ArgumentNullException(nameof(transform));
         return transform.MoveAlong(curve.CalculatePoint, animTime).Unscaled();
     }
 
-    // An ease that goes beyond the end waits there.
+    // Clamps the progress, because some eases overshoot the end.
     static Tween Progress(IPart owner, float seconds, Action<float> show)
     {
         var progress = 0f;

@@ -2,6 +2,6 @@ namespace Qel.Utils.Pool;
 
 public interface IPoolInitable
 {
-    /// <summary>Runs once, when a UIListPool has made it.</summary>
+    /// <summary>Called once, after a UIListPool has created the element.</summary>
     void InitPoolElement();
 }

@@ -2,6 +2,6 @@ namespace Qel.Utils.Pool;
 
 public interface IPoolReturnCallback
 {
-    /// <summary>Runs when it comes back to its SimpleStackPool.</summary>
+    /// <summary>Called when the object returns to its SimpleStackPool.</summary>
     void OnReturnToPool();
 }

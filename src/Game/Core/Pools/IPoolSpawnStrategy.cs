@@ -1,6 +1,6 @@
 namespace Qel.Utils.Pool;
 
-/// <summary>How a pool makes one more copy of its template.</summary>
+/// <summary>Creates and places a new copy of a pool's template.</summary>
 public interface IPoolSpawnStrategy
 {
     SceneObject SpawnNew(Func<SceneObject> template, SceneObject root);

@@ -1,6 +1,6 @@
 namespace Qel.Utils.Pool;
 
-/// <summary>Elements in a lasting order, handed out from the first on and hidden when they are not needed.</summary>
+/// <summary>A pool with a fixed order. Elements are handed out from the first on, and unused ones are hidden.</summary>
 public abstract class ListPoolBase<T> : PoolBase where T : Component
 {
     readonly List<T> pool = [];
@@ -8,7 +8,7 @@ public abstract class ListPoolBase<T> : PoolBase where T : Component
     public List<T> Pool => pool;
     public int Length => pool.Count;
 
-    /// <summary>The element that was handed out last; -1 before the first one of each redraw.</summary>
+    /// <summary>The index of the element handed out last, or -1 when a redraw begins.</summary>
     public int LastActiveIndex { get; set; } = -1;
 
     protected override IPoolSpawnStrategy DefaultStrategy => new ListPoolSpawnStrategy();
@@ -28,7 +28,7 @@ public abstract class ListPoolBase<T> : PoolBase where T : Component
         AddElem(startSize, 0);
     }
 
-    /// <summary>Makes a third more than is asked for, when there are too few.</summary>
+    /// <summary>When there are too few elements, creates a third more than requested.</summary>
     public void CheckSize(int size)
     {
         if (Length < size) AddElem(size + size / 3 - Length, Length);

@@ -1,6 +1,6 @@
 namespace Qel.Utils.Pool;
 
-/// <summary>Leaves the copy where the layout of its parent puts it.</summary>
+/// <summary>Adds the copy to its parent, whose layout places it.</summary>
 public sealed class ListPoolSpawnStrategy : IPoolSpawnStrategy
 {
     public SceneObject SpawnNew(Func<SceneObject> template, SceneObject root)

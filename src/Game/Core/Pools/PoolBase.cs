@@ -1,6 +1,6 @@
 namespace Qel.Utils.Pool;
 
-/// <summary>Copies of one template that are used again instead of being destroyed.</summary>
+/// <summary>Reuses copies of a template instead of destroying them.</summary>
 public abstract class PoolBase
 {
     Func<SceneObject> template = null!;

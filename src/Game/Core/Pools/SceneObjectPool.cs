@@ -1,6 +1,6 @@
 namespace Qel.Utils.Pool;
 
-/// <summary>A pool of whole objects. It also takes in what it did not hand out.</summary>
+/// <summary>A pool of whole objects. Objects from elsewhere can be returned to it, too.</summary>
 public sealed class SceneObjectPool : StackPoolBase<SceneObject>
 {
     public SceneObjectPool(Func<SceneObject> template, SceneObject parent) => InitPool(template, parent);

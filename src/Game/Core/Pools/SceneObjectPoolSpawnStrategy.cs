@@ -1,6 +1,6 @@
 namespace Qel.Utils.Pool;
 
-/// <summary>Puts a fresh copy far above the field: out of sight until its user places it.</summary>
+/// <summary>Places a new copy far above the field, so that it is invisible until its user moves it.</summary>
 public sealed class SceneObjectPoolSpawnStrategy : IPoolSpawnStrategy
 {
     static readonly Vector3 _outOfSight = new(0, 100000, 0);
@@ -9,7 +9,7 @@ public sealed class SceneObjectPoolSpawnStrategy : IPoolSpawnStrategy
     {
         var copy = template();
         var isActive = copy.Active;
-        copy.Active = false;                // it wakes in its place
+        copy.Active = false;                // wakes only after it has been moved
         root.Add(copy);
         (copy.WorldPosition, copy.WorldAngles) = (_outOfSight, default);
         copy.Active = isActive;

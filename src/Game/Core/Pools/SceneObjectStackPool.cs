@@ -1,6 +1,6 @@
 namespace Qel.Utils.Pool;
 
-/// <summary>A pool of one kind of component, each on a copy of the template.</summary>
+/// <summary>A pool of components, each on its own copy of the template.</summary>
 public sealed class SceneObjectStackPool<T> : StackPoolBase<T> where T : Component
 {
     public SceneObjectStackPool() { }

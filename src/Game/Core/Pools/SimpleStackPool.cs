@@ -1,6 +1,6 @@
 namespace Qel.Utils.Pool;
 
-/// <summary>A pool of plain objects.</summary>
+/// <summary>A pool of plain objects that are in no scene.</summary>
 public sealed class SimpleStackPool<T> where T : class, new()
 {
     readonly Stack<T> _pool = [];

@@ -1,6 +1,6 @@
 namespace Qel.Utils.Pool;
 
-/// <summary>Hands out sleeping copies and takes them back. One that was destroyed meanwhile is not handed out again.</summary>
+/// <summary>Hands out inactive copies and takes them back. Copies that have been destroyed are skipped.</summary>
 public abstract class StackPoolBase<T> : PoolBase where T : class, IPart
 {
     readonly HashSet<T> _objectsNotInPool = [];
@@ -31,7 +31,7 @@ public abstract class StackPoolBase<T> : PoolBase where T : class, IPart
 
     public void ReturnAll()
     {
-        // One that falls asleep may give itself back.
+        // The loop needs a copy, because an object may return itself when it is deactivated.
         var items = _objectsNotInPool.ToArray();
         _objectsNotInPool.Clear();
         foreach (var item in items) Put(item);

@@ -1,13 +1,13 @@
 namespace Qel.Utils.Pool;
 
-/// <summary>The rows, cards or buttons of a window. A redraw takes GetNext for each thing to show, then DeactNonActive.</summary>
+/// <summary>The rows, cards or buttons of a window. To redraw, call GetNext for each item, then DeactNonActive.</summary>
 public sealed class UIListPool<T> : ListPoolBase<T> where T : Component
 {
     public UIListPool() { }
 
     public UIListPool(Func<SceneObject> template, SceneObject parent, int count = 0) => InitPool(template, parent, count);
 
-    /// <summary>Stands for the place of its elements, so that it can be written among the parts of a window.</summary>
+    /// <summary>Converts the pool to the parent of its elements, so that a window's template can list the pool as a part.</summary>
     public static implicit operator SceneObject(UIListPool<T> pool) => pool.Parent;
 
     public override void AddElem(int count, int fromAdd)
@@ -38,7 +38,7 @@ public sealed class UIListPool<T> : ListPoolBase<T> where T : Component
         base.DeactNonActive();
     }
 
-    /// <summary>From the first on, up to the first hidden one.</summary>
+    /// <summary>The elements before the first hidden one.</summary>
     public IEnumerable<T> ActiveElements() => Pool.Where(element => element.IsAlive()).TakeWhile(element => element.Object.Active);
 
     void Replace(int index)

@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>Data that a designer edits, of which there is one; its class names its path.</summary>
+/// <summary>A data asset with a single instance, loaded from the path that its class names.</summary>
 public abstract class DataAssetSingleton<T> where T : DataAssetSingleton<T>
 {
-    /// <summary>Null only when no asset is listed at the path.</summary>
+    /// <summary>Null only when no asset is listed at that path.</summary>
     public static T Instance => field ??= Load()!;
 
     static T? Load()

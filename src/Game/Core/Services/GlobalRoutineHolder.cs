@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Runs routines of code that has no object. They end when the scene changes.</summary>
+/// <summary>Runs routines for code that has no scene object. They end when the scene changes.</summary>
 public sealed class GlobalRoutineHolder : Component
 {
     static GlobalRoutineHolder? _instance;

@@ -2,9 +2,9 @@ namespace Qel.Vo.ManagersLogic;
 
 public interface IBaseManager
 {
-    /// <summary>Runs when the manager leaves the locator.</summary>
+    /// <summary>Called when the manager is removed from the locator.</summary>
     void Clear();
 
-    /// <summary>Runs when the manager was registered.</summary>
+    /// <summary>Called when the manager has been registered.</summary>
     void UpdateContextInstance() { }
 }

@@ -2,6 +2,6 @@ namespace Qel.Vo;
 
 public interface IInitable
 {
-    /// <summary>Runs once, after a data asset was loaded.</summary>
+    /// <summary>Called once, after a data asset has been loaded.</summary>
     void Init();
 }

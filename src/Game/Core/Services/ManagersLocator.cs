@@ -1,11 +1,11 @@
 namespace Qel.Vo.ManagersLogic;
 
-/// <summary>The one manager of each class.</summary>
+/// <summary>Holds one manager of each class.</summary>
 public static class ManagersLocator
 {
     static readonly Dictionary<Type, IBaseManager> _managers = [];
 
-    /// <summary>Nothing when there is one already.</summary>
+    /// <summary>Creates and registers a manager. Null when its class already has one.</summary>
     public static T? Add<T>() where T : class, IBaseManager, new()
     {
         if (Exist<T>())

@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>Where things stand that code makes without a place of their own.</summary>
+/// <summary>Places parts that code creates without a parent.</summary>
 static class OpenScene
 {
-    /// <summary>Puts it at the root. While everything closes there is none, and it stays asleep.</summary>
+    /// <summary>Adds the part to the root of an open scene. When all scenes are closing, the part stays unplaced and inactive.</summary>
     internal static T Place<T>(T part) where T : IPart
     {
         Scene.AllOpen.FirstOrDefault(scene => !scene.IsClosing)?.Root.Add(part.Object);

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Utils;
 
-/// <summary>Where the template or data asset of a class, or of one value of an enumeration, is listed.</summary>
+/// <summary>The path at which the template or data asset of a class or enum value is listed in the Store.</summary>
 [AttributeUsage(AttributeTargets.Class | AttributeTargets.Field, Inherited = false)]
 public sealed class PathAttribute(string path) : Attribute
 {

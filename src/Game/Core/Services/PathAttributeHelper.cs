@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Qel.Vo.Utils;
 
-/// <summary>Finds what a PathAttribute names.</summary>
+/// <summary>Loads templates and data assets from the path in their PathAttribute.</summary>
 public static class PathAttributeHelper
 {
     public static string PathOf(Type type) => PathOn(type, type);
@@ -15,7 +15,7 @@ public static class PathAttributeHelper
 
     public static T? LoadFromResources<T>(Enum e) where T : class => Store.Find<T>(PathOf(e));
 
-    /// <summary>Makes a copy at each call.</summary>
+    /// <summary>The returned function makes a new copy with each call.</summary>
     public static Func<T> LoadTemplateFromResources<T>() where T : Component
     {
         var path = PathOf(typeof(T));
@@ -23,7 +23,7 @@ public static class PathAttributeHelper
         return () => Store.New<T>(path)!;
     }
 
-    /// <summary>A copy under a parent, or at the root of the scene.</summary>
+    /// <summary>Adds a new copy to the parent, or to the root of the scene when there is none.</summary>
     public static T InstantiateFromResources<T>(SceneObject? parent = null) where T : Component
     {
         var copy = LoadTemplateFromResources<T>()();

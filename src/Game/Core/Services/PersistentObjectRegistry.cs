@@ -1,11 +1,11 @@
 namespace Qel.Utils;
 
-/// <summary>Objects that stay when the scene changes, one of each name.</summary>
+/// <summary>Objects that survive changes of scene, at most one for each name.</summary>
 public static class PersistentObjectRegistry
 {
     static readonly Dictionary<string, SceneObject> _persistentObjects = [];
 
-    /// <summary>False when another one of this name is there: the new one is destroyed.</summary>
+    /// <summary>Destroys the object and returns false when another one with its name exists.</summary>
     public static bool AddSingle(SceneObject sceneObject)
     {
         if (Other(sceneObject) != null)
@@ -23,7 +23,7 @@ public static class PersistentObjectRegistry
         Register(sceneObject);
     }
 
-    // A destroyed one makes room, or its service would be missing until the game is started again.
+    // Destroyed objects are ignored, or their service could not be created again.
     static SceneObject? Other(SceneObject sceneObject) =>
         _persistentObjects.GetValueOrDefault(NameOf(sceneObject)) is { } other && other.IsAlive() && other != sceneObject ? other : null;
 
@@ -33,7 +33,7 @@ public static class PersistentObjectRegistry
         sceneObject.Survives = true;
     }
 
-    // Templates seldom name their objects; then the class that looks after it does.
+    // When the object has no name, as in most templates, the class of its first component is used.
     static string NameOf(SceneObject sceneObject) =>
         sceneObject.Name != "" || sceneObject.Components.IsEmpty ? sceneObject.Name : sceneObject.Components[0].GetType().Name;
 }

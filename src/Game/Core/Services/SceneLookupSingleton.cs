@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A component of which the open scenes hold one.</summary>
+/// <summary>A component with a single instance, found in the open scenes.</summary>
 public abstract class SceneLookupSingleton<T> : Component where T : SceneLookupSingleton<T>
 {
     static T? _instance;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A component that makes itself, on an object of its own, when it is first asked for.</summary>
+/// <summary>A component with a single instance, created on first use on an object of its own.</summary>
 public abstract class SelfCreatingSingleton<T> : Component where T : SelfCreatingSingleton<T>, new()
 {
     static T? _instance;

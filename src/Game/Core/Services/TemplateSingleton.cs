@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A component that is made from its template when it is first asked for.</summary>
+/// <summary>A component with a single instance, created from its template on first use.</summary>
 public abstract class TemplateSingleton<T> : Component where T : TemplateSingleton<T>, new()
 {
     static T? _instance;

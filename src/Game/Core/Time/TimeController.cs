@@ -1,6 +1,6 @@
 namespace Qel.Utils;
 
-/// <summary>The game's clock: Unix seconds, the player's time zone, and whether gameplay stands still.</summary>
+/// <summary>The game's clock: Unix time in seconds, the player's time zone, and the pause of gameplay.</summary>
 public static class TimeController
 {
     public const int Day = 86400;
@@ -9,10 +9,10 @@ public static class TimeController
 
     public enum TimeFormat { Hours, Minutes, HoursMinutes, DependsOnTime, DependsOnTimeClamped }
 
-    /// <summary>Seconds from UTC, as measured when the player began.</summary>
+    /// <summary>Seconds between local time and UTC, as measured when the player first started the game.</summary>
     public static int TimeZoneOffset { get; set; }
 
-    /// <summary>The field, its camera and its touches stand still. Ordered work, routines and tweens go on.</summary>
+    /// <summary>Pauses the field, its camera and its touches. Tasks, routines and tweens continue.</summary>
     public static bool IsGameplayPaused { get; set; }
 
     public static int Timestamp => (int)Clock.Real.GetUtcNow().ToUnixTimeSeconds();
@@ -22,12 +22,12 @@ public static class TimeController
     public static long LocalLastMidnightTimestamp => Timestamp / Day * Day;
     public static bool IsPausedTime => Clock.Stopped;
 
-    /// <summary>The seconds that one tick stands for. Time runs or stands still; it is never faster.</summary>
+    /// <summary>The seconds that one tick adds to timers.</summary>
     public static int SecondTickScaled => 1;
 
     public static void Init() => OpenScene.Place(new TimeTickBehaviour { Object = { Name = "TimeTicker", Survives = true } });
 
-    /// <summary>Subtracts: turns a UTC midnight into the moment of the local one. Not for showing a clock.</summary>
+    /// <summary>Subtracts the offset, which turns a UTC midnight into the time stamp of the local midnight. Not suitable for showing a clock.</summary>
     public static int UtcToLocalTime(int utcTime) => utcTime - TimeZoneOffset;
 
     public static int ToTimestamp(DateTime dateTime) => (int)(long)(dateTime - DateTime.UnixEpoch).TotalSeconds;
@@ -38,7 +38,7 @@ public static class TimeController
 
     public static bool TimesUp(int targetTimestamp) => TimestampLeft(targetTimestamp) < 1;
 
-    /// <summary>Not counted: the last call wins.</summary>
+    /// <summary>Calls are not counted: one ResumeTime ends any number of them.</summary>
     public static void PauseTime()
     {
         Log.Info("Pause Time");
@@ -53,7 +53,7 @@ public static class TimeController
         new TimeResumedEvent().Invoke();
     }
 
-    /// <summary>Digits: 01:02:05.</summary>
+    /// <summary>Formats a duration as digits: 01:02:05.</summary>
     public static string SecondsToString(float seconds, TimeFormat format)
     {
         var time = Duration(seconds);
@@ -69,11 +69,11 @@ public static class TimeController
         string Minutes() => $"{(int)time.TotalMinutes:D2}:{time.Seconds:D2}";
     }
 
-    /// <summary>Numbers with their units in the player's language.</summary>
+    /// <summary>Formats a duration with units in the player's language.</summary>
     public static string SecondsToHMSString(float seconds, TimeFormat format)
     {
         var time = Duration(seconds);
-        // The space that parts them is in their texts.
+        // Each unit's text begins with the space that separates it.
         return (format switch
         {
             TimeFormat.Hours => HoursPart((int)time.TotalHours) + MinutesPart() + SecondsPart(),
@@ -97,7 +97,7 @@ public static class TimeController
         string SecondsPart() => Part("[time_s]", time.Seconds);
     }
 
-    /// <summary>The same without leading zeros and without parts that are zero.</summary>
+    /// <summary>Like SecondsToHMSString, but without leading zeros and without parts that are zero.</summary>
     public static string SecondsToComponentsString(float seconds)
     {
         var time = Duration(seconds);
@@ -112,7 +112,7 @@ public static class TimeController
         }
     }
 
-    // What is overdue has no time left.
+    // Overdue times are shown as zero.
     static TimeSpan Duration(float seconds) => TimeSpan.FromSeconds(Math.Max(0, seconds));
 
     static string Part(string key, int number, string digits = "00") => LocalizationManager.Instance.Translate(key, number.ToString(digits));

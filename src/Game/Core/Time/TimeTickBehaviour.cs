@@ -1,6 +1,6 @@
 namespace Qel.Utils;
 
-/// <summary>Raises the tick by which the game's timers run. Time beyond the second is dropped: who needs the real time compares time stamps.</summary>
+/// <summary>Raises a tick each second for the game's timers. Ticks lag behind real time, so exact timers must compare time stamps.</summary>
 public sealed class TimeTickBehaviour : Component, IFrame
 {
     double _lastTick;

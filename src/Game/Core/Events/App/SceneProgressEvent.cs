@@ -1,6 +1,6 @@
 namespace Qel.Vo.Events;
 
-/// <summary>How far a start or a change of place has come. Raised again and again with new values.</summary>
+/// <summary>The progress of the start or of a change of place. One object is raised repeatedly with new values.</summary>
 public sealed class SceneProgressEvent : EventBase
 {
     public float Progress { get; private set; }

@@ -1,4 +1,4 @@
 namespace Qel.Vo.Events;
 
-/// <summary>Ends the touch in progress on the field; what is held goes back.</summary>
+/// <summary>Cancels the current touch on the field. A dragged object returns to its place.</summary>
 public sealed class InputCancelEvent : EventBase;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Events.Game;
 
-/// <summary>A thing is carried, or will be pushed, to another cell.</summary>
+/// <summary>A dragged thing has reached another cell, or a drop is about to push a thing to one.</summary>
 public sealed class ActorStaticMoveEvent(ActorStatic? movedActor, Cell newPosition) : EventBase
 {
     public ActorStatic? MovedActor { get; } = movedActor;

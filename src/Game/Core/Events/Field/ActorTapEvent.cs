@@ -1,6 +1,6 @@
 namespace Qel.Vo.Events.Game;
 
-/// <summary>Once for a single tap, with 2 for a double one.</summary>
+/// <summary>An actor was tapped. TapsCount is 1 for a single tap and 2 for a double tap.</summary>
 public sealed class ActorTapEvent(Actor tappedActor, int tapsCount) : EventBase
 {
     public Actor TappedActor { get; } = tappedActor;

@@ -1,6 +1,5 @@
 namespace Qel.Vo;
 
-/// <summary>Five things were merged at once.</summary>
 public sealed class OnMerge5ActorsEvent(Vector3 mergeWorldPos, ActorStaticType actorStaticType) : EventBase
 {
     public Vector3 MergeWorldPos { get; } = mergeWorldPos;

@@ -1,4 +1,3 @@
 namespace Qel.Vo;
 
-/// <summary>Things were merged.</summary>
 public sealed class OnMergeAnyActorsEvent : EventBase;

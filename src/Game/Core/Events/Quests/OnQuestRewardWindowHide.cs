@@ -1,6 +1,6 @@
 namespace Qel.Vo.Events;
 
-/// <summary>Progress of a trip flies from a reward to its counter.</summary>
+/// <summary>Points for the current trip fly from a reward card to their counter.</summary>
 public sealed class OnQuestRewardWindowHide(SceneObject spawnTransform, ResourceType resourceType) : EventBase
 {
     public SceneObject SpawnTransform { get; } = spawnTransform;

@@ -1,22 +1,22 @@
 namespace Qel.Vo.Async;
 
-/// <summary>Things of the game that a task can wait for.</summary>
+/// <summary>Game events and states that a task can await.</summary>
 public static class AsyncTaskHelper
 {
-    /// <summary>The next event of this class, or the next that fits. What follows runs before the raise returns.</summary>
+    /// <summary>Completes with the next event of this class that passes the condition. The awaiting code continues before the event's Invoke returns.</summary>
     public static Task<T> WaitForEvent<T>(Func<T, bool>? predicat = null) where T : EventBase => new WaitForEventFromBusTask<T>(predicat).Task;
 
-    /// <summary>Until it has a picture, or is gone.</summary>
+    /// <summary>Waits until the figure has a picture or has been destroyed.</summary>
     public static async Task WaitForSpriteLoad(Figure? renderer) => await Wait.Until(() => !renderer.IsAlive() || renderer.Sprite.Name != null);
 
-    /// <summary>Until it can play, or is gone.</summary>
+    /// <summary>Waits until the puppet can play or has been destroyed.</summary>
     public static async Task WaitForSkeletonLoad(Puppet? animation) => await Wait.Until(() => !animation.IsAlive() || animation.Sprite.Name != null);
 
     public sealed class WaitForEventFromBusTask<T> : TaskCompletionSource<T> where T : EventBase
     {
         GameEventObserver<T>? _observer;
 
-        // Written in place, so that a task which waits again and again gets each event once.
+        // Must be a lambda: by its method and owner, ObserverWalk recognises a task that waits again while it handles an event.
         public WaitForEventFromBusTask(Func<T, bool>? predicat = null) => _observer = new(e =>
         {
             if (predicat?.Invoke(e) == false) return;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Events;
 
-/// <summary>A step of a routine: until the next event of this class, or the next that fits.</summary>
+/// <summary>Lets a routine wait for the next event of this class that passes the condition.</summary>
 public sealed class WaitForEventFromBus<T> where T : EventBase
 {
     readonly Func<T, bool>? _predicat;

@@ -1,6 +1,6 @@
 namespace Nuvi.Sketch;
 
-/// <summary>What the main camera sees, and a little more, so that nothing appears at the edge of the screen.</summary>
+/// <summary>Tests against the view of the main camera, enlarged by a margin so that objects do not pop up at the screen edge.</summary>
 public sealed class CameraCullingHandler : ICullingHandler
 {
     const float CAMERA_EXPAND = 3, TOLERANCE = .25f;
@@ -10,7 +10,7 @@ public sealed class CameraCullingHandler : ICullingHandler
     Vector2 _lastCameraPosition;
     float _lastCameraSize;
 
-    /// <summary>Whether the view has changed enough for another look at all groups. Small moves add up.</summary>
+    /// <summary>Whether the view has changed enough since the last full update. Several small moves add up.</summary>
     public bool PreUpdate(bool ignoreTolerance)
     {
         if (Camera.Main is not { View: var view }) return false;

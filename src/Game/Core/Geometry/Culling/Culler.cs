@@ -1,6 +1,6 @@
 namespace Nuvi.Sketch;
 
-/// <summary>Cuts the plane into equal groups, so that a look at each group tells about all that stands there.</summary>
+/// <summary>Divides the plane into equal groups, so that visibility is tested per group instead of per object.</summary>
 public sealed class Culler(ICullingHandler handler, float groupWidth, float groupHeight) : ICuller
 {
     readonly Dictionary<ICullable, CullingItem> _items = new(ReferenceEqualityComparer.Instance);
@@ -24,7 +24,7 @@ public sealed class Culler(ICullingHandler handler, float groupWidth, float grou
         else cullable.OnCullingEnable();
     }
 
-    // By index: a thing that is switched on may bring others with it.
+    // Loops by index, because an object that is switched on may register others.
     public void Update()
     {
         for (var i = 0; i < _groups.Count; i++) _groups.GetAt(i).Value.Update();

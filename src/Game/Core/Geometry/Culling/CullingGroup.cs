@@ -1,6 +1,6 @@
 namespace Nuvi.Sketch;
 
-/// <summary>One rectangle of the plane and what stands in it.</summary>
+/// <summary>One rectangle of the plane and the objects that touch it.</summary>
 public sealed class CullingGroup(int indexX, int indexY, Box rectangle, ICullingHandler handler)
 {
     public enum CullingState { Undefined, Visible, Hidden }
@@ -21,7 +21,7 @@ public sealed class CullingGroup(int indexX, int indexY, Box rectangle, ICulling
 
     public static int CodeByIndex(int indexX, int indexY) => indexY + indexX * FULLNESS;
 
-    /// <summary>What comes into a group that nobody has looked at yet can be seen at first.</summary>
+    /// <summary>Objects added before the first visibility test count as visible.</summary>
     internal void Add(CullingItem item)
     {
         if (!item.AddOwner(this)) return;

@@ -1,14 +1,14 @@
 namespace Nuvi.Sketch;
 
-/// <summary>A thing and its groups. It is on while one of them can be seen.</summary>
+/// <summary>An object and the groups that it touches. It is switched on while one of them is visible.</summary>
 public sealed class CullingItem(ICullable cullable)
 {
-    // A handful each.
+    // Lists, because an object touches only a few groups.
     readonly List<CullingGroup> _counter = [], _owners = [];
 
     public ICullable Cullable { get; } = cullable;
 
-    /// <summary>How many of its groups can be seen.</summary>
+    /// <summary>The number of visible groups.</summary>
     public int Count => _counter.Count;
 
     internal bool AddOwner(CullingGroup group)

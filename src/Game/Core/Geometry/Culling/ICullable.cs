@@ -1,6 +1,6 @@
 namespace Nuvi.Sketch;
 
-/// <summary>Something on the field that is switched off while it is out of sight.</summary>
+/// <summary>An object on the field that is switched off while it is off the screen.</summary>
 public interface ICullable
 {
     Box Rectangle { get; }

@@ -1,17 +1,17 @@
 namespace Nuvi.Sketch;
 
-/// <summary>Switches things off while nobody can see them.</summary>
+/// <summary>Switches objects off while they are off the screen.</summary>
 public interface ICuller
 {
-    /// <summary>Reads where it is now; whoever moves leaves and comes again.</summary>
+    /// <summary>Reads the object's rectangle once. After a move, deregister the object and register it again.</summary>
     void Register(ICullable cullable);
 
-    /// <summary>Leaves it switched on.</summary>
+    /// <summary>Leaves the object switched on.</summary>
     void Deregister(ICullable cullable);
 
-    /// <summary>After what can be seen has changed.</summary>
+    /// <summary>Call it when the camera's view has changed.</summary>
     void Update();
 
-    /// <summary>All parts of the plane that ever held something.</summary>
+    /// <summary>All groups that have ever held an object.</summary>
     IReadOnlyList<CullingGroup> Groups { get; }
 }
