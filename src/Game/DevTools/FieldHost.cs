@@ -2,18 +2,18 @@ using Gaming.ClientUtilities;
 
 namespace Qel.Vo;
 
-/// <summary>Opens a place without the start of the game: for tests, budgets and the gallery. A map of one's own takes the place of the drawn one.</summary>
+/// <summary>Opens a place without the start of the game, for tests, budgets and the gallery. A given map replaces the original one.</summary>
 public sealed class FieldHost(int levelId = GameLevelManager.CampLevelID, MapData? map = null) : Component
 {
     const string DrawnMap = "DevTools/FieldHost";
 
-    /// <summary>Whether the place can be played.</summary>
+    /// <summary>Whether the place is ready to play.</summary>
     public static bool IsPlayable { get; private set; }
     public static IPlaygroundLayersContainer Field => Scene.First<PlaygroundParallelogram>()!;
 
     static bool IsGoalShown => UIManager.Instance.IsWindowShown<QuestGettingWindow>();
 
-    /// <summary>Goes to another place, or to the same one again, as the game does.</summary>
+    /// <summary>Changes to another place, or restarts the current one, in the same way as the game.</summary>
     public static async Task GoTo(int levelId, ExitLevelState exit = ExitLevelState.None)
     {
         IsPlayable = false;
@@ -21,7 +21,7 @@ public sealed class FieldHost(int levelId = GameLevelManager.CampLevelID, MapDat
         EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(typeof(FieldHost), _ => IsPlayable = true);
         await SceneManager.LoadScene(new LoadingGameSceneBehaviour(levelId, exit));
         await Wait.Until(() => IsPlayable || IsGoalShown, 30);
-        // Time stands still until the player has seen it.
+        // The window with the level's goal pauses the game, so it must be closed.
         if (IsGoalShown) UIManager.Instance.GetWindow<QuestGettingWindow>().OnHidePressed();
         await Wait.Until(() => IsPlayable, 30);
     }
@@ -37,7 +37,7 @@ public sealed class FieldHost(int levelId = GameLevelManager.CampLevelID, MapDat
         if (ActorConfigStorage.Instance.GetStaticObject(ActorStaticType.Plant_1) == null) await ConfigsLocalLoader.LoadLocalConfigs();
         await LoadPlayer();
         AnalyticSessionManager.Configurate();
-        // Nobody is asked for his consent here.
+        // Skips the question for consent.
         AdController.InitController(new());
         await ShopManager.Init();
         if (Scene.First<TimeTickBehaviour>() == null) TimeController.Init();
@@ -53,7 +53,7 @@ public sealed class FieldHost(int levelId = GameLevelManager.CampLevelID, MapDat
         await GoTo(levelId);
     }
 
-    // Where services answer, what is done here is saved, and there again at the next start.
+    // When the online services are simulated, the save is stored and loaded again at the next start.
     static async Task LoadPlayer()
     {
         ManagersLocator.Remove<RemoteSaveManager>(null);
@@ -66,7 +66,7 @@ public sealed class FieldHost(int levelId = GameLevelManager.CampLevelID, MapDat
         }
         saves.UpdateRemoteSaveData(save);
         if (save != null || !PlayerProfile.IsConfigurated) PlayerProfile.Initialize(save == null ? null : await save.ParsePlayerProfile());
-        // As for somebody who knows the game, offers can be seen.
+        // Offers appear only after some hours of play, so this counts as already reached.
         PlayerProfile.Instance.AnalyticModel.TryCahceSingleTimeEvent("playtime240");
         ManagersLocator.Remove<EnergyManager>(null);
         ManagersLocator.Add<EnergyManager>();

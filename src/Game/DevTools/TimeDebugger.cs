@@ -2,12 +2,12 @@ using System.Diagnostics;
 
 namespace Qel.Utils;
 
-/// <summary>Says how long things take.</summary>
+/// <summary>Measures and logs how long named blocks of code take.</summary>
 public static class TimeDebugger
 {
     static readonly Dictionary<string, Stopwatch> _stopwatches = [];
 
-    /// <summary>Called before each block: a test lets one fail here.</summary>
+    /// <summary>Called before each block. Tests use it to make a block fail.</summary>
     internal static Action<string>? Begins { get; set; }
 
     public static void StartBlock(string blockName)
@@ -16,14 +16,14 @@ public static class TimeDebugger
         _stopwatches[blockName] = Stopwatch.StartNew();
     }
 
-    /// <summary>Stops the block, also when what it measures has failed.</summary>
+    /// <summary>Measures until the returned object is disposed, even when the block throws.</summary>
     public static TimeDebugObject StartBlockObject(string blockName)
     {
         StartBlock(blockName);
         return new(blockName);
     }
 
-    /// <summary>A block that took less than so many seconds is not told.</summary>
+    /// <summary>Logs the duration when it is at least min seconds.</summary>
     public static void StopBlock(string blockName, bool asError, float min)
     {
         if (!_stopwatches.Remove(blockName, out var stopwatch)) return;

@@ -13,7 +13,7 @@ partial class CampContext
         CheatsWindow.AddButton("Infinity energy", () => Player.BonusModel.AddBonus(UserBonusConfigStorage.Instance.Data.First(bonus => bonus.BonusType == BonusType.infinite_energy)));
         CheatsWindow.AddButton("Reset Event Cooldown", Player.IngameActivityModel.ResetCooldown);
         CheatsWindow.AddButton("Add +1 step to Bonus Reward (DT)", DailyTradeActorManager.TradeQuest.IncreaseRewardStep);
-        // Level 0 is the camp, whose record must not be removed, so the list begins at level 2.
+        // Level 1 is left out, because setting it would remove the record of level 0, the camp.
         CheatsWindow.AddChoice("Set lvl", [.. LevelSettingsStorage.Instance.GetLevels().Select(level => level.Level_ID).Where(level => level > 1 && !GameLevelManager.IsInGameActivity(level))], level => $"{level}", SetLevel);
         CheatsWindow.AddChoice("Add open zones totems", [.. ZonesConfigStorage.Instance.GetActorsNeededForZones()], type => ActorsHelpers.GetLocalizedName(type), GiveTotems);
     }

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Data;
 
-/// <summary>What makes the game easier for a while. One entry a type: a second grant makes the first last longer.</summary>
+/// <summary>Temporary bonuses of the player. Each type has at most one entry, which a further grant extends.</summary>
 [Serializable]
 public sealed class BonusModel : IPlayerModel
 {
@@ -14,7 +14,7 @@ public sealed class BonusModel : IPlayerModel
 
     public void AddBonus(UserBonusConfig bonusConfig)
     {
-        // What ended while the game was closed may still wait for its tick, and would swallow the new time.
+        // Remove ended bonuses first, because extending one would count from its old end.
         RemoveEnded();
         if (GetBonusItem(bonusConfig.BonusType) is { } held)
         {

@@ -22,6 +22,6 @@ public sealed class BonusModelItem
     public int EndTimestamp => _endTimestamp;
     public UserBonusConfig? Config => UserBonusConfigStorage.Instance.GetBonus(_bonusId);
 
-    /// <summary>A negative time is for ever, and so is all that is added to it.</summary>
+    /// <summary>A negative lifetime makes the bonus permanent, whatever is added later.</summary>
     public void Extend(int lifetime) => _endTimestamp = lifetime < 0 ? Never : (int)Math.Min((long)_endTimestamp + lifetime, Never);
 }

@@ -33,7 +33,7 @@ public sealed class CampModel : IPlayerModel, IExitTimeModel
     public BirdPointModel BirdPointModel => _birdPointModel ??= new();
     internal bool HasBirdPointModel => _birdPointModel != null;
 
-    // Also in a save that still holds them in the camp itself.
+    // These also work on older saves, which hold the points in the camp itself.
     internal int SavedBirdPoints => _birdPointModel?.BirdPoints ?? _birdPoints;
     internal int SavedMaxBirdPower => _birdPointModel?.MaxBirdPower ?? _maxBirdPower;
     public ActorDiscoveringModel ActorDiscoveringModel => _actorDiscoveringModel ??= new();
@@ -54,7 +54,7 @@ public sealed class CampModel : IPlayerModel, IExitTimeModel
         EventObserversDisposer.ClearEventObservers(this);
     }
 
-    /// <summary>Elsewhere the camp keeps what it was left with.</summary>
+    /// <summary>Does nothing outside the camp, so that the camp keeps its state from the last visit.</summary>
     public void SaveData(SavePrepareEvent e)
     {
         if (!GameLevelManager.IsCamp()) return;
@@ -93,7 +93,7 @@ public sealed class CampModel : IPlayerModel, IExitTimeModel
 
     AreaData? FindArea(int areaId) => _areasData.Find(area => area.AreaID == areaId);
 
-    // Older saves hold all this in the camp itself. Each part moves once.
+    // Moves data of older saves from the camp into its models. Each part moves only once.
     void TakeOverOlderSave()
     {
         if (_maxBirdPower + _birdPoints > 0) BirdPointModel.Migrate(_birdPoints, _maxBirdPower);

@@ -1,12 +1,12 @@
 namespace Qel.Vo.Data;
 
-/// <summary>Field objects that wait to be claimed.</summary>
+/// <summary>Rewards that wait until the player claims them.</summary>
 [Serializable]
 public sealed class UncollectedRewardsModel : IDisposable
 {
     List<ActorItemData> _uncollectedRewardObjects = [];
 
-    /// <summary>After each addition, and without an item after each cancellation.</summary>
+    /// <summary>Raised with each added reward, and with null after a cancellation.</summary>
     [field: NonSerialized]
     public event Action<ActorItemData?>? OnAddUnclaimed;
 
@@ -24,7 +24,7 @@ public sealed class UncollectedRewardsModel : IDisposable
 
     public void AddUnclaimed(Enum type) => AddUnclaimed(ActorDataCreator.GenerateItemData(type));
 
-    /// <summary>Takes back the newest one of a type.</summary>
+    /// <summary>Removes the newest reward of a type.</summary>
     public void CancelUnclaimed(Enum type)
     {
         var newest = _uncollectedRewardObjects.FindLastIndex(item => item.IsCurType(type));
@@ -39,7 +39,7 @@ public sealed class UncollectedRewardsModel : IDisposable
         return all;
     }
 
-    /// <summary>The newest first.</summary>
+    /// <summary>Removes and returns the newest reward.</summary>
     public ActorItemData? GetNextReward()
     {
         if (Count == 0) return null;

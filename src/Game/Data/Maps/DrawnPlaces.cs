@@ -2,14 +2,14 @@ using System.Text.RegularExpressions;
 
 namespace Qel.Vo.Data;
 
-/// <summary>The maps of all places as their makers draw them: content/maps/camp.txt and fields.txt say how.</summary>
+/// <summary>Builds the maps of all places from their drawings. The files content/maps/camp.txt and fields.txt explain the format.</summary>
 static partial class DrawnPlaces
 {
     const int ZoneOfMadagascar = 300, ZoneOfAtlantis = 400;
     const int EggsInNest = 3;
     const float LevelViewSize = 7.5f;
 
-    // Falls of leaves and seeds belong to a few levels; over the others flies fluff.
+    // Levels over which leaves or seeds drift. Over all others, fluff drifts.
     static readonly Dictionary<int, int> _drifters = new() { [8] = 65, [16] = 65, [17] = 121 };
 
     static readonly Cell _chestOfTrips = new(0, -8);
@@ -17,7 +17,7 @@ static partial class DrawnPlaces
     static readonly ILookup<ActorStaticType, ActorStaticType> _eggs = Enum.GetValues<ActorStaticType>().Distinct()
         .Where(egg => egg.GetNestType() != ActorStaticType.Random_nest).ToLookup(egg => egg.GetNestType());
 
-    /// <summary>Lists each place by the path that the catalogue of levels knows. Every call gives a map of one's own.</summary>
+    /// <summary>Lists each place under the path that the level catalogue uses. Each lookup builds a new map.</summary>
     internal static void List()
     {
         var places = new Dictionary<string, Func<LevelPreset>> { ["Levels/Camp"] = Camp, ["Levels/Madagascar"] = Madagascar, ["Levels/Atlantis"] = Atlantis };
@@ -25,7 +25,7 @@ static partial class DrawnPlaces
         Store.Add(places);
     }
 
-    /// <summary>The drawings of the regular levels, each from its heading on.</summary>
+    /// <summary>The drawings of the regular levels by level id. Each begins with its heading.</summary>
     internal static Dictionary<int, string> Levels() => Fields().Split("\nLEVEL ").Skip(1).ToDictionary(drawing => Whole(drawing.Split(' ')[0]), drawing => drawing.Split("\n\n")[0].TrimEnd());
 
     static LevelPreset Camp()
@@ -35,7 +35,7 @@ static partial class DrawnPlaces
             Number(zone, "id"), zone.Groups["lock"].Success ? Number(zone, "lock") : 0, zone.Groups["leader"].Success ? CellOf(zone.Groups["leader"].Value) : null));
         var map = Land(GameLevelManager.CampLevelID, drawing, -15, GlobalEnums.TileSubType.CampGrass, letter => zones[letter]);
         map.PathLevelData = Path(5, [.. CampPath.Matches(drawing).Select(path => (CellOf(path.Groups["from"].Value), CellOf(path.Groups["to"].Value)))]);
-        // They stay for minutes, and the land is small at first.
+        // One at a time, because drifting objects stay for minutes and the open land is small at first.
         map.PathLevelData.PerSpawnMax = 1;
         Place(map, Between(drawing, "\nOBJECTS", "\nSCENERY"));
         Dress(map, [.. AnyCell.Matches(Between(drawing, "\nSCENERY", "\nPATHS")).Select(cell => CellOf(cell.Value))]);
@@ -115,12 +115,12 @@ static partial class DrawnPlaces
 
     static void Dress(MapData map, params ReadOnlySpan<Cell> taken) => map.SetDecorationLevel(GlobalEnums.TileLevel.Level01, Scenery.Around(map, taken));
 
-    // Two pictures of the same cells: whose zone they are, and how the ground is.
+    // A drawing shows the same cells twice: first the zone of each cell, then the state of its ground.
     static MapData Land(int id, string drawing, int left, GlobalEnums.TileSubType subType, Func<char, Zone> zoneOf)
     {
         var zones = Picture(Between(drawing, "\nZONES", "\nGROUND"), left).ToDictionary();
         var map = new MapData { ID = id, StaticObjects = [], DynamicObjects = [] };
-        // The land of the start comes first, from the sea upwards: whoever takes the first free tile finds one that is seen well, near home.
+        // Tiles of the first zone come first, from the sea upwards. Code that takes the first free tile then finds one near the start of the land.
         map.SetTiles([.. Picture(Between(drawing, "\nGROUND", "\nLOCKS", "\nZONE TABLE"), left).Select(cell => Tile(cell.Key, cell.Value)).OrderBy(tile => (tile.TileGroup, tile.position.Y))]);
         return map;
 
@@ -175,7 +175,7 @@ static partial class DrawnPlaces
 
     static string Fields() => File("fields");
 
-    /// <summary>What stands behind a heading, up to the next one of those named or to the end.</summary>
+    /// <summary>The text after a heading, up to the next of the given headings or to the end.</summary>
     static string Between(string text, string start, params ReadOnlySpan<string> ends)
     {
         var from = text.IndexOf(start, StringComparison.Ordinal);

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Data;
 
-/// <summary>Writes saved objects to files and reads them.</summary>
+/// <summary>Writes objects to save files and reads them.</summary>
 public interface IBinarySaver
 {
     bool TrySaveData(object data, string path);
@@ -40,7 +40,7 @@ public sealed class BinarySaverFile : IBinarySaver
     }
 }
 
-/// <summary>Levels in files of their own, as the oldest versions kept them.</summary>
+/// <summary>Stores each level in its own file, as the oldest versions did.</summary>
 public static class LevelBinarySaveManager
 {
     public const string LevelProgressFolder = "LevelsInProgress";

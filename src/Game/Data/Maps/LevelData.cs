@@ -1,6 +1,6 @@
 namespace Qel.Vo.Data;
 
-/// <summary>Where a level's camera begins.</summary>
+/// <summary>The start position, zoom and bounds of a level's camera.</summary>
 [Serializable]
 public sealed class LevelData
 {

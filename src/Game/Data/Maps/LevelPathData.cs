@@ -1,6 +1,6 @@
 namespace Qel.Vo.Data;
 
-/// <summary>What drifts over a level, how often and where.</summary>
+/// <summary>The objects that drift over a level: their type, number, timing and paths.</summary>
 [Serializable]
 public sealed class LevelPathData
 {
@@ -22,7 +22,7 @@ public sealed class LevelPathData
 
     public float GetSpawnRandomTime() => _isInitialSpawned ? Chance.Between(DelayMin, DelayMax) : Chance.Between(StartDelayMin, StartDelayMax);
 
-    /// <summary>Only on levels is there an end to them.</summary>
+    /// <summary>The number is limited on levels only, not in the camp or on trips.</summary>
     public void DecrementSpawnCount()
     {
         _isInitialSpawned = true;

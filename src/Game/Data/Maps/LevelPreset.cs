@@ -1,6 +1,6 @@
 namespace Qel.Vo.Data;
 
-/// <summary>A level as its maker drew it. The current level plays on a copy.</summary>
+/// <summary>The original state of a level. The current level uses its own copy, which play changes.</summary>
 public sealed class LevelPreset
 {
     internal MapData _data = new();
@@ -14,7 +14,7 @@ public sealed class LevelPreset
     public GlobalEnums.TileGridType GridType { get => _gridType; set => _gridType = value; }
     public Biome LevelBiome { get => _levelBiome; set => _levelBiome = value; }
 
-    /// <summary>Whether the map is the player's saved one.</summary>
+    /// <summary>Whether the map comes from the player's save.</summary>
     public bool IsLoadedData => _isLoadedData;
 
     public void SetNewData(MapData map) => (_data, _isLoadedData) = (map, true);

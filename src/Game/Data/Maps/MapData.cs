@@ -1,6 +1,6 @@
 namespace Qel.Vo.Data;
 
-/// <summary>One level's field, as drawn by its maker or as the player left it.</summary>
+/// <summary>The field of one level, either original or as the player left it.</summary>
 [Serializable]
 public sealed class MapData
 {
@@ -21,7 +21,7 @@ public sealed class MapData
     List<DynamicItemData>? _dynamicObjects;
     LevelPathData? _pathLevelData;
 
-    // Both can be worked out from the tiles, and are saved all the same.
+    // Both follow from the tiles, but they are part of the save format.
     public IReadOnlyCollection<int>? TileGroups { get; set; }
     public IReadOnlyDictionary<Cell, TileData>? PositionsToTiles { get; set; }
 
@@ -31,7 +31,7 @@ public sealed class MapData
     public List<DynamicItemData> DynamicObjects { get => _dynamicObjects!; set => _dynamicObjects = value; }
     public LevelPathData? PathLevelData { get => _pathLevelData; set => _pathLevelData = value; }
 
-    /// <summary>0 means never, so it goes on from 1 after the largest number.</summary>
+    /// <summary>Skips 0 on overflow, because 0 means that the map was never saved.</summary>
     public void IncreaseSavesCounter() => _saveCount = Math.Max(1, unchecked(_saveCount + 1));
 
     public TileLevelConfig GetTileLevelConfig(GlobalEnums.TileLevel level) => _tileLevelConfigs?.Find(config => config.Level == level) ?? new();
@@ -89,7 +89,7 @@ public sealed class MapData
         PositionsToTiles = Tiles.ToDictionary(tile => tile.position);
     }
 
-    /// <summary>Above, right, left and below, as far as there is ground.</summary>
+    /// <summary>The existing neighbours above, right, left and below.</summary>
     public IEnumerable<TileDataBase> GetNeighboursOf(Cell cell)
     {
         foreach (var step in _sides)

@@ -27,7 +27,7 @@ public sealed class TileData(GlobalEnums.TileType tileType, GlobalEnums.TileSubT
     public bool CanDropActorInTile() =>
         IsAlive() && !Locker.HaveLock<WaterDropLocker>() && !Locker.HaveLock<TileGameplayLock>() && !Locker.HaveLock<DropTileLock>() && !Locker.HaveLock<MoveLock>();
 
-    /// <summary>Whether it is alive now.</summary>
+    /// <summary>Returns whether the tile is alive afterwards.</summary>
     public bool HealTile(int count)
     {
         if (!Fill(count)) return false;
@@ -62,7 +62,7 @@ public sealed class TileData(GlobalEnums.TileType tileType, GlobalEnums.TileSubT
 
     void ISavedPart.BeforeSaving() => _delayedHealsCount = Locker.GetLock<WaterHealLocker>()?.AnimationsLocked ?? 0;
 
-    // Water that was on its way has arrived. Nobody listens yet: the level reads its tiles when it is set up.
+    // Adds water that was still flying when the game was saved. Raises no events, because the level reads its tiles later.
     void ISavedPart.AfterLoading()
     {
         if (_delayedHealsCount > 0) Fill(_delayedHealsCount);

@@ -19,7 +19,7 @@ public class TileDataBase(GlobalEnums.TileType tileType, GlobalEnums.TileSubType
     public Locker Locker => _locker ??= new();
     public LockObject LockSync { get => _lock ??= new(); set => _lock = value; }
 
-    /// <summary>From the left, and in a column from above.</summary>
+    /// <summary>Sorts by column from left to right, and within a column from top to bottom.</summary>
     public virtual int CompareTo(TileDataBase? other)
     {
         if (other == null) return 1;

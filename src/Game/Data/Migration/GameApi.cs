@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>The version of the save format, and the way there from every older one.</summary>
+/// <summary>The version of the save format, and the updates from all older versions.</summary>
 public static class GameApi
 {
     static readonly LevelUpdate_1_1_34 _legacyUpdate = new();

@@ -2,10 +2,10 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Qel.Vo.Common.Data;
 
-/// <summary>What several updates do.</summary>
+/// <summary>Steps shared by several updates.</summary>
 public static class GameApiUpdateHelper
 {
-    /// <summary>Finds free ground for a type and takes its cells out of those that are free.</summary>
+    /// <summary>Finds free cells for an object type and removes them from the free set.</summary>
     internal delegate bool PlaceSearch(ActorStaticType type, HashSet<Cell> free, out Cell place);
 
     internal static ActorStaticType[] Mushrooms { get; } =
@@ -22,13 +22,13 @@ public static class GameApiUpdateHelper
 
     internal static ActorStaticType[] DragonTrees { get; } = [DragonTrees_4, DragonTrees_5, DragonTrees_6];
 
-    /// <summary>Gives the objects of these types what new ones have, on the field and in bubbles.</summary>
+    /// <summary>Recreates objects of these types, on the field and in bubbles, so that their records get new fields.</summary>
     public static void UpdateStaticActorDatas(MapData map, ActorStaticType[] types) => Renew(map, type => types.Contains(type) ? type : null);
 
     public static void UpdateStaticActorDatas<T>(List<T>? list, ActorStaticType[] types) where T : ActorItemData =>
         Renew(list, type => types.Contains(type) ? type : null);
 
-    /// <summary>Those that wait to be placed, as the oldest saves hold them.</summary>
+    /// <summary>Recreates objects in the lists where the oldest saves keep unplaced rewards.</summary>
     internal static void UpdateUncollected(PlayerProfile profile, ActorStaticType[] types)
     {
         UpdateStaticActorDatas(profile.CampModel?.UncollectedRewardObjects, types);
@@ -44,7 +44,7 @@ public static class GameApiUpdateHelper
         foreach (var bubble in map.DynamicObjects.OfType<DynamicBubbleItemData>()) Renew(bubble.Actors, newType);
     }
 
-    /// <summary>Puts new objects in the place of those for which there is a type.</summary>
+    /// <summary>Recreates each object for which newType returns a type.</summary>
     internal static void Renew<T>(List<T>? list, Func<ActorStaticType, ActorStaticType?> newType) where T : ActorItemData
     {
         for (var i = 0; i < list?.Count; i++)
@@ -59,7 +59,7 @@ public static class GameApiUpdateHelper
             if (camp.SavedBirdPoints >= zone.Animal_points && !camp.AbleToUnlockTileGroups.Contains(zone.Area_id)) camp.AbleToUnlockTileGroups.Add(zone.Area_id);
     }
 
-    /// <summary>Takes these zones as they are drawn now, with all that stands there, or only with what stands on land that belonged to another zone.</summary>
+    /// <summary>Replaces zones by their current map. Objects of the map are added everywhere, or, with onlyMoved, only on tiles that changed zone.</summary>
     internal static void RedrawZones(MapData map, MapData referenceMap, int[] zones, bool onlyMoved)
     {
         var drawn = referenceMap.Tiles.Where(tile => zones.Contains(tile.TileGroup)).ToDictionary(tile => tile.position);
@@ -73,7 +73,7 @@ public static class GameApiUpdateHelper
         map.StaticObjects.AddRange(referenceMap.StaticObjects.Where(actor => furnished.Contains(actor.currentPosition)));
     }
 
-    /// <summary>In the order of their ids. What stands beside the land counts as the first zone's, which is always open.</summary>
+    /// <summary>The tiles and objects of each zone, by zone id. Objects outside the land count as part of zone 0, which is always open.</summary>
     public static SortedDictionary<int, CampSaveZoneData> GetZones(MapData map)
     {
         map.Tiles.Sort((one, other) => one.TileGroup.CompareTo(other.TileGroup));
@@ -93,7 +93,7 @@ public static class GameApiUpdateHelper
         }
     }
 
-    /// <summary>Redraws one zone. The player's objects stay beside the new ones.</summary>
+    /// <summary>Replaces one zone by its current map. The player's objects stay, and the map's objects are added.</summary>
     public static void UpdateTargetZone(MapData map, MapData referenceMap, int zoneId)
     {
         var zones = GetZones(referenceMap);
@@ -110,21 +110,21 @@ public static class GameApiUpdateHelper
         }
     }
 
-    /// <summary>Redraws what the player has not opened yet.</summary>
+    /// <summary>Replaces all zones that the player has not opened by their current map.</summary>
     public static void UpdateClosedZones(MapData map, MapData referenceMap)
     {
         var (zones, drawn, open) = (GetZones(map), GetZones(referenceMap), OpenZones());
         (map.Tiles, map.StaticObjects) = ([], []);
         foreach (var (id, own) in zones)
         {
-            // A zone that is no longer drawn stays as it was.
+            // A zone that the current map no longer has stays unchanged.
             var zone = open.Contains(id) ? own : drawn.GetValueOrDefault(id, own);
             map.Tiles.AddRange(zone.Tiles);
             map.StaticObjects.AddRange(zone.Actors);
         }
     }
 
-    /// <summary>Takes the land as it is drawn now, and puts the player's objects on it anew.</summary>
+    /// <summary>Replaces the whole land by its current map, and finds new places for the player's objects.</summary>
     public static void ShuffleCamp(MapData map, MapData referenceMap) => ShuffleCamp(map, referenceMap, GroundLayer.TryFindTilePosForActor);
 
     internal static void ShuffleCamp(MapData map, MapData referenceMap, PlaceSearch search)
@@ -162,7 +162,7 @@ public static class GameApiUpdateHelper
         map.DynamicObjects.Add(bubble);
     }
 
-    // In the order in which the player opened them.
+    // Zone 0 and the zones that the player has opened, in the order of opening.
     static List<int> OpenZones() => [.. (PlayerProfile.Instance?.CampModel?.OpenedTileGroups ?? []).Prepend(0).Distinct()];
 
     public sealed class CampSaveZoneData

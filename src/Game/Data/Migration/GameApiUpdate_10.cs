@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>The camp's quests got new ids.</summary>
+/// <summary>Gives the camp's quests their new ids.</summary>
 public sealed class GameApiUpdate_10 : IGameApiUpdate
 {
     public int GameApiVersion => 10;

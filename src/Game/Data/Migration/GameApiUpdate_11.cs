@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>Grills changed again, but for the seventh.</summary>
+/// <summary>Recreates all grills except the seventh, because their records changed again.</summary>
 public sealed class GameApiUpdate_11 : IGameApiUpdate
 {
     public int GameApiVersion => 11;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>Some zones are open to everybody, and small totems come in bubbles.</summary>
+/// <summary>Makes zones without required bird points available, and moves small totems into bubbles.</summary>
 public sealed class GameApiUpdate_12 : IGameApiUpdate
 {
     public int GameApiVersion => 12;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>Experience begins with what the birds are worth.</summary>
+/// <summary>Introduces experience, which begins with an amount based on the player's bird points.</summary>
 public sealed class GameApiUpdate_14 : IGameApiUpdate
 {
     public int GameApiVersion => 14;

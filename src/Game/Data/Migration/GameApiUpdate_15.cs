@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>Two puddles became one.</summary>
+/// <summary>Merges two types of puddle into one.</summary>
 public sealed class GameApiUpdate_15 : IGameApiUpdate
 {
     public int GameApiVersion => 15;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>Offers no longer wait for energy.</summary>
+/// <summary>Removes active offers that depended on energy, because that condition no longer exists.</summary>
 public sealed class GameApiUpdate_16 : IGameApiUpdate
 {
     public int GameApiVersion => 16;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>The beginning was made anew: who had hardly begun begins again, all others skip it.</summary>
+/// <summary>Introduces a new beginning of the game. Beginners start again, and all other players skip it.</summary>
 public sealed class GameApiUpdate_17 : IGameApiUpdate
 {
     public int GameApiVersion => 17;

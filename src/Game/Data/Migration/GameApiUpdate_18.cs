@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>Whether the game was rated is remembered elsewhere.</summary>
+/// <summary>Copies to RateUsModel whether the player has rated the game.</summary>
 public sealed class GameApiUpdate_18 : IGameApiUpdate
 {
     public int GameApiVersion => 18;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>What was given to open zones is counted by kind.</summary>
+/// <summary>Counts the items given to open zones by type instead of by zone.</summary>
 public sealed class GameApiUpdate_19 : IGameApiUpdate
 {
     public int GameApiVersion => 19;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>The camp and the journeys are drawn in isometry.</summary>
+/// <summary>Switches the camp and the trips to the isometric grid.</summary>
 public sealed class GameApiUpdate_20 : IGameApiUpdate
 {
     public int GameApiVersion => 20;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>Land that is for sale stays for sale until it is bought.</summary>
+/// <summary>Activates offers of land again, because they now stay until the land is bought.</summary>
 public sealed class GameApiUpdate_22 : IGameApiUpdate
 {
     public int GameApiVersion => 22;

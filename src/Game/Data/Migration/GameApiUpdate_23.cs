@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>This land is alive from the beginning.</summary>
+/// <summary>Heals the land of zones that are now alive from the beginning.</summary>
 public sealed class GameApiUpdate_23 : IGameApiUpdate
 {
     public int GameApiVersion => 23;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>One zone was drawn anew.</summary>
+/// <summary>Replaces one zone of the camp, whose map has changed.</summary>
 public sealed class GameApiUpdate_24 : IGameApiUpdate
 {
     public int GameApiVersion => 24;

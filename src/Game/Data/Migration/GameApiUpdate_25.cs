@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>Some dragon trees save more than they did.</summary>
+/// <summary>Recreates some dragon trees, because their records have new fields.</summary>
 public sealed class GameApiUpdate_25 : IGameApiUpdate
 {
     public int GameApiVersion => 25;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>The camp's quests follow the birds' power.</summary>
+/// <summary>Restarts the camp's quests at the player's bird points, which now unlock them.</summary>
 public sealed class GameApiUpdate_26 : IGameApiUpdate
 {
     public int GameApiVersion => 26;
@@ -20,7 +20,7 @@ public sealed class GameApiUpdate_26 : IGameApiUpdate
             saved.QuestSaves.AddRange(groups[reached.Count].Questst.Select(quest => new QuestCountSaveData { QuestId = quest.ID }));
     }
 
-    // In the order in which the table first names each power.
+    // Groups keep the order in which the table first names their bird points.
     static List<QuestsInfo> GroupQuests()
     {
         var groups = new List<QuestsInfo>();

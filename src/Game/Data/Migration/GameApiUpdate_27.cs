@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>What is still closed was drawn anew.</summary>
+/// <summary>Replaces the closed zones of the camp, whose map has changed.</summary>
 public sealed class GameApiUpdate_27 : IGameApiUpdate
 {
     public int GameApiVersion => 27;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>And once more.</summary>
+/// <summary>Replaces the closed zones of the camp again, after another change of the map.</summary>
 public sealed class GameApiUpdate_28 : IGameApiUpdate
 {
     public int GameApiVersion => 28;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>Only marks the version.</summary>
+/// <summary>Changes only the version number.</summary>
 public sealed class GameApiUpdate_29 : IGameApiUpdate
 {
     public int GameApiVersion => 29;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>Zones moved, and more of them can be opened.</summary>
+/// <summary>Replaces tiles of the camp that now belong to another zone, and makes all zones available that the player's bird points allow.</summary>
 public sealed class GameApiUpdate_3 : IGameApiUpdate
 {
     public int GameApiVersion => 3;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>Fruit saves more than it did.</summary>
+/// <summary>Recreates fruit, because its records have new fields.</summary>
 public sealed class GameApiUpdate_5 : IGameApiUpdate
 {
     public int GameApiVersion => 5;

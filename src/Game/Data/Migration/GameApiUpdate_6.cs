@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>So do small stones.</summary>
+/// <summary>Recreates small stones, because their records have new fields.</summary>
 public sealed class GameApiUpdate_6 : IGameApiUpdate
 {
     public int GameApiVersion => 6;

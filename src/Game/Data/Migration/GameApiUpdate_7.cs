@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>So do grills.</summary>
+/// <summary>Recreates grills, because their records have new fields.</summary>
 public sealed class GameApiUpdate_7 : IGameApiUpdate
 {
     public int GameApiVersion => 7;

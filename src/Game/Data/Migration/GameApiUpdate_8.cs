@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>A map that was saved before saves were counted was saved once.</summary>
+/// <summary>Sets the save counter of maps that are older than the counter.</summary>
 public sealed class GameApiUpdate_8 : IGameApiUpdate
 {
     public int GameApiVersion => 8;

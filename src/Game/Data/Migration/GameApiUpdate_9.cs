@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>The camp was drawn anew.</summary>
+/// <summary>Moves the player's objects to a new map of the camp.</summary>
 public sealed class GameApiUpdate_9 : IGameApiUpdate
 {
     public int GameApiVersion => 9;

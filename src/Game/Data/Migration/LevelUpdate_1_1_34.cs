@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>For saves from before the format had versions of its own.</summary>
+/// <summary>Updates saves that are older than the version number of the format.</summary>
 public sealed class LevelUpdate_1_1_34
 {
     public string Version => "1.1.34";

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Data;
 
-/// <summary>The types and merge chains that the player has met in one place.</summary>
+/// <summary>The object types and merge chains that the player has discovered in one place.</summary>
 [Serializable]
 public sealed class ActorDiscoveringModel
 {
@@ -9,7 +9,7 @@ public sealed class ActorDiscoveringModel
 
     public int DiscoveredActorsCount => _discoveredActors.Count;
 
-    /// <summary>What still lies under a cloud was not met.</summary>
+    /// <summary>Objects under clouds or on dead land do not count as discovered.</summary>
     public void TryAddDiscoveredActor(Actor? actor)
     {
         if (actor?.Data is not { } data || actor is ActorStatic { CurrentTileData: { IsAvailableToAction: false } }) return;

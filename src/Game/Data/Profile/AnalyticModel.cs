@@ -20,7 +20,7 @@ public sealed class AnalyticModel : IPlayerModel
 
     public void Dispose() { }
 
-    /// <summary>True once in the life of a profile.</summary>
+    /// <summary>True only on the first call with this event in a profile's lifetime.</summary>
     public bool TryCahceSingleTimeEvent(string eventName)
     {
         if (IsEventRaised(eventName)) return false;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Data;
 
-/// <summary>Camp quests as older saves hold them.</summary>
+/// <summary>The camp's quests in the format of older saves.</summary>
 [Serializable]
 public sealed class CampQuestsInfo
 {

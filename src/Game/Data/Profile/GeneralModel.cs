@@ -8,7 +8,7 @@ public sealed class GeneralModel : IPlayerModel
     public ActorStaticType AdDropObject;
     public bool IsAdDropTaken;
 
-    /// <summary>How many there are at first is told from afar, once.</summary>
+    /// <summary>The initial value comes from the remote configuration, on first use.</summary>
     public int AutoMergeFreeCount
     {
         get

@@ -2,6 +2,6 @@ namespace Qel.Vo.Common.Data;
 
 public interface IPlayerModel : IDisposable
 {
-    /// <summary>Runs once for each profile that is installed. False: the model came out of a save.</summary>
+    /// <summary>Called once when the profile is loaded. isNewCreatedObject is false when the model comes from a save.</summary>
     void Init(bool isNewCreatedObject);
 }

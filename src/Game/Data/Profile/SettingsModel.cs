@@ -18,7 +18,7 @@ public sealed class SettingsModel : IPlayerModel
 
     public static bool CurDefaultBatterySafeModeState() => FirebaseConfigs.GetConfig(BatterySafeModeParam).BooleanValue;
 
-    /// <summary>A new default from afar wins over the player's choice, once.</summary>
+    /// <summary>When the remote default for the battery saver changes, it replaces the player's choice once.</summary>
     public void Init(bool isNewCreatedObject)
     {
         var isDefault = CurDefaultBatterySafeModeState();

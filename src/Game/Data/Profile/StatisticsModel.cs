@@ -1,6 +1,6 @@
 namespace Qel.Vo.Data;
 
-/// <summary>The player's calendar, and the counter that gives every field object its id.</summary>
+/// <summary>Counts the days of play, and creates the ids of field objects.</summary>
 [Serializable]
 public sealed class StatisticsModel : IPlayerModel
 {
@@ -23,7 +23,7 @@ public sealed class StatisticsModel : IPlayerModel
     int _marketOptimizeValue;
     public bool IsDayUpdated { get; set; }
 
-    /// <summary>While a gift for a long absence waits, saves do not end that absence.</summary>
+    /// <summary>While a reward for a long absence is pending, saves must not reset the time of the last exit.</summary>
     [field: NonSerialized] public bool IsAbsenceKept { get; set; }
 
     public int PlayDay => _playDay;
@@ -55,11 +55,11 @@ public sealed class StatisticsModel : IPlayerModel
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
 
-    /// <summary>Counts the days on which the game ran: one at a time, however long the player was away.</summary>
+    /// <summary>Counts the days on which the game ran. A long absence counts as one day.</summary>
     public void TryUpdateDay()
     {
         var now = TimeController.Timestamp;
-        // A clock that was set back must not stop the days until the old date is reached again.
+        // When the clock was set back, count from the new date, or no day would pass until the old date returns.
         if (_lastDayPlaytimeUtc > now) _lastDayPlaytimeUtc = Midnight(now);
         if (_lastDayPlaytime > now) _lastDayPlaytime = LocalMidnight(now);
         if (now - _lastDayPlaytimeUtc > TimeController.Day)
@@ -75,7 +75,7 @@ public sealed class StatisticsModel : IPlayerModel
         EventLocator.Invoke(new DayUpdateEvent());
     }
 
-    /// <summary>Never 0: that marks a record without one.</summary>
+    /// <summary>Never returns 0, which marks a record without an id.</summary>
     public ulong GenerateNextIngameId()
     {
         if (_lastObjectId == ulong.MaxValue) _lastObjectId = 1;
@@ -118,7 +118,7 @@ public sealed class StatisticsModel : IPlayerModel
         else if (!_deviceIdentifiers.Contains(device)) _deviceIdentifiers.Add(device);
     }
 
-    // The time zone of the first start holds for good, so that a journey neither gives nor takes a day.
+    // The time zone of the first start is kept, so that travelling neither adds nor removes a day.
     void BeginCalendar()
     {
         _timeOffsetTimestamp = (int)TimeZoneInfo.Local.GetUtcOffset(Clock.Real.GetUtcNow()).TotalSeconds;

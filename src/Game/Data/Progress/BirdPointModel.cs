@@ -1,6 +1,6 @@
 namespace Qel.Vo.Data;
 
-/// <summary>What the birds of one place are worth together, and the most that they ever were.</summary>
+/// <summary>The total bird points of one place, and their highest value so far.</summary>
 [Serializable]
 public sealed class BirdPointModel
 {
@@ -24,7 +24,7 @@ public sealed class BirdPointModel
         }
     }
 
-    /// <summary>Never goes down.</summary>
+    /// <summary>The highest number of bird points so far. Lower values are ignored.</summary>
     public int MaxBirdPower
     {
         get => _maxBirdPower;

@@ -12,7 +12,7 @@ public sealed class ExperienceModel : IPlayerModel
     public int CurLevelExp => _curLevelExp;
     public bool IsMaxLevelReached => _curLevel >= ProfileLevelConfigStorage.Instance.MaxLevel;
 
-    /// <summary>While it plays, the level-up screen waits.</summary>
+    /// <summary>Returns an animation that delays the level-up screen until it ends.</summary>
     public static Sequence GetLevelUpAnimation() => UIManager.Instance.UiFilter.HoldBack(AnimationBuilder.Instance?.NewAnimationSequence() ?? new(), typeof(LevelUpScreen));
 
     public void Init(bool isNewCreatedObject) => _curLevel = Math.Max(_curLevel, 1);
@@ -21,12 +21,12 @@ public sealed class ExperienceModel : IPlayerModel
 
     public void Dispose() { }
 
-    /// <summary>0 after the last level.</summary>
+    /// <summary>0 at the last level.</summary>
     public int GetNextLevelExpNeeded() => NeededFor(_curLevel + 1) ?? 0;
 
     public int GetExpToLevelUp() => Math.Max(0, GetNextLevelExpNeeded() - _curLevelExp);
 
-    /// <summary>The level itself changes only when its screen closes.</summary>
+    /// <summary>The level changes later, when the level-up screen closes.</summary>
     public bool TryAddExperience(int amount)
     {
         if (amount == 0 || !OnboardingController.IsExperienceAvailable || IsMaxLevelReached) return false;
@@ -38,7 +38,7 @@ public sealed class ExperienceModel : IPlayerModel
         return true;
     }
 
-    /// <summary>Lets the experience fly from a point of the screen to its bar.</summary>
+    /// <summary>Animates the experience from a point on the screen to the bar.</summary>
     public Sequence? AddExperienceAnimated(int amount, Vector2 screenPos, bool forceFake)
     {
         var (start, flight) = (_curLevelExp, GetLevelUpAnimation());
@@ -52,7 +52,7 @@ public sealed class ExperienceModel : IPlayerModel
         return flight.Append(builder.AnimateExperience(screenPos, forceFake));
     }
 
-    /// <summary>What the experience suffices for. Several levels can be due at once.</summary>
+    /// <summary>The level that the current experience is enough for. It can be several levels higher.</summary>
     public int CalculateNewLevel()
     {
         var (level, experience) = (_curLevel, _curLevelExp);

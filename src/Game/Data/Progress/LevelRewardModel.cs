@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>How many cards the last level offered at its end, and how many were taken.</summary>
+/// <summary>The number of reward cards that the last level offered, and the number claimed.</summary>
 [Serializable]
 public sealed class LevelRewardModel : IPlayerModel
 {

@@ -48,7 +48,7 @@ public sealed class LevelsModel : IPlayerModel
 
     public bool IsStillChallenge(int levelId) => QuestConfigsStorage.Instance.IsChallenge(levelId);
 
-    /// <summary>The current level is won: its record goes, the next one gets a fresh one.</summary>
+    /// <summary>Completes the current level: removes its record and creates one for the next level.</summary>
     public int OpenNextLevel()
     {
         RemoveLevelData(CurrentLevel);
@@ -74,7 +74,7 @@ public sealed class LevelsModel : IPlayerModel
         _lastLastCompletedLevel = 0;
     }
 
-    /// <summary>Regular levels of older saves count as completed. Only the places that the player returns to keep their records.</summary>
+    /// <summary>Marks the regular levels in an older save as completed. Only the camp and the trips keep their records.</summary>
     public void MigrateLevelData(bool withDataRemove)
     {
         var regular = _levelsData.Select(level => level.LevelId).Where(id => !GameLevelManager.IsCampOrInGameActivity(id)).OrderDescending().ToList();

@@ -5,7 +5,7 @@ public sealed class ResourceChangingParams(ResourceType resource, int amount)
     public ResourceType Resource = resource;
     public int Amount = amount;
 
-    /// <summary>The cell that a gain comes from, so that what the purse cannot hold stays there.</summary>
+    /// <summary>The cell that the gain comes from. Resources that do not fit into storage are placed there.</summary>
     public Cell Position { get; private set; }
 
     public ResourceChangingParams SetPosition(Cell cell)

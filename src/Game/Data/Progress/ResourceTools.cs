@@ -4,7 +4,7 @@ namespace Qel.Vo.Common.Data;
 
 public static class ResourceTools
 {
-    /// <summary>What a field object is worth when it is collected.</summary>
+    /// <summary>The resource that the player gets by collecting an object of this type.</summary>
     public static ResourceType ConvertObjectTypeToResourceType(Enum? actorType) => actorType switch
     {
         ActorStaticType thing => OfThing(thing),
@@ -12,7 +12,7 @@ public static class ResourceTools
         _ => ResourceType.None,
     };
 
-    // Each trip has coins and bricks of its own, with the camp's numbers and its ten thousands in front.
+    // Coins and bricks of trips have the numbers of the camp's, plus 10000 or 20000.
     static ResourceType OfThing(ActorStaticType thing) => ((ActorStaticType)((int)thing % 10000), (int)thing / 10000) switch
     {
         (Coin_bronze or Coin_silver or Coin_gold or Coin_4 or Coin_5 or Coin_6 or Coin_7 or Coin_8 or Coin_9 or Coin_10, var place)

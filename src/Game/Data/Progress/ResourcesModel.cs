@@ -1,6 +1,6 @@
 namespace Qel.Vo.Common.Data;
 
-/// <summary>The player's purse. Every gain and every spending goes through it.</summary>
+/// <summary>The player's resources. All gains and costs go through this model.</summary>
 [Serializable]
 public sealed class ResourcesModel : IPlayerModel
 {
@@ -30,7 +30,7 @@ public sealed class ResourcesModel : IPlayerModel
     bool _isAtlantisInitialized;
     [NonSerialized] TutorialManager? _tutorialManager;
 
-    /// <summary>The amount itself. Set, it knows no cap and tells nobody.</summary>
+    /// <summary>The stored amount. The setter ignores the storage limit and raises no event.</summary>
     public int this[ResourceType type]
     {
         get => type == ResourceType.CampExp ? PlayerProfile.Instance.ExperienceModel.CurLevelExp : Amount(type);
@@ -40,7 +40,7 @@ public sealed class ResourcesModel : IPlayerModel
     public int LastEnergyUpdateTimestamp { get => _energyTime; set => _energyTime = value; }
     public GeneralConfigStorage GeneralConfigStorage => GeneralConfigStorage.Instance;
 
-    /// <summary>As on the field, but the money of trips counts as the camp's.</summary>
+    /// <summary>Like ResourceTools, but returns coins and stones of trips as those of the camp.</summary>
     public static ResourceType ConvertObjectTypeToResourceType(Enum? actorType) => ResourceTools.ConvertObjectTypeToResourceType(actorType) switch
     {
         ResourceType.MadagascarCoin or ResourceType.AtlantisCoin => ResourceType.Coin,
@@ -48,13 +48,13 @@ public sealed class ResourcesModel : IPlayerModel
         var type => type,
     };
 
-    /// <summary>Fills what no earlier start has filled: a save from before a trip existed gets that trip's purse now.</summary>
+    /// <summary>Initializes resources once per profile. Saves older than a trip get that trip's resources at the next start.</summary>
     public void Init(bool isNewCreatedObject)
     {
         if (!isInitilialized)
         {
             (_maxCoin, _maxStone) = (GetDefaultMaxRes(ResourceType.Coin), GetDefaultMaxRes(ResourceType.Stone));
-            // Time has no cap of its own in the table.
+            // The table has no limit for time, so it uses the limit of coins.
             _maxTime = _maxCoin;
             (_coin, _stone, _crystal) = (Setting("start_gold"), Setting("start_stone"), Setting("start_gems"));
             isInitilialized = true;
@@ -119,7 +119,7 @@ public sealed class ResourcesModel : IPlayerModel
         }
     }
 
-    /// <summary>What does not fit is told, with the cell that it comes from, and lands on the field.</summary>
+    /// <summary>An amount above the storage limit is placed on the field, near the gain's position.</summary>
     public void AddResource(ResourceChangingParams gain)
     {
         var (type, amount) = (gain.Resource, gain.Amount);
@@ -139,7 +139,7 @@ public sealed class ResourcesModel : IPlayerModel
         if (sum > cap) TellThatStorageIsFull(type);
     }
 
-    /// <summary>All or nothing.</summary>
+    /// <summary>Subtracts nothing and returns false when there is too little.</summary>
     public bool SubtractResource(ResourceType type, int amount)
     {
         if (amount > Amount(type))
@@ -158,7 +158,7 @@ public sealed class ResourcesModel : IPlayerModel
         if (!SubtractResource(spentResource, spentCount)) return false;
         if (gotResource == ResourceType.Time)
         {
-            // The clock of the running level takes the seconds from the event.
+            // The countdown of the current level reads the bought seconds from this event.
             new ResourceUpdateEvent(ResourceType.Time, gotCount).Invoke();
             new AnalyticSpendVirtualCurrency(spentResource, spentCount, "Time", "got_time_resource").Invoke();
         }
@@ -170,17 +170,17 @@ public sealed class ResourcesModel : IPlayerModel
         return true;
     }
 
-    /// <summary>The most that gains bring it to. Energy stops earlier than what may be held.</summary>
+    /// <summary>The highest amount that gains can reach. For energy it is below the storage limit.</summary>
     public int GetFullAmount(ResourceType type) => type == ResourceType.Energy ? ManagersLocator.Get<EnergyManager>().MaxAutoRefilledEnergy : GetResourceMaxValue(type);
 
     public bool IsStorageFull(ResourceType type) => type == ResourceType.Energy ? this[type] >= GetFullAmount(type) : this[type] == GetResourceMaxValue(type);
 
-    /// <summary>How much of a gain still fits.</summary>
+    /// <summary>The part of a gain that still fits into storage.</summary>
     public int ResourcesCanBeCollectedCount(ResourceType resource, int gainCount) => resource == ResourceType.Crystal
         ? gainCount
         : Math.Clamp(GetFullAmount(resource) - this[resource], 0, Math.Max(0, gainCount));
 
-    /// <summary>What the storages on the field add to the caps.</summary>
+    /// <summary>Adds the bonuses of storage buildings on the field to the default limits.</summary>
     public void UpdateBonusCounts(IReadOnlyDictionary<ResourceType, int> resourcesBonus)
     {
         foreach (var (type, bonus) in resourcesBonus)
@@ -226,14 +226,14 @@ public sealed class ResourcesModel : IPlayerModel
         }
     }
 
-    // An ended trip leaves the purse as the next one shall find it.
+    // Resets the resources of a trip when it ends, ready for the next one.
     void OnActivityUpdated(IngameActivityUpdateEvent e)
     {
         if (e.UpdateType is IngameActivityUpdateEvent.ActivityUpdateType.Removed or IngameActivityUpdateEvent.ActivityUpdateType.Incomplete)
             InitializeIngameActivityResources(e.CurActivity);
     }
 
-    // Once in the life of a profile. Without somebody to tell it, it waits for the next time.
+    // Explains a full storage once per profile. When no lesson can be shown now, the next full storage tries again.
     void TellThatStorageIsFull(ResourceType type)
     {
         ContextTutors? hint = type switch

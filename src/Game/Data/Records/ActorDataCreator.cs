@@ -2,10 +2,10 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Qel.Vo;
 
-/// <summary>Knows which record each type saves.</summary>
+/// <summary>Creates the save record that fits each object type.</summary>
 public static class ActorDataCreator
 {
-    // Types 10000 + n and 20000 + n save what the camp's type n saves, but for these.
+    // Types of trips (10000 + n and 20000 + n) use the record of the camp's type n, with these exceptions.
     public static StaticItemData GenerateStaticItemData(Cell pos, ActorStaticType objectType) => objectType switch
     {
         MAD_grass_1 or MAD_grass_2 or MAD_Dead_tree_1 or MAD_Dead_tree_2

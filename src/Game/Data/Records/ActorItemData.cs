@@ -1,19 +1,19 @@
 namespace Qel.Vo.Data;
 
-/// <summary>What a save keeps of one field object. Names, types, access and order of the fields are the file format.</summary>
+/// <summary>The saved data of one field object. The names, types, access and order of the fields are a file format.</summary>
 [Serializable]
 public abstract class ActorItemData
 {
     ulong _uniqueIngameId;
 
-    /// <summary>0 until the object first stands on a field.</summary>
+    /// <summary>0 until the object is placed on a field for the first time.</summary>
     public ulong Id { get => _uniqueIngameId; set => _uniqueIngameId = value; }
 
     public abstract Enum CurType { get; }
 
     public virtual bool IsCurType(Enum? type) => CurType.Equals(type);
 
-    /// <summary>Runs at every placement, of new and of loaded records alike.</summary>
+    /// <summary>Called each time the object is placed on a field, whether it is new or loaded.</summary>
     public virtual void Init()
     {
         if (_uniqueIngameId == 0) _uniqueIngameId = PlayerProfile.Instance.StatisticsModel.GenerateNextIngameId();

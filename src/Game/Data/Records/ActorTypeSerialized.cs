@@ -1,6 +1,6 @@
 namespace Qel.Vo.Data;
 
-/// <summary>A type that is either static or dynamic.</summary>
+/// <summary>Holds either a static or a dynamic type in a form that can be saved.</summary>
 [Serializable]
 public sealed class ActorTypeSerialized
 {

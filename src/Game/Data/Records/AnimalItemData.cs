@@ -20,7 +20,7 @@ public sealed class AnimalItemData(ActorDynamicType objectType, Vector3 curPos, 
 
     public int EnergyBeforeLimit(bool forCrystals) => Limit(forCrystals) - _currentEnergy;
 
-    /// <summary>Whether it is full now. Crystals fill beyond the usual limit.</summary>
+    /// <summary>Returns whether the energy is full. Energy bought with crystals has a higher limit.</summary>
     public bool AddEnergy(int amount, bool forCrystals)
     {
         _currentEnergy += amount;

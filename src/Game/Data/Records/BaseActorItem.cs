@@ -1,6 +1,6 @@
 namespace Qel.Vo.Data;
 
-/// <summary>A discovered type as older saves hold it.</summary>
+/// <summary>A discovered type in the format of older saves.</summary>
 [Serializable]
 public abstract class BaseActorItem
 {

@@ -7,7 +7,7 @@ public sealed class CloudItemData(ActorDynamicType objectType, Vector3 curPos) :
     int _lifeSecondsLeft;
     int _secondsToDrop;
 
-    /// <summary>An idle cloud begins its idle life again at each placement.</summary>
+    /// <summary>Restarts the lifetime of an idle cloud each time the cloud is placed.</summary>
     public override void Init()
     {
         if (_isActive) return;

@@ -19,7 +19,7 @@ public sealed class ConstructionItemData(Cell pos, ActorStaticType objectType) :
         _ => "",
     };
 
-    // Those of trips are the same, some thousands higher.
+    // Merge chains of trips have the camp's numbers plus 10000 or 20000.
     int? Chain => ActorConfigStorage.Instance.GetActorConfig(ConstructingBuilding)?.Merge_chain_id % 10000;
 
     public override void AddAnimal(AnimalAI animal) { }

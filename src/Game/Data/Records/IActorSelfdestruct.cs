@@ -5,7 +5,7 @@ public interface IActorSelfdestruct
     int MinTime { get; }
     int MaxTime { get; }
 
-    /// <summary>Unix seconds.</summary>
+    /// <summary>In Unix seconds.</summary>
     int DestroyTime { get; }
 
     int DestroyInterval { get; }

@@ -8,7 +8,7 @@ public sealed class ResourceStorageItemData(Cell pos, ActorStaticType objectType
     int _objectGetTimer;
     ResourceType _resourceType;
 
-    /// <summary>What it gives stands in the tables and is read again at each placement.</summary>
+    /// <summary>Reads the produced resource from the tables at each placement, so that saves follow changed tables.</summary>
     public override void Init()
     {
         base.Init();

@@ -23,7 +23,7 @@ public class StaticEnemyItemData(Cell pos, ActorStaticType objectType) : ActorSt
         _actorIds.Remove(data.Id);
     }
 
-    /// <summary>The points are damage, whatever the name says.</summary>
+    /// <summary>Subtracts the given points, despite the method's name.</summary>
     public override void ChangeHp(int hpToAdd)
     {
         _curHp -= hpToAdd;

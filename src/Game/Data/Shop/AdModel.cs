@@ -1,6 +1,6 @@
 namespace Qel.Vo.Data;
 
-/// <summary>How many videos may still be offered, and where.</summary>
+/// <summary>Counts how many video ads each part of the game may still offer.</summary>
 [Serializable]
 public sealed class AdModel : IPlayerModel
 {
@@ -23,7 +23,7 @@ public sealed class AdModel : IPlayerModel
 
     public void Init(bool isNewCreatedObject)
     {
-        // Older saves know fewer pools.
+        // Older saves have fewer pools.
         _adBlocks ??= [];
         while (_adBlocks.Count < 3) _adBlocks.Add(new());
         _adBlocks[0].Configurate([AdViewType.AdButton], AdCountMaxParam);
@@ -59,7 +59,7 @@ public sealed class AdModel : IPlayerModel
 
     public int GetCurrentCount(AdViewType type) => Demand(type)?.CurAdCount ?? 0;
 
-    /// <summary>Seconds until the next one comes back.</summary>
+    /// <summary>The seconds until another ad becomes available.</summary>
     public int GetTimestampToRestore(AdViewType type) => Demand(type)?.TimestampToRestore ?? 0;
 
     public AdPoolData? GetPool(AdViewType type) => _adBlocks?.Find(pool => pool.ContainsViewType(type));

@@ -16,7 +16,7 @@ public class OfferShopItem
 
     public bool IsInfiniteOffer => ExpireTimestamp < 0 || ExpireTimestamp == InfiniteExpireTimestamp;
 
-    /// <summary>Whether the player sees how long it stays.</summary>
+    /// <summary>Whether the remaining time is shown to the player.</summary>
     public bool HasTimer => ExpireTimestamp > 0 && !IsInfiniteOffer && CampaignSegmentationManager.GetUserSegmentationSettings().IsTimersAvailable;
 
     public string TimeLeft => TimeController.SecondsToHMSString(TimeController.TimestampLeft(ExpireTimestamp), TimeController.TimeFormat.DependsOnTimeClamped);

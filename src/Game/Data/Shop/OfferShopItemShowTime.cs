@@ -1,6 +1,6 @@
 namespace Qel.Vo.Data;
 
-/// <summary>An offer as some older saves hold it.</summary>
+/// <summary>An offer in the format of some older saves.</summary>
 [Serializable]
 public sealed class OfferShopItemShowTime : OfferShopItem
 {

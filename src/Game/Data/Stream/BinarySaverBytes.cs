@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Qel.Vo.Data;
 
-/// <summary>Saved objects to bytes and back.</summary>
+/// <summary>Converts saved objects to bytes and back.</summary>
 public sealed class BinarySaverBytes
 {
     public bool LoggingEnabled { get; set; }
@@ -21,7 +21,7 @@ public sealed class BinarySaverBytes
         return bytes;
     }
 
-    /// <summary>The bytes are the snapshot: they are made before this returns, so that the game may go on changing what it saves.</summary>
+    /// <summary>Converts the objects before it returns, so that the game can change them while the bytes are written to disk.</summary>
     public Task<byte[]?> SaveDataAsync(object graph)
     {
         try { return Task.FromResult<byte[]?>(SaveData(graph)); }

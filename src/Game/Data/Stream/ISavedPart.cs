@@ -1,6 +1,6 @@
 namespace Qel.Vo.Data;
 
-/// <summary>Wants to be told before it is written and after its whole graph was read.</summary>
+/// <summary>An object that prepares itself before it is saved, and updates itself after all objects have been loaded.</summary>
 interface ISavedPart
 {
     void BeforeSaving();

@@ -4,14 +4,14 @@ using System.Text;
 
 namespace Qel.Vo.Data;
 
-/// <summary>Writes objects with all that they hold as one MS-NRBF stream. Shared objects are written once.</summary>
+/// <summary>Writes an object and everything it refers to as an MS-NRBF stream. Shared objects are written once.</summary>
 sealed class SavedGraphWriter
 {
     const int Library = 2, FirstFree = 3;
     const string GameLibrary = "Game, Version=1.0.0.0, Culture=neutral, PublicKeyToken=null";
     const string PlatformLibrary = "mscorlib, Version=4.0.0.0, Culture=neutral, PublicKeyToken=b77a5c561934e089";
 
-    // A camp is saved every few seconds; the next save needs the same room.
+    // Reused by the next save, which needs buffers of the same size.
     [ThreadStatic] static SavedGraphWriter? _last;
 
     readonly Dictionary<object, int> _ids = new(ReferenceEqualityComparer.Instance);
@@ -22,10 +22,10 @@ sealed class SavedGraphWriter
     int[] _heads = new int[256];
     int _length, _next = FirstFree;
 
-    // The items of a list are an object of their own in the stream.
+    // The items of a collection, which the stream stores as a separate object.
     sealed record Items(Type Element, IEnumerable Values, int Count);
 
-    // So is what tells equal keys.
+    // The comparer of a dictionary or set, which the stream also stores as a separate object.
     sealed record Comparer(Type Of);
 
     internal static byte[] Write(object graph)
@@ -80,7 +80,7 @@ sealed class SavedGraphWriter
         type.Write(value, this);
     }
 
-    /// <summary>Values at once; everything else as a reference, to be written later.</summary>
+    /// <summary>Writes strings and values directly, and other objects as references to be written later.</summary>
     public void Object(object? value)
     {
         switch (value)
@@ -130,7 +130,7 @@ sealed class SavedGraphWriter
         type.Write(value, this);
     }
 
-    // The classes of a save stand in it by the thousand, so each has a number of its own.
+    // A save holds thousands of objects of the same classes, so the first object of each class is found in an array, by the class's number.
     void Head(int id, SavedType type)
     {
         if (type.Number >= _heads.Length) Array.Resize(ref _heads, Math.Max(_heads.Length * 2, type.Number + 1));
@@ -177,7 +177,7 @@ sealed class SavedGraphWriter
         else if (element.IsInterface) Byte(16).Number(id).Number(items.Count);
         else Announce(Byte(7).Number(id).Byte(0).Number(1).Number(items.Count), element);
 
-        // A map counts as such only through its own enumerator.
+        // The enumerator of IDictionary returns DictionaryEntry, which Item can write.
         var all = items.Values is IDictionary map ? map.GetEnumerator() : items.Values.GetEnumerator();
         while (all.MoveNext()) Item(all.Current, element);
     }
@@ -210,7 +210,7 @@ sealed class SavedGraphWriter
         bytes.CopyTo(Take(bytes.Length));
     }
 
-    // A class is described at its first object; the others point there. Empty sets and maps have a member less.
+    // The first object of a class describes the class, and later objects refer to it. Empty sets and dictionaries have one member less.
     void Describe(int id, Type type, int count, Func<Type, IEnumerable<(string Name, Type Type)>> members)
     {
         if (_described.TryGetValue((type, count), out var first))
@@ -271,7 +271,7 @@ sealed class SavedGraphWriter
         return $"{name}[{string.Join(",", arguments)}]";
     }
 
-    // Only its name is written.
+    // Only the name of this class is written.
     sealed class GenericComparer<T>;
 
     int Id() => _next++;

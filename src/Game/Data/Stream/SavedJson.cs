@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 
 namespace Qel.Vo.Data;
 
-/// <summary>The same members as text, as the oldest saves had them. What is absent stays absent.</summary>
+/// <summary>Converts objects to and from JSON, the format of the oldest saves. Members missing in the text keep their defaults.</summary>
 static class SavedJson
 {
     internal static string Write(object value) => ToNode(value)!.ToJsonString();

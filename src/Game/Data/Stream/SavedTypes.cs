@@ -5,7 +5,7 @@ using System.Runtime.Serialization;
 
 namespace Qel.Vo.Data;
 
-/// <summary>All that may stand in a save: the game's classes marked as serializable, and lists, sets and maps of them. Nothing else is read.</summary>
+/// <summary>The types allowed in a save: serializable classes of the game, and lists, sets and dictionaries of them. All others are rejected.</summary>
 static class SavedTypes
 {
     static readonly Dictionary<string, Type> _byName = Gather();
@@ -15,7 +15,7 @@ static class SavedTypes
 
     internal static SavedType Of(Type type) => _plans.GetOrAdd(type, made => _byName.ContainsValue(made) ? new(made) : throw new SerializationException($"{made} is not made to be saved."));
 
-    /// <summary>The number of a primitive type in the stream; 0 for all others.</summary>
+    /// <summary>The code of a primitive type in the stream, or 0 for other types.</summary>
     internal static byte Code(Type type) => (byte)(type.IsEnum ? 0 : Type.GetTypeCode(type) switch
     {
         TypeCode.Boolean => 1,
@@ -28,7 +28,7 @@ static class SavedTypes
         _ => 0,
     });
 
-    /// <summary>The type that a name in a stream stands for.</summary>
+    /// <summary>Finds a type by its name in the stream.</summary>
     internal static Type Find(TypeName name)
     {
         if (name.IsArray) return Find(name.GetElementType()).MakeArrayType();
@@ -48,7 +48,7 @@ static class SavedTypes
     static Dictionary<string, Type> Gather() => typeof(SavedTypes).Assembly.GetTypes()
         .Where(type => type.IsEnum || (type.Attributes & (TypeAttributes)0x2000) != 0 || type.IsInterface && type.Namespace == typeof(IPlayerModel).Namespace)
         .Concat([typeof(Cell), typeof(Vector2), typeof(Vector3), typeof(string), typeof(bool), typeof(byte), typeof(double), typeof(int), typeof(long), typeof(float), typeof(ulong)])
-        // The compiler marks its own helpers and delegates in the same way.
+        // Excludes helper classes and delegates of the compiler, which are also marked as serializable.
         .Where(type => !type.IsGenericType && !type.IsSubclassOf(typeof(Delegate)) && !type.Name.StartsWith('<'))
         .Distinct().ToDictionary(type => type.FullName!);
 }

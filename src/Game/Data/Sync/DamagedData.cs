@@ -2,10 +2,10 @@ using System.Security.Cryptography;
 
 namespace Qel.Vo;
 
-/// <summary>Keeps what could not be read in files of their own, so that somebody may still mend it.</summary>
+/// <summary>Stores unreadable data in separate files, so that it can be repaired later.</summary>
 static class DamagedData
 {
-    /// <returns>The name of the file. The same bytes are kept once.</returns>
+    /// <returns>The name of the file. Equal data is stored only once.</returns>
     internal static Task<string> Keep(string what, byte[] bytes) => Task.Run(() =>
     {
         var name = $"{what}.damaged-{Convert.ToHexString(SHA256.HashData(bytes))[..12]}";

@@ -2,16 +2,16 @@ using Gaming.Facade;
 
 namespace Qel.Vo;
 
-/// <summary>One way for the player to say who they are.</summary>
+/// <summary>A way for the player to sign in.</summary>
 public interface IRemoteSaveOrigin
 {
     AccessOrigin AccessOrigin { get; }
 
-    /// <summary>Runs whenever a save manager begins.</summary>
+    /// <summary>Called whenever a save manager is created.</summary>
     void Init();
 
     void StartAuthProcess(Action<bool> onAuthEnd);
 
-    /// <summary>Signs out.</summary>
+    /// <summary>Signs the player out.</summary>
     Task Clear();
 }

@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>An outside service at which a player has an account.</summary>
+/// <summary>An external service with player accounts.</summary>
 public interface ISocialLogin
 {
-    /// <summary>Those that are there; without one the player cannot sign in that way.</summary>
+    /// <summary>The available services. Without its service, a way to sign in does not work.</summary>
     static Dictionary<RemoteSaveManager.SaveOrigin, ISocialLogin> Services { get; } = [];
 
     bool IsLoggedIn { get; }
@@ -13,7 +13,7 @@ public interface ISocialLogin
     void LogOut();
 }
 
-/// <summary>A token, or an error, or neither when the player thought better of it. Never logged.</summary>
+/// <summary>Holds a token or an error, or neither when the player cancelled. Do not log the token.</summary>
 public sealed class SocialLoginResult(string? token, string? error = null)
 {
     public string? Token { get; } = token;

@@ -2,7 +2,7 @@ using Gaming.Facade;
 
 namespace Qel.Vo;
 
-/// <summary>Plays without an account. The services know the device as a guest by themselves.</summary>
+/// <summary>Plays without an account. This needs no sign-in, because the online services treat a new device as a guest.</summary>
 public sealed class RemoteSaveGuestOrigin : IRemoteSaveOrigin
 {
     public AccessOrigin AccessOrigin => AccessOrigin.Guest;

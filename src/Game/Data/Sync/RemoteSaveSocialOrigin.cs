@@ -4,7 +4,7 @@ using Step = Qel.Vo.AnalyticLoadFlowEvent.Step;
 
 namespace Qel.Vo;
 
-/// <summary>An account at an outside service, under which the save is found on every device.</summary>
+/// <summary>Signs in with an account of an external service, which makes the save available on all devices.</summary>
 public abstract class RemoteSaveSocialOrigin : IRemoteSaveOrigin
 {
     BinarySaverBytes _binarySaver = new();
@@ -17,7 +17,7 @@ public abstract class RemoteSaveSocialOrigin : IRemoteSaveOrigin
 
     public virtual void StartAuthProcess(Action<bool> onAuthEnd) { }
 
-    /// <summary>Signs out and begins anew. Who cannot upload stays signed in, since the save on this device goes.</summary>
+    /// <summary>Signs out and starts a new game. When the save cannot be uploaded, the player stays signed in, because signing out deletes the local save.</summary>
     public virtual async Task Clear()
     {
         var manager = RemoteSaveManager.Instance!;
@@ -35,12 +35,12 @@ public abstract class RemoteSaveSocialOrigin : IRemoteSaveOrigin
         await SceneManager.LoadScene(new ReloadingGameWithReset());
     }
 
-    /// <summary>Takes over the account's save, or puts this device's there. True when the game may go on with it.</summary>
+    /// <summary>Signs in and loads the account's save, or uploads the local one. Returns true when the game can continue.</summary>
     protected async Task<bool> LoginSocialPocess(string socialAccessToken, SaveOrigin origin)
     {
         LogCategory.Info("LoginFacebookPocess start", LogCategory.Category.SaveManager);
         var manager = RemoteSaveManager.Instance!;
-        // A save that is on its way belongs to whoever plays until now.
+        // Waits for a running save, because it belongs to the previous player.
         await manager.WaitForSync();
         manager.IsIgnoreSave = true;
         var isReplaced = false;
@@ -53,11 +53,11 @@ public abstract class RemoteSaveSocialOrigin : IRemoteSaveOrigin
             new AnalyticLoadFlowEvent(Step.FacebookToken, false).Invoke();
             return isDone;
         }
-        // The account's save took the place of the one that is still being played: nothing may save until the game is loaded anew.
+        // When the account's save has replaced the local one, saving stays blocked until the game restarts.
         finally { manager.IsIgnoreSave = isReplaced; }
     }
 
-    /// <summary>Whether the game may go on, and whether with the account's save.</summary>
+    /// <summary>Returns whether the game can continue, and whether with the account's save.</summary>
     protected async Task<(bool IsDone, bool IsReplaced)> OnLoginDataConflict(ConflictDescriptor conflict)
     {
         Log.Info("[RemoteSaveSocialOrigin] conflict");
@@ -102,7 +102,7 @@ public abstract class RemoteSaveSocialOrigin : IRemoteSaveOrigin
         var save = await manager.LoadSaveDataNew();
         manager.UpdateRemoteSaveData(save);
         await manager.UpdateUserInfo();
-        // Only a newer version of the game can go on.
+        // A save of a newer game version stops here for good; the player has been asked to update.
         if (await RemoteSaveManager.IsGameApiDeprecated(save)) await new TaskCompletionSource().Task;
     }
 

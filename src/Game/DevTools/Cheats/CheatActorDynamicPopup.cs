@@ -1,6 +1,6 @@
 namespace Qel.Vo.Cheats;
 
-/// <summary>Lets a bird, or whatever else moves, appear in the middle.</summary>
+/// <summary>Adds a bird or another moving object at the centre of the field.</summary>
 public sealed class CheatActorDynamicPopup : CheatPopupBase
 {
     public CheatActorDynamicPopup AddActorDynamicItem(ActorDynamicType type)

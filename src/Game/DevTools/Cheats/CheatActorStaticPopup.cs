@@ -1,6 +1,6 @@
 namespace Qel.Vo.Cheats;
 
-/// <summary>Puts a thing on the nearest free land.</summary>
+/// <summary>Adds an object on the free tile nearest to the centre of the field.</summary>
 public sealed class CheatActorStaticPopup : CheatPopupBase
 {
     public CheatActorStaticPopup AddActorStaticItem(ActorStaticType type)

@@ -4,7 +4,7 @@ public sealed class CheatButtonPopup : CheatButton
 {
     CheatPopupBase? _cheatPopup;
 
-    /// <summary>It lies over the list, and goes with its button.</summary>
+    /// <summary>Sets the popup that the button opens above the list. It is destroyed with the button.</summary>
     public CheatButton SetPopup(CheatPopupBase popup)
     {
         _cheatPopup = popup;

@@ -2,7 +2,7 @@ namespace Qel.Vo.Cheats;
 
 public abstract class CheatItemBase : Component, IDisposable
 {
-    /// <summary>With which it ends.</summary>
+    /// <summary>The cheat is removed when this scene ends.</summary>
     public ActiveScene Scene { get; private set; }
 
     public void Configurate(ActiveScene scene) => Scene = scene;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Cheats;
 
-/// <summary>Things to choose from, found by their name.</summary>
+/// <summary>A list of cheats that can be searched by name.</summary>
 public abstract class CheatPopupBase : CheatItemBase
 {
     const int Columns = 3;
@@ -15,10 +15,10 @@ public abstract class CheatPopupBase : CheatItemBase
         Layers([Scroll(_container).Fill()]).Grow(),
     ]).Fill(18)]).Fill(60).Hidden());
 
-    /// <summary>That of the place that is played now.</summary>
+    /// <summary>The field of the current place.</summary>
     [Inject] public IPlaygroundLayersContainer? Core { get; internal set; }
 
-    // As players know it, and as code does.
+    // Shows the name that players see and the name in the code, so that both can be searched.
     protected void Add(Enum type, Action<IPlaygroundLayersContainer> choose) => Add($"{ActorsHelpers.GetLocalizedName(type)} ({type})", () =>
     {
         if (Core != null) choose(Core);

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Cheats;
 
-/// <summary>Keeps the player as he is now, and goes on as one who was kept.</summary>
+/// <summary>Stores copies of the current save, and restarts the game with a stored one.</summary>
 public sealed class CheatProfileSaveSwitchPopup : CheatPopupBase
 {
     static string Folder => Path.Combine(RemoteSaveManager.FileSavePath, "players");

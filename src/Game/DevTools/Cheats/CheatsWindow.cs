@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Where features offer shortcuts to their makers. The game itself never opens it, so for players nothing is kept and nothing made.</summary>
+/// <summary>The list of cheats for developers. The game itself never opens it, and without it, adding a cheat does nothing.</summary>
 public sealed partial class CheatsWindow : Component
 {
     static CheatsWindow? _open;
@@ -17,7 +17,7 @@ public sealed partial class CheatsWindow : Component
         _open._list.Add(item);
     }
 
-    /// <summary>What it gives back takes it away again.</summary>
+    /// <summary>Dispose the returned object to remove the button.</summary>
     internal static IDisposable? AddButton(string name, Action callback, bool forceClose = false, ActiveScene scene = ActiveScene.GameScene)
     {
         CheatButton? added = null;
@@ -35,7 +35,7 @@ public sealed partial class CheatsWindow : Component
         button.SetPopup(popup).SetButtonName(buttonName);
     }, scene);
 
-    /// <summary>Over the list.</summary>
+    /// <summary>Places a popup above the list.</summary>
     internal static void Hold(CheatPopupBase popup) => _open!._panel.Parent!.Add(popup);
 
     public static void Close()
@@ -43,7 +43,7 @@ public sealed partial class CheatsWindow : Component
         if (_open.IsAlive()) _open._panel.Active = false;
     }
 
-    /// <summary>Takes away what belongs to a scene that ends.</summary>
+    /// <summary>Removes the cheats of a scene that ends.</summary>
     public static void CleanContext(ActiveScene scene)
     {
         if (!_open.IsAlive()) return;

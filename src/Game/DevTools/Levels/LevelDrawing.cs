@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Qel.Vo.EditorLogic;
 
-/// <summary>The drawing of a regular level while its maker changes it. What was not changed stays as it was written.</summary>
+/// <summary>The drawing of a regular level in the editor. Unchanged parts keep their text.</summary>
 sealed partial class LevelDrawing
 {
     internal const char NoGround = ' ';
@@ -22,7 +22,7 @@ sealed partial class LevelDrawing
                       select new Thing(words[0], DrawnPlaces.CellOf(cell))];
     }
 
-    /// <summary>Living, dry or dead, or none; what lies on a cell without ground goes with it.</summary>
+    /// <summary>Sets the ground of a cell. Removing the ground also removes the objects on the cell.</summary>
     internal void Paint(Cell cell, char ground)
     {
         if (ground != NoGround) _ground[cell] = ground;
@@ -36,7 +36,7 @@ sealed partial class LevelDrawing
         _things.Add(new($"{(int)type}", cell));
     }
 
-    /// <summary>Whether something lay there.</summary>
+    /// <summary>Returns whether the cell held an object.</summary>
     internal bool Clear(Cell cell) => _things.RemoveAll(thing => thing.Cell == cell) > 0;
 
     public override string ToString()

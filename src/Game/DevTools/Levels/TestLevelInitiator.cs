@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>Fills an empty place with one thing of every kind, each with room round it.</summary>
+/// <summary>Fills an empty place with one object of each type, with free tiles between them.</summary>
 public sealed class TestLevelInitiator : Component
 {
     const int Step = 2;
 
-    // They are filled by whoever makes them.
+    // These types need contents that only their creator can set.
     readonly HashSet<ActorStaticType> ignoreWithSpawn = [ActorStaticType.Undefined, ActorStaticType.Random, ActorStaticType.StaticBubble];
 
     protected override void OnStarted()

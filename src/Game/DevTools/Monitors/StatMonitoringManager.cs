@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Live values over the game, for its makers. A tool adds it; the game itself never does.</summary>
+/// <summary>Shows live values above the game. Only developer tools add it.</summary>
 public sealed class StatMonitoringManager : Component
 {
     const int OverLoadingScreens = 150;

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Qel.Vo;
 
-/// <summary>What the makers want to know of the machine when something goes wrong there.</summary>
+/// <summary>Facts about the player's computer for error reports.</summary>
 static class Computer
 {
     internal static string System => RuntimeInformation.OSDescription;
@@ -11,7 +11,7 @@ static class Computer
     internal static string Processor => FirstLine("/proc/cpuinfo", "model name") ?? RuntimeInformation.ProcessArchitecture.ToString();
     internal static int Megabytes => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
 
-    // Not every system says it, nor to everybody.
+    // Some systems lack these files or deny access to them.
     static string? FirstLine(string file, string beginning)
     {
         try { return File.ReadLines(file).FirstOrDefault(line => line.StartsWith(beginning, StringComparison.Ordinal))?.Split(':')[^1].Trim(); }

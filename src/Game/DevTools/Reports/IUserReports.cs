@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>Takes what players write to the makers.</summary>
+/// <summary>The service that sends players' reports to the developers.</summary>
 public interface IUserReports
 {
-    /// <summary>Without one no report arrives.</summary>
+    /// <summary>When there is no service, reports cannot be sent.</summary>
     static IUserReports? Service { get; set; }
 
-    /// <summary>False when it did not arrive. The progress goes from 0 to 1.</summary>
+    /// <summary>Returns false when the report could not be sent. The progress goes from 0 to 1.</summary>
     Task<bool> Send(UserReport report, Action<float> onProgress);
 }

@@ -3,7 +3,7 @@ using Nuvi.Toolbox.Client;
 
 namespace Qel.Vo;
 
-/// <summary>Keeps the first lines that the program logs: what happened while it started.</summary>
+/// <summary>Keeps the first lines of the log, which show how the program started.</summary>
 public sealed class LogHistory : ILog
 {
     public const int HistorySize = 100;
@@ -20,7 +20,7 @@ public sealed class LogHistory : ILog
         _instance = this;
     }
 
-    /// <summary>That of the newest one.</summary>
+    /// <summary>The text of the newest instance.</summary>
     public static string History => _instance?.GetHistory() ?? "";
 
     string Prefix => _showTimestamp ? Clock.Real.GetUtcNow().ToString("[HH:mm:ss.fff] ", CultureInfo.InvariantCulture) : "";
@@ -47,7 +47,7 @@ public sealed class LogHistory : ILog
         Add(start + message, start + Environment.StackTrace);
     }
 
-    // Any thread may log.
+    // Locked, because any thread may log.
     void Add(params ReadOnlySpan<string> lines)
     {
         lock (_history)

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Says how far a report has come, and whether it arrived.</summary>
+/// <summary>Shows whether a report is being sent, has been sent or has failed.</summary>
 public sealed partial class ReportSendingPanel : Component
 {
     const int MostDots = 3;
@@ -28,7 +28,7 @@ public sealed partial class ReportSendingPanel : Component
         Run(CloseLater());
     }
 
-    /// <summary>Not while a report is on its way.</summary>
+    /// <summary>Does nothing while a report is being sent.</summary>
     public void Close()
     {
         if (_sendingRoutine == null) Object.Active = false;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What a player writes to the makers, and what helps them to understand it.</summary>
+/// <summary>A message from a player to the developers, with data that helps to understand it.</summary>
 public sealed class UserReport
 {
     public string Summary { get; set; } = "";

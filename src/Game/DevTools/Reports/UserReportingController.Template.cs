@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 partial class UserReportingController
 {
-    // A player who waits for a place can write too.
+    // Shown above loading screens, so that players can also report a place that does not load.
     const int OverLoadingScreens = 100;
 
     readonly SupportWindow _supportWindow = new();

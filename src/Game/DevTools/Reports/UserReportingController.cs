@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets players write to the makers, wherever they are stuck. Their saved game and a picture of the screen go along.</summary>
+/// <summary>Lets players report a problem from anywhere in the game. The report includes their save and a screenshot.</summary>
 public sealed partial class UserReportingController : Component
 {
     const int PictureSide = 512;
@@ -22,7 +22,7 @@ public sealed partial class UserReportingController : Component
 
     async Task Open()
     {
-        // The picture shows what the player sees, without the form.
+        // Takes the screenshot before the form covers the screen.
         await Wait.EndOfFrame;
         _supportWindow.OpenWindow(Create(Screen.Capture(PictureSide)));
     }
