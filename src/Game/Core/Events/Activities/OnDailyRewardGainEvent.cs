@@ -1,3 +1,0 @@
-namespace Qel.Vo.Events;
-
-public sealed class OnDailyRewardGainEvent : EventBase;

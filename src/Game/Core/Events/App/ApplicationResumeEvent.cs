@@ -1,6 +1,0 @@
-namespace Qel.Vo;
-
-public sealed class ApplicationResumeEvent(long passedTimestamp) : EventBase
-{
-    public long PassedTimestamp { get; } = passedTimestamp;
-}

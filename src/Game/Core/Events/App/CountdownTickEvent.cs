@@ -1,6 +1,0 @@
-namespace Qel.Vo.Events;
-
-public sealed class CountdownTickEvent : EventBase
-{
-    public float SecondsLeft { get; set; }
-}

@@ -1,3 +1,0 @@
-namespace Qel.Events;
-
-public sealed class FirebaseConfigsUpdateEvent : EventBase;

@@ -1,6 +1,0 @@
-namespace Qel.Vo.Events;
-
-public sealed class OnLevelLoaded(int id) : EventBase
-{
-    public int ID { get; } = id;
-}

@@ -1,3 +1,0 @@
-namespace Qel.Utils;
-
-public sealed class ScreenOrientationChangeEvent : EventBase;

@@ -1,4 +1,0 @@
-public sealed class OnMergeDeadTile(int id) : EventBase
-{
-    public int ID { get; } = id;
-}

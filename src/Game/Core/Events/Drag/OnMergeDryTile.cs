@@ -1,4 +1,0 @@
-public sealed class OnMergeDryTile(int id) : EventBase
-{
-    public int ID { get; } = id;
-}

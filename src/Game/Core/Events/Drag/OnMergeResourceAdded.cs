@@ -1,4 +1,0 @@
-public sealed class OnMergeResourceAdded : EventBase
-{
-    public int ID { get; set; }
-}

@@ -1,6 +1,0 @@
-namespace Qel.Events;
-
-public sealed class ActorDeselectEvent(Actor actor) : EventBase
-{
-    public Actor Actor { get; } = actor;
-}

@@ -1,3 +1,0 @@
-namespace Qel.Vo.Events.Game;
-
-public sealed class AnimalEnterHouseEvent : EventBase;

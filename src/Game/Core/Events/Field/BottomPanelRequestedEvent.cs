@@ -1,6 +1,0 @@
-namespace Qel.Vo.Events;
-
-public sealed class BottomPanelRequestedEvent : EventBase
-{
-    public Actor TargetActor { get; set; } = null!;
-}

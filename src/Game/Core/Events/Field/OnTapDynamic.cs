@@ -1,6 +1,0 @@
-namespace Qel.Vo.UI;
-
-public sealed class OnTapDynamic(ActorDynamic actor) : EventBase
-{
-    public ActorDynamic Actor { get; } = actor;
-}

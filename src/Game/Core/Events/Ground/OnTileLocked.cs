@@ -1,6 +1,0 @@
-namespace Qel.Events;
-
-public sealed class OnTileLocked : EventBase
-{
-    public TileData Tile { get; set; } = null!;
-}

@@ -1,6 +1,0 @@
-namespace Qel.Events;
-
-public sealed class TutorialClickMaskShowEvent(bool isShow) : EventBase
-{
-    public bool IsShow { get; } = isShow;
-}

@@ -1,6 +1,0 @@
-namespace Nuvi.Sketch;
-
-public sealed class WindowShowEvent(Window window) : EventBase
-{
-    public Window Window { get; } = window;
-}

@@ -1,6 +1,0 @@
-namespace Qel.Vo.Events;
-
-public sealed class YourPetsWindowCardInfoEvent(Enum actorType) : EventBase
-{
-    public Enum ActorType { get; } = actorType;
-}

@@ -1,3 +1,0 @@
-namespace Qel.Vo;
-
-public sealed class DropProcessEndEvent : EventBase;

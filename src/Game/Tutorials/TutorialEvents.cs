@@ -1,0 +1,34 @@
+namespace Qel.Vo.Events
+{
+    public sealed class LevelTutorialConfiguratedEvent(Tutorial? tvButtonTutorial) : EventBase
+    {
+        public Tutorial? TvButtonTutorial { get; } = tvButtonTutorial;
+    }
+
+    public sealed class TutorialEndEvent(TutorialType tutorialType) : EventBase
+    {
+        public TutorialType TutorialType { get; } = tutorialType;
+    }
+}
+
+namespace Qel.Events
+{
+    public sealed class ContextTutorialComplete(ContextTutors contextTutor) : EventBase
+    {
+        public ContextTutors ContextTutor { get; } = contextTutor;
+    }
+
+    public sealed class TutorialClickMaskShowEvent(bool isShow) : EventBase
+    {
+        public bool IsShow { get; } = isShow;
+    }
+}
+
+namespace Qel.Vo.UI
+{
+    /// <summary>Somebody begins to talk in a lesson, or has done so.</summary>
+    public sealed class TutorDialogEvent(bool isShowing) : EventBase
+    {
+        public bool IsShowing { get; } = isShowing;
+    }
+}

@@ -1,6 +1,0 @@
-namespace Qel.Vo;
-
-public sealed class OnboardingUIConditionUpdateEvent(bool activityOnly) : EventBase
-{
-    public bool ActivityOnly { get; } = activityOnly;
-}
