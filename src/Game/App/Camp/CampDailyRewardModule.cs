@@ -48,7 +48,7 @@ public sealed partial class CampDailyRewardModule : Component
 
     public void UpdateTimerTitle() => _restoreTimer.SetTitle("[daily_chest_bubble_title]");
 
-    // Waits until the field can be saved, because the chest must be saved together with its new date.
+    // Waits until the field can be saved, so that the save contains both the chest and the date of the next one.
     async Task OnDailyRewardGain()
     {
         if (_collectLock) return;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Resets a level when the player leaves it, while it is still the current level. The camp and the trips keep their state.</summary>
+/// <summary>Resets a level that the player leaves. The camp and the trips keep their state. Runs before the current level changes.</summary>
 public class ExitLevelSubprocess
 {
     public virtual Task ProcessExit()

@@ -5,7 +5,7 @@ namespace Qel.Vo;
 /// <summary>Knows whether the internet can be reached, and shows an error when it cannot.</summary>
 public sealed class NetworkManager : SceneLookupSingleton<NetworkManager>
 {
-    /// <summary>Always true, except in tests, because the game's services run on this machine.</summary>
+    /// <summary>Always true, because the game's services run on this machine.</summary>
     public bool IsInternetReachable { get; internal set; } = true;
 
     /// <summary>False when the internet can be reached, so that no error is shown.</summary>

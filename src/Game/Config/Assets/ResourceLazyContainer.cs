@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>Creates a piece of interface on first use, and hides it during animations on the field.</summary>
 public sealed class ResourceLazyContainer<T>(Func<T> template) : Component where T : Component
 {
-    // An object around the piece, because the piece sets its own Active for other reasons.
+    // The piece lies in an extra object that is hidden instead, because the piece changes its own Active as well.
     SceneObject? _curtain;
     T? _resourceObject;
 

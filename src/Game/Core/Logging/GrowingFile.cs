@@ -15,7 +15,7 @@ public sealed class GrowingFile(string path)
         lock (_waiting)
         {
             _waiting.Append(text);
-            // Starts a worker only for the first waiting text, because it writes all texts waiting by then.
+            // One worker writes all waiting texts, so only the first of them starts one.
             if (_waiting.Length == text.Length) App.KeepOpen(Task.Run(Write));
         }
     }

@@ -23,7 +23,7 @@ public static class PersistentObjectRegistry
         Register(sceneObject);
     }
 
-    // Destroyed objects are ignored, or their service could not be created again.
+    // Ignores destroyed objects, so that their service can be created again.
     static SceneObject? Other(SceneObject sceneObject) =>
         _persistentObjects.GetValueOrDefault(NameOf(sceneObject)) is { } other && other.IsAlive() && other != sceneObject ? other : null;
 

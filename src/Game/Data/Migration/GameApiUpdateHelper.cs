@@ -59,7 +59,7 @@ public static class GameApiUpdateHelper
             if (camp.SavedBirdPoints >= zone.Animal_points && !camp.AbleToUnlockTileGroups.Contains(zone.Area_id)) camp.AbleToUnlockTileGroups.Add(zone.Area_id);
     }
 
-    /// <summary>Replaces zones by their current map. Objects of the map are added everywhere, or, with onlyMoved, only on tiles that changed zone.</summary>
+    /// <summary>Copies zones from the reference map. Also adds their objects: all of them, or, with onlyMoved, those on tiles that changed zone.</summary>
     internal static void RedrawZones(MapData map, MapData referenceMap, int[] zones, bool onlyMoved)
     {
         var drawn = referenceMap.Tiles.Where(tile => zones.Contains(tile.TileGroup)).ToDictionary(tile => tile.position);
@@ -93,7 +93,7 @@ public static class GameApiUpdateHelper
         }
     }
 
-    /// <summary>Replaces one zone by its current map. The player's objects stay, and the map's objects are added.</summary>
+    /// <summary>Copies one zone from the reference map and adds its objects. The player's objects stay.</summary>
     public static void UpdateTargetZone(MapData map, MapData referenceMap, int zoneId)
     {
         var zones = GetZones(referenceMap);
@@ -110,21 +110,21 @@ public static class GameApiUpdateHelper
         }
     }
 
-    /// <summary>Replaces all zones that the player has not opened by their current map.</summary>
+    /// <summary>Copies all zones that the player has not opened from the reference map.</summary>
     public static void UpdateClosedZones(MapData map, MapData referenceMap)
     {
         var (zones, drawn, open) = (GetZones(map), GetZones(referenceMap), OpenZones());
         (map.Tiles, map.StaticObjects) = ([], []);
         foreach (var (id, own) in zones)
         {
-            // A zone that the current map no longer has stays unchanged.
+            // A zone missing in the reference map stays unchanged.
             var zone = open.Contains(id) ? own : drawn.GetValueOrDefault(id, own);
             map.Tiles.AddRange(zone.Tiles);
             map.StaticObjects.AddRange(zone.Actors);
         }
     }
 
-    /// <summary>Replaces the whole land by its current map, and finds new places for the player's objects.</summary>
+    /// <summary>Copies the whole land from the reference map, and finds new places for the player's objects.</summary>
     public static void ShuffleCamp(MapData map, MapData referenceMap) => ShuffleCamp(map, referenceMap, GroundLayer.TryFindTilePosForActor);
 
     internal static void ShuffleCamp(MapData map, MapData referenceMap, PlaceSearch search)

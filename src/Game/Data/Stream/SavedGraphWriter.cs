@@ -130,7 +130,7 @@ sealed class SavedGraphWriter
         type.Write(value, this);
     }
 
-    // A save holds thousands of objects of the same classes, so the first object of each class is found in an array, by the class's number.
+    // Finds the first object of a class by the class's number in an array. A dictionary would be too slow for thousands of objects.
     void Head(int id, SavedType type)
     {
         if (type.Number >= _heads.Length) Array.Resize(ref _heads, Math.Max(_heads.Length * 2, type.Number + 1));

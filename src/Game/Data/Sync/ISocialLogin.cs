@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>An external service with player accounts.</summary>
 public interface ISocialLogin
 {
-    /// <summary>The available services. Without its service, a way to sign in does not work.</summary>
+    /// <summary>The available services. The player can sign in only with these.</summary>
     static Dictionary<RemoteSaveManager.SaveOrigin, ISocialLogin> Services { get; } = [];
 
     bool IsLoggedIn { get; }

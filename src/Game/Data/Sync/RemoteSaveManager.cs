@@ -209,7 +209,7 @@ public sealed class RemoteSaveManager : BaseManager<RemoteSaveManager>
         while (_isSyncNow) await Wait.Frame;
     }
 
-    /// <summary>Whether the cloud has the newest save. A failed upload is not reported, so this uploads twice: only a successful one changes the revision.</summary>
+    /// <summary>Whether the cloud has the newest save. Uploads twice, because only a successful upload changes the revision.</summary>
     internal async Task<bool> IsUploaded()
     {
         await WaitForSync();

@@ -17,7 +17,7 @@ public abstract class RemoteSaveSocialOrigin : IRemoteSaveOrigin
 
     public virtual void StartAuthProcess(Action<bool> onAuthEnd) { }
 
-    /// <summary>Signs out and starts a new game. When the save cannot be uploaded, the player stays signed in, because signing out deletes the local save.</summary>
+    /// <summary>Signs out and starts a new game. Signing out deletes the local save, so the player stays signed in when it cannot be uploaded.</summary>
     public virtual async Task Clear()
     {
         var manager = RemoteSaveManager.Instance!;

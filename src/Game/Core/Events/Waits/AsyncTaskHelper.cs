@@ -16,7 +16,7 @@ public static class AsyncTaskHelper
     {
         GameEventObserver<T>? _observer;
 
-        // Must be a lambda: by its method and owner, ObserverWalk recognises a task that waits again while it handles an event.
+        // Must be a lambda. ObserverWalk compares its method and owner, so that a task that waits again receives each event only once.
         public WaitForEventFromBusTask(Func<T, bool>? predicat = null) => _observer = new(e =>
         {
             if (predicat?.Invoke(e) == false) return;
