@@ -2,7 +2,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Actors.Tests;
 
-public sealed class ActorTests() : FieldTest(".....", ".....", ".....", ".....")
+public sealed class ActorTests() : LandTest(".....", ".....", ".....", ".....")
 {
     [Fact]
     public void A_tap_action_can_keep_the_next_ones_from_running()
@@ -25,10 +25,10 @@ public sealed class ActorTests() : FieldTest(".....", ".....", ".....", ".....")
         var own = picture.Material;
         colours.SetGrayscale(false);
         colours.SetGrayscale(true);
-        Host.Run(1);
+        Game.Run(1);
         Assert.Same(ActorsStorage.Instance.GrayscaleMaterial, picture.Material);
         colours.ResetGrayscale();
-        Host.Run(1);
+        Game.Run(1);
         Assert.Same(own, picture.Material);
     }
 
@@ -40,10 +40,10 @@ public sealed class ActorTests() : FieldTest(".....", ".....", ".....", ".....")
         held.SetDragged(true);
         other.DragShift(new(4, 3));
         Drag(new(2, 2));
-        Host.Run(.3f);
+        Game.Run(.3f);
         Assert.Equal(other.TileToWorldPos(new(4, 3)), other.TransformPosition);
         Drag(new(0, 2));
-        Host.Run(.3f);
+        Game.Run(.3f);
         Assert.Equal(other.WorldPosition, other.TransformPosition);
 
         var ends = 0;
@@ -76,12 +76,12 @@ public sealed class ActorTests() : FieldTest(".....", ".....", ".....", ".....")
     {
         var (held, partner, other) = (Put(Plant_1, 0, 0), Put(Plant_1, 2, 0), Put(Plant_1, 4, 3));
         new MayMergeActorEvent(new Merge(partner), held).Invoke();
-        Host.Run(.45f);
+        Game.Run(.45f);
         Assert.True(partner.TransformPosition.X < partner.WorldPosition.X - .15f);
         Assert.True(partner.Object.Scale.X > 1.05f);
         Assert.Equal(other.WorldPosition, other.TransformPosition);
         new StopMergeAnimEvent().Invoke();
-        Host.Run(.3f);
+        Game.Run(.3f);
         Assert.Equal((partner.WorldPosition, Vector3.One), (partner.TransformPosition, partner.Object.Scale));
     }
 
@@ -113,13 +113,13 @@ public sealed class ActorTests() : FieldTest(".....", ".....", ".....", ".....")
         for (var i = 0; i < 20; i++) Layer.SpawnNewDynamicActor(ActorDynamicType.chicken1, new(i * .1f, 2, 0), false, false);
         foreach (var tile in Map.Tiles) Put(Plant_1, tile.position.X, tile.position.Y);
         var (drag, held) = (new OnDragActor(), Layer.StaticActors[0]);
-        Host.Run(2);
+        Game.Run(2);
         var frames = new long[60];
         for (var i = 0; i < frames.Length; i++)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
             if (isDragging) drag.SetValues(new(i % 5, 1), held, true).Invoke();
-            Host.Run();
+            Game.Run();
             frames[i] = GC.GetAllocatedBytesForCurrentThread() - before;
         }
         Assert.Equal(0, frames.Order().ElementAt(frames.Length / 2));

@@ -3,7 +3,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Actors.Tests;
 
-public sealed class ActorsLayerTests() : FieldTest("....", "..#.", "....", "....")
+public sealed class ActorsLayerTests() : LandTest("....", "..#.", "....", "....")
 {
     [Fact]
     public void A_thing_covers_its_cells_and_leaves_them_all_when_it_goes()
@@ -21,7 +21,7 @@ public sealed class ActorsLayerTests() : FieldTest("....", "..#.", "....", "....
         Assert.Single(gone);
         Assert.Empty(Map.StaticObjects);
         Assert.All([new(0, 0), new(1, 0), new(0, 1), new(1, 1)], (Cell cell) => Assert.False(Layer.Contains(cell)));
-        Host.Run();
+        Game.Run();
         Assert.False(well.IsAlive());
     }
 
@@ -72,7 +72,7 @@ public sealed class ActorsLayerTests() : FieldTest("....", "..#.", "....", "....
         Assert.All(Layer.StaticActors.Skip(1), drop => Assert.True(Vector3.Distance(plant.WorldPosition, drop.TransformPosition) < .1f));
         Assert.False(Layer.SpawnDropByRadius(plant, 0));
         Assert.Equal(4, Map.StaticObjects.Count);
-        Host.Run(.3f);
+        Game.Run(.3f);
         Assert.All(Layer.StaticActors, drop => Assert.Equal(drop.WorldPosition, drop.TransformPosition));
     }
 

@@ -16,7 +16,7 @@ public sealed class FieldHudTests() : FieldTest("......", "......", "......", ".
         thing.TransformPosition += new Vector3(.5f, 0, 0);
         Game.Run();
         Assert.Equal(Camera.Main!.ToScreen(thing.HudItemWorldPosition).X, arrow.Object.WorldPosition.X, 1f);
-        Actors.DestroyActor(thing, 0);
+        Layer.DestroyActor(thing, 0);
         Game.Run(.1f);
         Assert.False(arrow.Object.Active);
         Assert.Same(arrow, Widgets.GetHudWidget<HudArrow>());
@@ -43,7 +43,7 @@ public sealed class FieldHudTests() : FieldTest("......", "......", "......", ".
         Widgets.GetHudWidget<HudArrow>().Configurate(Put(Stone_1, 2, 1));
         Game.Run(.1f);
         Assert.Same(star, Seen().Target);
-        Actors.DestroyActor(star, 0);
+        Layer.DestroyActor(star, 0);
         Game.Run(.1f);
         Assert.Same(coin, Seen().Target);
 
@@ -110,7 +110,7 @@ public sealed class FieldHudTests() : FieldTest("......", "......", "......", ".
             case "lift another": new OnBeginDragActor(other).Invoke(); break;
             case "touch the field": Touch(new(3, 3)); break;
             case "touch another thing": Touch(other.TilePosition); break;
-            case "it is gone": Actors.DestroyActor(thing, 0); break;
+            case "it is gone": Layer.DestroyActor(thing, 0); break;
         }
         Game.Run(.1f);
         Assert.Equal(answer, given);

@@ -105,14 +105,14 @@ public sealed class MotionTests() : FieldTest("......", "......", "......", "...
     [Fact]
     public void An_animal_whose_partner_is_gone_leans_no_more()
     {
-        var bird = Actors.SpawnNewDynamicActor(ActorDynamicType.chicken1, new(1, 1, 0), false, false)!;
+        var bird = Layer.SpawnNewDynamicActor(ActorDynamicType.chicken1, new(1, 1, 0), false, false)!;
         var partner = Put(Stone_1, 3, 3);
         var lean = new ActorDynamicMayMergeAnim(bird);
         lean.SetTarget(partner);
         lean.StartAnim();
         Game.Run(.4f);
         Assert.True(lean.IsAnimating);
-        Actors.DestroyActor(partner, 0);
+        Layer.DestroyActor(partner, 0);
         Game.Run(.5f);
         Assert.Equal((false, Vector3.One), (lean.IsAnimating, bird.Object.Scale));
     }

@@ -1,38 +1,22 @@
 namespace Presentation.Tests;
 
-public sealed class SignTests : IDisposable
+public sealed class SignTests() : FieldTest(new PlayedGame())
 {
-    readonly HeadlessHost _game;
-
-    public SignTests()
-    {
-        PlayerProfile.Instance = null!;
-        _game = new(() => new FieldHost());
-        _game.WaitFor(() => FieldHost.IsPlayable, 60);
-    }
-
-    public void Dispose()
-    {
-        _game.Dispose();
-        PlayerProfile.Instance.ReleaseInstance();
-        GameLevelManager.Reset();
-    }
-
     [Fact]
     public void Who_is_put_down_on_the_sign_of_a_zone_steps_out_in_front_of_it()
     {
         var corners = Scene.First<CampCloudsModule>()!.GetAllInteractableGroups()[0].UnlockAreaContainer!.GetAreaCanvasCorners();
         var (low, middle) = (corners.Min(corner => corner.Y), (corners.Max(corner => corner.X) + corners.Min(corner => corner.X)) / 2);
-        var bird = (ActorAnimal)FieldHost.Field.ActorsLayer.SpawnNewDynamicActor(ActorDynamicType.duck1, corners[0] + new Vector3(.2f, .2f, 0), false, false)!;
+        var bird = (ActorAnimal)Layer.SpawnNewDynamicActor(ActorDynamicType.duck1, corners[0] + new Vector3(.2f, .2f, 0), false, false)!;
         bird.AI.Enabled = false;
         new OnEndDragActor(bird.TilePosition, bird).Invoke();
-        _game.Run(.4f);
+        Game.Run(.4f);
         Assert.Equal((middle, low - .7f), (bird.TransformPosition.X, bird.TransformPosition.Y));
 
         var beside = corners[0] - new Vector3(.1f, 0, 0);
         bird.TransformPosition = beside;
         new OnEndDragActor(bird.TilePosition, bird).Invoke();
-        _game.Run(.4f);
+        Game.Run(.4f);
         Assert.Equal(beside.X, bird.TransformPosition.X);
     }
 }

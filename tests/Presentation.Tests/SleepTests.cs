@@ -5,7 +5,7 @@ public sealed class SleepTests() : FieldTest("...", "...", "...")
     [Fact]
     public void A_tired_bird_dreams_until_it_has_strength_or_something_to_do()
     {
-        var bird = (ActorAnimal)Actors.SpawnNewDynamicActor(ActorDynamicType.duck1, default, false, false)!;
+        var bird = (ActorAnimal)Layer.SpawnNewDynamicActor(ActorDynamicType.duck1, default, false, false)!;
         bird.AI.Enabled = false;
         var (puppet, dreams) = (bird.Object.FindBelow<Puppet>()!, bird.Object.Find<SleepAnimation>()!._zParticles);
         bird.DataAnimal!.CurrentEnergy = 5;

@@ -1,30 +1,21 @@
-using Gaming.ClientUtilities;
-using Gaming.Facade;
-using LocalServices.Cloud;
 using LocalServices.Configuration;
 using static Qel.Vo.ActorStaticType;
 
 namespace Start.Tests;
 
 /// <summary>Somebody who starts the game on this computer, plays, ends it and starts it again.</summary>
-sealed class Player : IDisposable
+sealed class Player : GameRun
 {
-    readonly string _before = App.Folder;
-    HeadlessHost? _game;
-
     /// <summary>Has never played, or goes on in a copy of somebody's files.</summary>
     public Player(string? files = null)
     {
-        App.Folder = Directory.CreateTempSubdirectory().FullName;
         if (files != null) Copy(files, App.Folder);
-        Cloud = HttpTransport.Answers = new CloudAnswers(At("cloud"));
         // As a guest who has accepted the terms.
         File.WriteAllText(At("remote_config.json"), """{"skip_splashscreen": true}""");
         PrivacyPolicyData.Load().Accept();
     }
 
-    public HttpMessageHandler Cloud { get; }
-    public HeadlessHost Game => _game!;
+    public HeadlessHost Game => Host;
     public DateTimeOffset Today { get; set; } = new(2026, 1, 1, 8, 0, 0, TimeSpan.Zero);
     public bool IsPlaying { get; private set; }
 
@@ -36,8 +27,6 @@ sealed class Player : IDisposable
 
     static List<ActorStatic> Eggs => FieldHost.Field.ActorsLayer.StaticActors.FindAll(actor => actor.StaticData!.ObjectType == chicken_egg1);
 
-    public static string At(string file) => Path.Combine(App.Folder, file);
-
     public static void Copy(string files, string target)
     {
         foreach (var file in Directory.EnumerateFiles(files, "*", SearchOption.AllDirectories))
@@ -46,14 +35,6 @@ sealed class Player : IDisposable
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
             File.Copy(file, copy);
         }
-    }
-
-    public void Dispose()
-    {
-        End();
-        (HttpTransport.Answers, IRemoteConfiguration.Service, AnalyticLoadFlowEvent.Begins, Qel.Utils.TimeDebugger.Begins) = (null, null, null, null);
-        Directory.Delete(App.Folder, recursive: true);
-        App.Folder = _before;
     }
 
     /// <summary>Starts the program and waits for the first place.</summary>
@@ -74,11 +55,9 @@ sealed class Player : IDisposable
     void Begin()
     {
         IRemoteConfiguration.Service = new RemoteConfiguration(At("remote_config.json"));
-        RemoteSaveManager.Services = new GamingServicesV1();
-        GameInitializationInstaller.IsGameStarted = false;
-        SceneManager.Reset();
         Told.Clear();
-        (IsPlaying, _game) = (false, new(GameContent.Start) { Now = Today });
+        IsPlaying = false;
+        Start(GameContent.Start).Now = Today;
         EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => IsPlaying = true);
         EventObserversDisposer.BindGameEventObserver<WindowShowEvent>(this, e =>
         {
@@ -102,17 +81,7 @@ sealed class Player : IDisposable
         FieldHost.Field.ActorsLayer.DestroyActor(Eggs[0], 0);
     }
 
-    /// <summary>Closes the window: what was done is saved.</summary>
-    public void End()
-    {
-        _game?.Dispose();
-        _game = null;
-        EventObserversDisposer.ClearEventObservers(this);
-        if (PlayerProfile.IsConfigurated) PlayerProfile.Instance.ReleaseInstance();
-        GameLevelManager.Reset();
-    }
-
     // A level may begin with its goal, and time stands still until that was read.
     void WaitForPlace() =>
-        Assert.True(Game.RunUntil(() => IsPlaying || UIManager.Instance.IsWindowShown<QuestGettingWindow>(), 60), $"No place opens. The game says: {string.Join(" | ", Told)}\n{string.Join("\n", Game.Errors)}");
+        Assert.True(Host.RunUntil(() => IsPlaying || UIManager.Instance.IsWindowShown<QuestGettingWindow>(), 60), $"No place opens. The game says: {string.Join(" | ", Told)}\n{string.Join("\n", Errors)}");
 }

@@ -4,7 +4,7 @@ using static Qel.Vo.ActorStaticType;
 namespace Actors.Tests.Birds;
 
 /// <summary>Birds go into houses and come out again, and none is lost on the way.</summary>
-public sealed class HouseTests() : Meadow(0, "..........", "..........", "..........", "..........", "..........", "..........", "..........", "oooooooooo")
+public sealed class HouseTests() : FieldTest(0, "..........", "..........", "..........", "..........", "..........", "..........", "..........", "oooooooooo")
 {
     const int Rest = 62;
 
@@ -18,8 +18,6 @@ public sealed class HouseTests() : Meadow(0, "..........", "..........", "......
         bird.DataAnimal!.CurrentEnergy = 0;
         return bird;
     }
-
-    static void Pass(int seconds) => new TimeTickEvent(seconds).Invoke();
 
     [Fact]
     public void Forty_birds_are_forty_after_houses_were_merged_sold_built_and_the_place_was_left()

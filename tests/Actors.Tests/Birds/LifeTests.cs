@@ -4,7 +4,7 @@ using static Qel.Vo.ActorStaticType;
 namespace Actors.Tests.Birds;
 
 /// <summary>Birds are left to themselves.</summary>
-public sealed class LifeTests() : Meadow(0, "..........", "..........", "..........", "..........", "..........", "..........", "..........", "..........", "..........", "oooooooooo")
+public sealed class LifeTests() : FieldTest(0, "..........", "..........", "..........", "..........", "..........", "..........", "..........", "..........", "..........", "oooooooooo")
 {
     const int Minute = 60;
 

@@ -4,7 +4,7 @@ using static Qel.Vo.ActorStaticType;
 namespace Actors.Tests.Birds;
 
 /// <summary>The player tells birds what to do.</summary>
-public sealed class OrderTests() : Meadow(0, "........", "........", "........", "........", "........", "oooooooo")
+public sealed class OrderTests() : FieldTest(0, "........", "........", "........", "........", "........", "oooooooo")
 {
     static void TapTwice(Actor thing) => new ActorTapEvent(thing, 2).Invoke();
 

@@ -1,36 +1,21 @@
-using Config.Tests;
-using Gallery;
-using Gaming.ClientUtilities;
-using Gaming.Facade;
-using LocalServices.Cloud;
 using static Qel.Vo.ActorStaticType;
 
 namespace Actors.Tests.Birds;
 
 /// <summary>A bird harvests on a small meadow of the real game. Whatever breaks its work off, nothing is lost and nothing stays locked.</summary>
-public sealed class WorkTests : IDisposable
+public sealed class WorkTests : FieldTest
 {
-    readonly string _before = App.Folder;
-    readonly HeadlessHost _game;
     readonly ActorStatic _plant;
     readonly ActorAnimal _bird;
     readonly ItemCollecting _pecking;
     readonly Branch _mind;
     int _harvests;
 
-    public WorkTests()
+    public WorkTests() : base("o....", ".....", ".....", ".....")
     {
-        Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
-        App.Folder = Directory.CreateTempSubdirectory().FullName;
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
-        RemoteSaveManager.Services = new GamingServicesV1();
-        PlayerProfile.Instance = null!;
-        _game = new(() => new FieldHost(0, Land.Map(0, 0, 0, GlobalEnums.TileSubType.CampGrass, "o....", ".....", ".....", ".....")));
-        _game.WaitFor(() => FieldHost.IsPlayable, 60);
-        var field = FieldHost.Field;
-        field.ActorsLayer.Object.Add(new CampAnimalController());
-        _plant = field.ActorsLayer.SpawnNewStaticActor(Plant_3, new(3, 2), SpawnCause.Undefined)!;
-        _bird = (ActorAnimal)field.ActorsLayer.SpawnNewDynamicActor(ActorDynamicType.duck1, field.GroundLayer.CellConverter.CellToWorld(new(0, 0)), false, false)!;
+        Layer.Object.Add(new CampAnimalController());
+        _plant = Put(Plant_3, 3, 2);
+        _bird = Hatch(ActorDynamicType.duck1, 0, 0);
         // Only this test decides.
         _bird.AI.Enabled = false;
         _pecking = new(_bird, .5f, "peck");
@@ -44,23 +29,12 @@ public sealed class WorkTests : IDisposable
 
     int Items => Map.StaticObjects.Count(item => item.ObjectType != Plant_3) + Map.DynamicObjects.OfType<DynamicBubbleItemData>().Count() + (_bird.IsAlive() && _bird.DataAnimal!.DraggedActorType != null ? 1 : 0);
 
-    public void Dispose()
-    {
-        EventObserversDisposer.ClearEventObservers(this);
-        _game.Dispose();
-        PlayerProfile.Instance.ReleaseInstance();
-        GameLevelManager.Reset();
-        HttpTransport.Answers = null;
-        Directory.Delete(App.Folder, recursive: true);
-        App.Folder = _before;
-    }
-
     void WorkUntil(Func<bool> condition)
     {
         for (var i = 0; i < 3600 && !condition(); i++)
         {
             _mind.OnUpdate();
-            _game.Run();
+            Game.Run();
         }
         Assert.True(condition());
     }
@@ -76,16 +50,16 @@ public sealed class WorkTests : IDisposable
             "carry" => IsDoing<DragMove>(),
             _ => IsDoing<ItemDrop>(),
         });
-        _game.Run(.25f);
+        Game.Run(.25f);
     }
 
     void AssertNothingLost()
     {
-        _game.Run(4);
+        Game.Run(4);
         Assert.Equal(_harvests, Items);
         Assert.DoesNotContain(Map.Tiles, tile => tile.Locker.HaveAnyLock() || tile.LockSync.DropTarg.IsLocked);
         Assert.All(FieldHost.Field.ActorsLayer.StaticActors, thing => Assert.True(thing.VisualRoot.Active));
-        Assert.Empty(_game.Errors);
+        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -136,7 +110,7 @@ public sealed class WorkTests : IDisposable
         for (var i = 0; i < 300; i++)
         {
             _mind.OnUpdate();
-            _game.Run();
+            Game.Run();
         }
         AssertNothingLost();
         Assert.Equal((0, NodeStates.FAILURE), (Items, _pecking.State));
@@ -172,7 +146,7 @@ public sealed class WorkTests : IDisposable
         _bird.TargetTile = _plant.CurrentTileData;
         var sent = new CollectingMoveSpecificTile(_bird, 1, "sent");
         sent.Visit();
-        _game.WaitFor(() => sent.State == NodeStates.SUCCESS);
+        Game.WaitFor(() => sent.State == NodeStates.SUCCESS);
 
         foreach (var drop in drops[..3]) field.ActorsLayer.DestroyActor(drop, 0);
         WorkUntil(() => _harvests == 2);
@@ -203,7 +177,7 @@ public sealed class WorkTests : IDisposable
         _bird.TargetTile = apple.CurrentTileData;
         var sent = new CollectingMoveSpecificTile(_bird, 1, "sent");
         sent.Visit();
-        _game.WaitFor(() => sent.State == NodeStates.SUCCESS);
+        Game.WaitFor(() => sent.State == NodeStates.SUCCESS);
 
         trade.GotCount = 2;
         WorkUntil(() => _harvests == 1);
@@ -214,7 +188,7 @@ public sealed class WorkTests : IDisposable
         for (var i = 0; i < 300; i++)
         {
             _mind.OnUpdate();
-            _game.Run();
+            Game.Run();
         }
         Assert.Equal((harvests, false), (_harvests, IsDoing<CollectingMove>()));
     }
@@ -226,7 +200,7 @@ public sealed class WorkTests : IDisposable
         var (things, data) = (Map.StaticObjects.Count, _bird.DataAnimal!);
         var left = Map;
         var way = FieldHost.GoTo(1);
-        _game.WaitFor(() => way.IsCompleted, 60);
+        Game.WaitFor(() => way.IsCompleted, 60);
         Assert.Equal(things, left.StaticObjects.Count);
         Assert.NotNull(data.DraggedActorType);
     }

@@ -1,40 +1,13 @@
 using Config.Tests;
-using Gallery;
 using static Qel.Vo.ActorStaticType;
 
 namespace Actors.Tests.Producers;
 
 /// <summary>Producers stand on a small meadow of the real game and are told that seconds have passed.</summary>
-public sealed class ProducerTests : IDisposable
+public sealed class ProducerTests : FieldTest
 {
-    readonly HeadlessHost _game;
-
-    public ProducerTests()
-    {
-        // Other tests leave tables of a few rows behind.
-        Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
-        PlayerProfile.Instance = null!;
-        _game = new(() => new FieldHost(1, Land.Map(1, 0, 0, GlobalEnums.TileSubType.Default, ".......", ".......", ".......", ".......", ".......", ".......", "...o...")));
-        _game.WaitFor(() => PlayerProfile.IsConfigurated, 60);
-        PlayerProfile.Instance.TutorialModel.LearnFirstSteps();
-        _game.WaitFor(() => FieldHost.IsPlayable, 60);
-        // Only told seconds count.
-        TimeController.IsGameplayPaused = true;
-    }
-
-    static ActorsLayer Layer => FieldHost.Field.ActorsLayer;
-
-    public void Dispose()
-    {
-        TimeController.IsGameplayPaused = false;
-        _game.Dispose();
-        PlayerProfile.Instance.ReleaseInstance();
-        GameLevelManager.Reset();
-    }
-
-    static ActorStatic Put(ActorStaticType type, int x = 3, int y = 3) => Layer.SpawnNewStaticActor(type, new(x, y), SpawnCause.Undefined)!;
-
-    static void Pass(int seconds) => new TimeTickEvent(seconds).Invoke();
+    // Only told seconds count.
+    public ProducerTests() : base(1, ".......", ".......", ".......", ".......", ".......", ".......", "...o...") => TimeController.IsGameplayPaused = true;
 
     static ActorStaticType[] Lying(ActorStatic producer) => [.. Layer.StaticActors.Where(actor => actor != producer).Select(actor => actor.StaticData!.ObjectType)];
 
@@ -46,7 +19,7 @@ public sealed class ProducerTests : IDisposable
     [InlineData(Puddle_1, 300, 500, new[] { water_2 })]
     public void What_a_producer_lays_down_and_when(ActorStaticType type, int least, int most, ActorStaticType[] possible)
     {
-        var producer = Put(type);
+        var producer = Put(type, 3, 3);
         // A new puddle gives something at once.
         if (type == Puddle_1) Pass(1);
         var before = Lying(producer).Length;
@@ -65,7 +38,7 @@ public sealed class ProducerTests : IDisposable
     public void A_fountain_gives_its_stock_when_it_is_touched_and_fills_up_again()
     {
         var well = (ActorStaticQuestFountain)Put(Quest_fountain, 2, 2);
-        _game.Run(3);
+        Game.Run(3);
         Assert.NotNull(well.Object.FindBelow<Puppet>()!.Sprite.Name);
         Assert.Equal([Crystals_2, Crystals_2, Crystals_2], Lying(well));
         for (var i = 0; i < 4; i++) new OnBeginDragActor(well).Invoke();
@@ -79,7 +52,7 @@ public sealed class ProducerTests : IDisposable
     [Fact]
     public void A_bush_gives_a_mushroom_for_each_tug()
     {
-        var bush = Put(Mushroom_bushes_1);
+        var bush = Put(Mushroom_bushes_1, 3, 3);
         for (var i = 0; i < 4; i++) new OnBeginDragActor(bush).Invoke();
         Assert.Equal([Mushrooms_1, Mushrooms_1, Mushrooms_1], Lying(bush));
         Pass(1);
@@ -92,14 +65,14 @@ public sealed class ProducerTests : IDisposable
     [Fact]
     public void A_sprinkler_waters_dry_land_even_after_a_save()
     {
-        var sprinkler = Put(Water_generator_1);
+        var sprinkler = Put(Water_generator_1, 3, 3);
         var dry = FieldHost.Field.GroundLayer.GetTileData(new(3, 0))!;
         dry.EnergyLock = 50;
         Pass(89);
-        _game.Run(4);
+        Game.Run(4);
         Assert.Equal(0, dry.CurEnergy);
         Pass(1);
-        _game.WaitFor(() => dry.CurEnergy == 7, 4);
+        Game.WaitFor(() => dry.CurEnergy == 7, 4);
         Assert.Equal(90, ((WaterGeneratorItemData)sprinkler.Data!).CurrentTimer);
     }
 

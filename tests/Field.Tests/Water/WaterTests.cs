@@ -1,5 +1,4 @@
 using Gallery;
-using Playing;
 using static Qel.Vo.ActorStaticType;
 
 namespace Field.Tests.Water;

@@ -1,4 +1,3 @@
-using Playing;
 using Qel.Services.Push;
 
 namespace Game.Tests.Analytics;

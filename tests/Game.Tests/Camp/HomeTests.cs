@@ -1,4 +1,3 @@
-using Playing;
 using static Qel.Vo.ActorStaticType;
 
 namespace Game.Tests.Camp;

@@ -1,4 +1,3 @@
-using Playing;
 using Qel.Vo.Cheats;
 
 namespace Game.Tests.DevTools;

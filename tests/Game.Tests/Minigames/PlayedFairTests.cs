@@ -1,6 +1,5 @@
 using System.Reflection;
 using MiniGames.Api;
-using Playing;
 
 namespace Game.Tests.Minigames;
 

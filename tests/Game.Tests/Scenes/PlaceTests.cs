@@ -1,4 +1,3 @@
-using Playing;
 using Qel.Vo.Quests;
 using static Qel.Vo.ActorStaticType;
 

@@ -1,4 +1,3 @@
-using Playing;
 using Qel.Vo.ItemsBuy;
 using ItemType = Qel.Vo.ShopItemConfig.ItemType;
 

@@ -1,5 +1,4 @@
 using Gallery;
-using Playing;
 
 namespace Interaction.Tests.Life;
 

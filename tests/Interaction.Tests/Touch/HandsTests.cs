@@ -1,4 +1,3 @@
-using Playing;
 
 namespace Interaction.Tests.Touch;
 
