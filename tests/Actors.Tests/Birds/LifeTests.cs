@@ -11,6 +11,8 @@ public sealed class LifeTests() : FieldTest(0, "..........", "..........", "....
     [Fact]
     public void They_work_rest_and_stroll_for_an_hour_with_the_field_full_for_half_of_it()
     {
+        // The lesson about a crowded field would stop them until somebody taps.
+        PlayerProfile.Instance.TutorialModel.LearnAll();
         var plants = new[] { (1, 1), (4, 1), (7, 1), (1, 4), (4, 4), (7, 4), (1, 7), (4, 7) }.Select(at => Put(Plant_3, at.Item1, at.Item2)).ToList();
         Put(Birdhouse_3, 8, 8);
         for (var i = 0; i < 12; i++) Hatch(i % 2 == 0 ? chicken2 : duck1, i % 10, 1 + i / 2);
