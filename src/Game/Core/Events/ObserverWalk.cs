@@ -28,8 +28,11 @@ sealed class ObserverWalk
     }
 
     /// <summary>Whether the observer repeats one that already received this event. Otherwise a handler that renews its subscription would be called forever.</summary>
-    internal bool IsRenewed(IEventObserver observer) => Next > _known && _ended.Count > 0 && observer.Handler is { } handler
-        && _ended.Exists(ended => handler.Method == ended.Handler.Method && (handler.Target == ended.Handler.Target || IsWrittenInPlace(handler) && observer.Owner == ended.Owner));
+    internal bool IsRenewed(IEventObserver observer) => Next > _known && _ended.Count > 0 && observer.Handler is { } handler && TakesPlace(handler, observer.Owner);
+
+    // A method of its own: within IsRenewed, the lambda would allocate for every observer.
+    bool TakesPlace(Delegate handler, object? owner) =>
+        _ended.Exists(ended => handler.Method == ended.Handler.Method && (handler.Target == ended.Handler.Target || IsWrittenInPlace(handler) && owner == ended.Owner));
 
     // Lambdas that capture variables have a new target object each time, so only their method and owner can be compared.
     static bool IsWrittenInPlace(Delegate handler) => handler.Target!.GetType().IsDefined(typeof(CompilerGeneratedAttribute), false);
