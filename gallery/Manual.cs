@@ -7,7 +7,7 @@ namespace Gallery;
 static partial class Manual
 {
     const string Usage = """
-        dotnet run --project gallery -- [PAGE] [--WISH VALUE]...
+        dotnet run --project gallery -- [PAGE] [--OPTION VALUE]...
           --shot FILE.png   takes a picture and ends
           --after SECONDS   before that; 1 if not said
           --film PICTURES   so many pictures in one file

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>A chord by its name, "Am" or "Gsus", and how long it holds.</summary>
+/// <summary>A chord such as "Am" or "Gsus", and its length.</summary>
 readonly record struct Chord(string Name, double Seconds)
 {
-    /// <summary>The first, third, fifth … tone of its scale, counted from 0, whose root is the first one from the lowest note up.</summary>
+    /// <summary>The pitch of a degree of the chord's scale, counted from 0. The root is the first one at or above the lowest note.</summary>
     internal double Tone(int degree, int lowest)
     {
         var letters = Name.Length > 1 && Name[1] is '#' or 'b' ? 2 : 1;
@@ -13,7 +13,7 @@ readonly record struct Chord(string Name, double Seconds)
         return lowest + (root - lowest % 12 + 12) % 12 + scale[degree % 7] + degree / 7 * 12;
     }
 
-    /// <summary>The number of a note: "C5", "F#4", "Bb3".</summary>
+    /// <summary>Converts a note such as "C5", "F#4" or "Bb3" to its number in half tones.</summary>
     internal static int Pitch(string note)
     {
         var letter = "C D EF G A B".IndexOf(note[0]);

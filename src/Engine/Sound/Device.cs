@@ -4,13 +4,13 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>The sound card, if there is one.</summary>
+/// <summary>The output to the sound card.</summary>
 static unsafe class Device
 {
     static Mixer? _mixer;
     static AudioStream _stream;
 
-    /// <summary>Lets the card play what the mixer gives; false on a machine without sound.</summary>
+    /// <summary>Starts the output of the mixer; false on a machine without sound.</summary>
     internal static bool Open(Mixer mixer)
     {
         SilenceAlsa();
@@ -43,7 +43,7 @@ static unsafe class Device
         }
     }
 
-    // Without a card this library writes a page of complaints to the terminal.
+    // Without a sound card, ALSA would write a page of errors to the terminal.
     static void SilenceAlsa()
     {
         if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libasound.so.2", out var library)) return;

@@ -2,10 +2,10 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>Adds all voices up. Runs on the thread of the sound device, which must never wait for the game.</summary>
+/// <summary>Mixes all voices. Runs on the thread of the sound device, which must never wait for the game.</summary>
 sealed class Mixer
 {
-    /// <summary>Together they may be this loud; more is turned down for a moment.</summary>
+    /// <summary>Peak level of the mix. Louder moments are turned down.</summary>
     const float Loudest = .95f;
 
     readonly ConcurrentQueue<Voice> _new = new();
@@ -13,12 +13,12 @@ sealed class Mixer
     float _gain = 1, _awake = 1;
     volatile bool _isPaused;
 
-    /// <summary>All voices stand still where they are.</summary>
+    /// <summary>Pauses all voices where they are.</summary>
     internal bool IsPaused { set => _isPaused = value; }
 
     internal void Add(Voice voice) => _new.Enqueue(voice);
 
-    /// <summary>The next samples: left, right, left …</summary>
+    /// <summary>Writes the next samples, left and right in turn.</summary>
     internal void Mix(Span<float> to)
     {
         to.Clear();
@@ -31,7 +31,7 @@ sealed class Mixer
         _awake = awake;
     }
 
-    // Down at once, up again within a quarter of a second.
+    // Turns the volume down at once, and up again within a quarter of a second.
     void Limit(Span<float> to, float awake)
     {
         var peak = 0f;

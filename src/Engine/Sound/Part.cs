@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Turns what one instrument plays in one section into notes.</summary>
+/// <summary>Creates the notes of one instrument in one section.</summary>
 sealed class Part(Piece piece, Instrument instrument, List<Chord> chords, Random random, List<Note> notes, double start, double length)
 {
     const double Hair = .001;
@@ -8,7 +8,7 @@ sealed class Part(Piece piece, Instrument instrument, List<Chord> chords, Random
     double _time, _force = .55;
     int _lowest = 48, _sounding;
 
-    /// <summary>Adds the notes and returns the seconds they take. Patterns under chords repeat to the section's end.</summary>
+    /// <summary>Adds the notes and returns their length in seconds. With chords, the pattern repeats until the section ends.</summary>
     internal double Play(List<string> words)
     {
         if (words is ["scatter", ..]) return Scatter(words);
@@ -73,7 +73,7 @@ sealed class Part(Piece piece, Instrument instrument, List<Chord> chords, Random
         _time += seconds;
     }
 
-    // Low notes stand at the left, high ones at the right.
+    // Places low notes at the left and high ones at the right.
     void Add(double[] pitches, double seconds, double pan)
     {
         var at = start + _time + _sounding++ * piece.Settings.Number("roll", 0) + random.NextDouble() * piece.Settings.Number("human", 0);

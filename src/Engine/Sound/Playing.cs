@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A sound on its way. It stands still while the program is paused, and is then not over.</summary>
+/// <summary>A playing sound. It pauses with the program, and is not over then.</summary>
 public sealed class Playing : Ongoing
 {
     const double Beginning = .07;
@@ -17,27 +17,27 @@ public sealed class Playing : Ongoing
         if (piece != null && isHeard && Speaker.HasDevice) _recording = Speaker.Recordings.Find(piece);
     }
 
-    /// <summary>0 to 1.</summary>
+    /// <summary>Volume from 0 to 1.</summary>
     public float Volume { get; set; }
 
-    /// <summary>1 as written; higher is faster too.</summary>
+    /// <summary>Playback speed, which changes the pitch as well; 1 is as written.</summary>
     public float Pitch { get; set; }
 
-    /// <summary>Until the end of this round.</summary>
+    /// <summary>Seconds until the end of the sound, or of the current loop.</summary>
     public float SecondsLeft => IsOver || Piece == null ? 0 : (float)(Piece.Length - _seconds) / Pitch;
 
     internal Piece? Piece { get; }
 
     internal bool IsBeginning => !IsOver && _seconds < Beginning;
 
-    /// <summary>Gets to a volume over some real seconds; at 0 it ends.</summary>
+    /// <summary>Changes the volume over some real seconds. At volume 0, the sound ends.</summary>
     public void FadeTo(float volume, float seconds)
     {
         (_fadeTo, _fadeLeft) = (volume, seconds);
         if (seconds <= 0) EndFade();
     }
 
-    /// <summary>Ends it without a click.</summary>
+    /// <summary>Fades out within some milliseconds, to avoid a click.</summary>
     public void Stop()
     {
         _voice?.Stop();

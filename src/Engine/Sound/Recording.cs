@@ -2,26 +2,26 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A finished sound: 16 bits, left and right in turn.</summary>
+/// <summary>The finished samples of a sound: 16 bits, left and right in turn.</summary>
 sealed class Recording(short[] samples)
 {
     internal const int Rate = 44100;
 
-    /// <summary>Of every sound that does not say otherwise, in LUFS.</summary>
+    /// <summary>Loudness of all sounds without a setting of their own, in LUFS.</summary>
     const double CommonLoudness = -20;
 
     internal ReadOnlySpan<short> Samples => samples;
 
-    /// <summary>Left and right together count as one.</summary>
+    /// <summary>Number of samples per channel.</summary>
     internal int Length => samples.Length / 2;
 
-    /// <summary>Plays a piece; always the same samples. It takes one core.</summary>
+    /// <summary>Renders a piece on the current thread. The result is always the same.</summary>
     internal static Recording Of(Piece piece)
     {
         var (notes, seconds) = piece.Notes();
         var room = piece.Settings.Number("room", .12);
         var length = piece.Loops ? seconds : notes.Max(note => note.End(Tone.Silence)) + 1;
-        using Tape dry = new((int)(Rate * length)), wet = new((int)(Rate * length));
+        using SampleBuffer dry = new((int)(Rate * length)), wet = new((int)(Rate * length));
         var buffer = new float[notes.Max(Tone.Samples)];
         foreach (var note in notes)
         {
@@ -33,7 +33,7 @@ sealed class Recording(short[] samples)
         return Finish(dry, CommonLoudness + piece.Settings.Number("loud", 0), piece.Loops);
     }
 
-    /// <summary>As a file that every player knows.</summary>
+    /// <summary>Writes a .wav file.</summary>
     internal void Save(string path)
     {
         using var file = new BinaryWriter(File.Create(path));
@@ -53,11 +53,11 @@ sealed class Recording(short[] samples)
         file.Write(bytes);
     }
 
-    // Brings it to its loudness, rounds its peaks and cuts the silence after it.
-    static Recording Finish(Tape tape, double loudness, bool loops)
+    // Adjusts the loudness, softens peaks and removes the silence at the end.
+    static Recording Finish(SampleBuffer buffer, double loudness, bool loops)
     {
-        var left = tape.Left;
-        var right = tape.Right;
+        var left = buffer.Left;
+        var right = buffer.Right;
         var gain = (float)Math.Pow(10, (loudness - Loudness(left, right)) / 20);
         var length = left.Length;
         while (!loops && length > 1 && Math.Abs(left[length - 1]) + Math.Abs(right[length - 1]) < .001 / gain) length--;
@@ -78,7 +78,7 @@ sealed class Recording(short[] samples)
         return (short)MathF.Round(sample * short.MaxValue);
     }
 
-    // The loudest 0.3 s. As in ITU-R BS.1770, what lies above 2 kHz counts 4 dB more.
+    // Loudness of the loudest 0.3 s. Frequencies above 2 kHz count 4 dB more, as in ITU-R BS.1770.
     static double Loudness(ReadOnlySpan<float> left, ReadOnlySpan<float> right)
     {
         var window = new double[Rate * 3 / 10];

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>Makes recordings on workers. Effects are kept; music is large and quick to make again, so it is kept only while it plays.</summary>
+/// <summary>Renders sounds on worker threads. Effects are kept. Music is large and quickly rendered again, so it is kept only while it plays.</summary>
 sealed class Recordings(SoundBook book)
 {
     readonly ConcurrentDictionary<Piece, Lazy<Task<Recording>>> _effects = new();
@@ -10,7 +10,7 @@ sealed class Recordings(SoundBook book)
 
     internal SoundBook Book => book;
 
-    /// <summary>The finished sound, soon.</summary>
+    /// <summary>The task that renders the sound, or has done so.</summary>
     internal Task<Recording> Find(Piece piece)
     {
         if (!piece.IsMusic) return _effects.GetOrAdd(piece, Later).Value;

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>A small wooden room: eight echoes that feed each other.</summary>
+/// <summary>The reverb of a small wooden room, made of eight delays that feed each other.</summary>
 sealed class Room
 {
-    /// <summary>Until an echo has lost 60 dB.</summary>
+    /// <summary>Seconds until an echo has faded by 60 dB.</summary>
     const double Seconds = 1.3;
 
     const int Mask = 4095;
@@ -16,8 +16,8 @@ sealed class Room
     readonly float[] _heard = new float[8];
     int _time;
 
-    /// <summary>Adds what the room makes of the second tape to the first. A loop's end rings into its beginning.</summary>
-    internal void AddTo(Tape dry, Tape wet, bool loops)
+    /// <summary>Adds the reverb of the wet samples to the dry ones. In a loop, the reverb of the end continues at the beginning.</summary>
+    internal void AddTo(SampleBuffer dry, SampleBuffer wet, bool loops)
     {
         for (var i = loops ? Math.Max(0, wet.Length - 2 * Recording.Rate) : wet.Length; i < wet.Length; i++) Next(wet.Left[i], wet.Right[i]);
         for (var i = 0; i < wet.Length; i++)
@@ -38,7 +38,7 @@ sealed class Room
         return (heard[0] - heard[2] + heard[4] - heard[6], heard[1] - heard[3] + heard[5] - heard[7]);
     }
 
-    // Turns a click into a short rustle and leaves all pitches as loud as they were.
+    // An all-pass filter: spreads a click over time and keeps the level of all pitches.
     float Smear(int i, float input)
     {
         var smeared = _smeared[i];

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>All written sounds. A line with a mistake is logged with its place and left out; the rest plays.</summary>
+/// <summary>All sound descriptions. A line with a mistake is logged and left out; the rest still plays.</summary>
 sealed class SoundBook
 {
     readonly Dictionary<string, Instrument> _instruments = [];
     readonly Dictionary<string, Piece> _pieces = [];
 
-    /// <summary>Reads descriptions; later files may use the instruments of earlier ones. What stands in music.txt is music.</summary>
+    /// <summary>Reads the files in their order, so that later ones can use the instruments of earlier ones. Sounds in music.txt are music.</summary>
     internal SoundBook(params ReadOnlySpan<string> paths)
     {
         foreach (var path in paths)

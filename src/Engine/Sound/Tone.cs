@@ -1,24 +1,24 @@
 namespace Engine;
 
-/// <summary>Makes the samples of one note: struck or held pure tones, and noise that rings at a pitch.</summary>
+/// <summary>Renders a note: sine tones that fade or hold, and bands of noise.</summary>
 sealed class Tone(Note note)
 {
-    /// <summary>Samples between two looks at pitch and level.</summary>
+    /// <summary>Number of samples between two updates of pitch and level.</summary>
     const int Block = 64;
 
-    /// <summary>Higher ones nobody hears, and samples cannot hold.</summary>
+    /// <summary>Highest frequency in Hertz. Higher ones are hardly audible and would distort.</summary>
     const double Highest = 17000;
 
-    /// <summary>Until the rest is lost in what else sounds.</summary>
+    /// <summary>Decibels by which a note has faded when the rest is inaudible.</summary>
     internal const double Silence = 66;
 
     readonly Instrument _instrument = note.Instrument;
     readonly double _phase = note.Seed % 100;
     readonly double _force = note.Force * Decibels(note.Instrument.Level);
-    readonly double _bright = note.Instrument.Bright * Math.Pow(2, note.Force - .55);       // a soft touch is a dark one
+    readonly double _bright = note.Instrument.Bright * Math.Pow(2, note.Force - .55);       // soft notes sound darker
     readonly bool _moves = note.Pitches.Length > 1 || note.Instrument.Vibrato > 0 || note.Instrument.Drift > 0;
 
-    /// <summary>Writes the note over what is in the buffer, and returns the part that was needed.</summary>
+    /// <summary>Renders the note into the buffer and returns the used part.</summary>
     internal Span<float> Play(Span<float> buffer)
     {
         buffer = buffer[..Samples(note)];
@@ -28,13 +28,13 @@ sealed class Tone(Note note)
         return buffer;
     }
 
-    /// <summary>How many samples a note needs, in whole blocks.</summary>
+    /// <summary>Number of samples that a note needs, in whole blocks.</summary>
     internal static int Samples(Note note) => Blocks(note.End(Silence) - note.Start) * Block;
 
     static int Blocks(double seconds) => (int)(seconds * Recording.Rate) / Block + 1;
     static double Decibels(double level) => Math.Pow(10, level / 20);
 
-    // A pointer that turns; eight or so samples at once, each lane a little further round than the one before.
+    // Rotates a vector, whose sine is the tone. Computes several samples at once, one per SIMD lane.
     void AddTone(Span<float> samples, Partial partial)
     {
         var lanes = Vector<float>.Count;
@@ -68,7 +68,7 @@ sealed class Tone(Note note)
         }
     }
 
-    // The same pointer, pushed at random and losing strength as it turns: the more it loses, the wider the noise.
+    // Rotates a vector as well, but pushes it at random and shortens it with each step. The faster it shrinks, the wider the band of noise.
     void AddNoise(Span<float> samples, Partial partial)
     {
         var width = 1 / _instrument.Narrow;
@@ -102,7 +102,7 @@ sealed class Tone(Note note)
         }
     }
 
-    // Pitch and strength of a partial at a moment, wandering where the instrument does.
+    // Pitch and level of a partial at a moment, including drift.
     (double Hertz, double Strength) Look(Partial partial, double time)
     {
         var drift = _instrument.Drift * (Math.Sin(.9 * time + _phase) + Math.Sin(.37 * time + 2 * _phase)) / 2;
@@ -119,7 +119,7 @@ sealed class Tone(Note note)
         return Note.Hertz(pitch + _instrument.Vibrato / 100 * Math.Min(1, time * 2) * Math.Sin(32 * time + _phase));
     }
 
-    // What a soft mallet leaves out above, and what the body adds around its own tones; the lowest partial keeps its level.
+    // The change in level caused by force and body resonances, relative to the lowest partial.
     double Colour(double hertz, double lowest) => Shape(hertz) / Shape(lowest);
 
     double Shape(double hertz)
@@ -136,10 +136,10 @@ sealed class Tone(Note note)
         return time < note.Length ? rise : rise * Math.Cos(Math.PI / 2 * Math.Min(1, (time - note.Length) / _instrument.Release));
     }
 
-    /// <summary>How far a pointer of a pitch turns in one to so many samples.</summary>
+    /// <summary>Rotation of a frequency for one sample, a SIMD vector of samples, and a block.</summary>
     readonly struct Turn
     {
-        /// <summary>1, 2, 3 …</summary>
+        /// <summary>The sequence 1, 2, 3 …</summary>
         internal static readonly Vector<float> Steps = Vector.CreateSequence(1f, 1f);
 
         internal readonly Vector<float> Sines, Cosines;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A recording that is being mixed. The game turns its knobs, the mixer reads them.</summary>
+/// <summary>A sound that is being mixed. The game sets its volume and pitch, the mixer's thread reads them.</summary>
 sealed class Voice(Recording recording, bool loops)
 {
     double _place;
@@ -12,16 +12,16 @@ sealed class Voice(Recording recording, bool loops)
     internal float Volume { set => _volume = value; }
     internal float Pitch { set => _pitch = value; }
 
-    /// <summary>Nothing more is heard of it.</summary>
+    /// <summary>True when the mixer can remove it.</summary>
     internal bool IsDone => _isDone;
 
-    /// <summary>Seconds that were played, of the recording.</summary>
+    /// <summary>Played seconds of the recording.</summary>
     internal double Seconds => Volatile.Read(ref _place) / Recording.Rate;
 
-    /// <summary>Ends it with the next samples, without a click.</summary>
+    /// <summary>Fades out with the next samples, to avoid a click.</summary>
     internal void Stop() => _isStopped = true;
 
-    /// <summary>Adds its next samples: left, right, left …</summary>
+    /// <summary>Adds the next samples, left and right in turn.</summary>
     internal void AddTo(Span<float> mix)
     {
         var samples = recording.Samples;

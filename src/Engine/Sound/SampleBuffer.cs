@@ -2,8 +2,8 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Two tracks of samples while a sound is being made. Music needs much of it for a moment, so it goes back to the system at once.</summary>
-sealed unsafe class Tape(int length) : IDisposable
+/// <summary>Two channels of samples for rendering. Uses native memory, because music needs a lot of it for a short time.</summary>
+sealed unsafe class SampleBuffer(int length) : IDisposable
 {
     readonly float* _samples = (float*)NativeMemory.AllocZeroed((nuint)length * 2, sizeof(float));
 
@@ -11,7 +11,7 @@ sealed unsafe class Tape(int length) : IDisposable
     internal Span<float> Left => new(_samples, length);
     internal Span<float> Right => new(_samples + length, length);
 
-    /// <summary>Adds a note at its place; what rings on after the end comes back at the beginning.</summary>
+    /// <summary>Adds a note at its time. Samples beyond the end continue at the beginning.</summary>
     internal void Add(ReadOnlySpan<float> note, double start, double pan, double level)
     {
         var (right, left) = Math.SinCos((1 + pan) * Math.PI / 4);
