@@ -42,7 +42,7 @@ public sealed class QuestGettingWindowClosedEvent(IReadOnlyDictionary<int, Vecto
     public IReadOnlyDictionary<int, Vector3>? AnimationStartPositions { get; } = animationStartPositions;
 }
 
-/// <summary>Points for the current trip fly from a reward card to their counter.</summary>
+/// <summary>Raised when points for the current trip fly from a reward card to their counter.</summary>
 public sealed class OnQuestRewardWindowHide(SceneObject spawnTransform, ResourceType resourceType) : EventBase
 {
     public SceneObject SpawnTransform { get; } = spawnTransform;

@@ -26,7 +26,7 @@ namespace Qel.Events
 
 namespace Qel.Vo.UI
 {
-    /// <summary>Somebody begins to talk in a lesson, or has done so.</summary>
+    /// <summary>Raised when a speaker in a tutorial starts or stops talking.</summary>
     public sealed class TutorDialogEvent(bool isShowing) : EventBase
     {
         public bool IsShowing { get; } = isShowing;

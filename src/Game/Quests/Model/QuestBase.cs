@@ -91,7 +91,7 @@ public abstract partial class QuestBase : IDisposable
     {
         GlobalEnums.Conditions.get_dynamic_object or GlobalEnums.Conditions.tap_dynamic or GlobalEnums.Conditions.get_dynamic_all => BirdTarget,
         GlobalEnums.Conditions.merge_chain => Family().First().Type,
-        // Takes the first object that birds can harvest, since the smallest ones may be too small.
+        // Takes the first object of the chain that birds can harvest, since they cannot harvest the smallest ones.
         GlobalEnums.Conditions.harvest_chain or GlobalEnums.Conditions.harvest_chain_any =>
             (Family().FirstOrDefault(row => row.Params.HaveParam(StaticActorConfig.CollectingDurationParam)) ?? Family().First()).Type,
         GlobalEnums.Conditions.time or GlobalEnums.Conditions.heal or GlobalEnums.Conditions.score or GlobalEnums.Conditions.spend_resources
