@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Chooses who draws the edges of this place's land, and renews them where land heals.</summary>
+/// <summary>Chooses the generator that draws the edges of the land, and updates the edges when land heals.</summary>
 public sealed partial class BorderController : Component
 {
     internal Func<BorderFlatGenerator> _flatGenerator;

@@ -6,7 +6,7 @@ partial class BorderFlatGenerator
 
     internal BorderFlatGenerator() => _storage = new() { _borderSpriteDatas = [.. Enumerable.Range(1, 255).Select(Coast)] };
 
-    // The picture names each neighbour by its bit, as the set does.
+    // The layers of the picture are named by the bits of the neighbours that are land.
     static BorderStorage.BorderSpriteData Coast(int land)
     {
         var shown = string.Join(',', Enumerable.Range(0, 8).Select(bit => 1 << bit).Where(bit => (land & bit) != 0).Select(bit => $".d{bit}"));

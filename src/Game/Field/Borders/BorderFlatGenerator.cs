@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Surrounds the land of a level, as far as it hangs together, with a ring of coast.</summary>
+/// <summary>Draws a ring of coast around the connected land of a level.</summary>
 public sealed partial class BorderFlatGenerator : Component, IBorderGenerator
 {
     internal BorderStorage _storage;
@@ -24,10 +24,10 @@ public sealed partial class BorderFlatGenerator : Component, IBorderGenerator
         foreach (var piece in _borderTiles.Values.ToArray()) await piece.UpdateBorder(GroundLayer, _storage);
     }
 
-    /// <summary>Scenery has no coast.</summary>
+    /// <summary>Does nothing, since scenery has no coast.</summary>
     public void CreateBorder<T>(T tile, SceneObject? root, int order, Vector3 offset) where T : TileDataBase { }
 
-    /// <summary>Goes over all land that hangs together with a cell; a stack of its own, since that may be a whole level.</summary>
+    /// <summary>Visits all land connected with the cell and puts coast around it. A stack replaces recursion, since the land may be a whole level.</summary>
     public void GenerationProcess(Cell cell, HashSet<Cell> visited)
     {
         var open = new Stack<Cell>([cell]);

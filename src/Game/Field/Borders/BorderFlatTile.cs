@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>Water beside a level's land, with all that the land shows there.</summary>
+/// <summary>A cell of water beside the land, with the coast and the edges of the neighbouring tiles.</summary>
 public sealed class BorderFlatTile : Component, ICullable
 {
-    // Land on these sides shows its edge here.
+    // Neighbours whose front edge is seen on this cell.
     static readonly Cell[] _behind = [new(0, 1), new(1, 1), new(1, 0)];
 
     internal Figure[] _renderers = [Coast()];
@@ -42,7 +42,7 @@ public sealed class BorderFlatTile : Component, ICullable
 
     static Figure Coast() => new() { Layer = SortingLayers.Shore, Material = SpriteMeshWrapper.MaterialOf(SpriteMeshWrapper.Daylight) };
 
-    // The coast is drawn for green land alone. Each tile lays its own edge over it, those in front over those behind.
+    // The coast is drawn for green land only, so each neighbouring tile lays an edge in its own colours over it. Tiles in front cover those behind.
     void ShowEdge(Figure edge, GroundLayer ground, Cell step)
     {
         var tile = ground.GetTileAt<GroundTileObject>(_position + step)?.Data;

@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>Gives each tile at the water an edge of its own kind.</summary>
+/// <summary>Gives each tile beside water an edge that fits its type.</summary>
 public sealed partial class BorderIsometricGenerator : Component, IBorderGenerator
 {
     const int BehindTheTiles = -50;
 
-    // So that flowers and holes are not on the same tiles.
+    // Shifts the random pattern of rare edges, so that they are not on the tiles with flowers.
     static readonly Cell _elsewhere = new(50, 20);
 
     internal BorderSprite[] _sprites = [];
@@ -13,13 +13,13 @@ public sealed partial class BorderIsometricGenerator : Component, IBorderGenerat
     readonly Dictionary<TileDataBase, BorderIsometricTile> _borders = [];
     BorderController _controller = null!;
 
-    /// <summary>The edge of one kind of tile.</summary>
+    /// <summary>The edge for one type of tile.</summary>
     public sealed record BorderSprite(GlobalEnums.TileType TileType, GlobalEnums.TileSubType TileSubType, Sprite Sprite)
     {
         public GlobalEnums.TileBorderType TileBorderType { get; init; }
         public Sprite EvenSprite { get; init; }
 
-        /// <summary>Takes the place of the others on one tile in six.</summary>
+        /// <summary>Replaces the other sprites on about one tile in seven.</summary>
         public Sprite RareSprite { get; init; }
 
         public Vector3 Offset { get; init; }
@@ -42,7 +42,7 @@ public sealed partial class BorderIsometricGenerator : Component, IBorderGenerat
             try { UpdateTileBorder(tile); }
             catch (Exception e) { Log.Error(new InvalidOperationException($"Error on {tile.TileType} {tile.TileSubType} {tile.TileBorderType}", e)); }
         }
-        // New land may have closed the coast beside it.
+        // New land may hide the coast of its neighbours.
         foreach (var (tile, piece) in _borders)
             if (IsInland(tile.position)) piece.Object.Active = false;
         return Task.CompletedTask;
@@ -84,7 +84,7 @@ public sealed partial class BorderIsometricGenerator : Component, IBorderGenerat
 
     bool HasLand(Cell cell) => _controller.LayersContainer.GroundLayer.GetTileAt<GroundTileObject>(cell).IsAlive();
 
-    // Land on all eight sides hides the whole coast of a tile. Land never goes away.
+    // When all eight neighbours are land, the coast of a tile cannot be seen. Land is never removed, so it stays hidden.
     bool IsInland(Cell cell)
     {
         foreach (var step in Directions.Directions8)

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The edge of one tile, with the water before it.</summary>
+/// <summary>The edge of one tile, with the water in front of it.</summary>
 public sealed class BorderIsometricTile : Component, ICullable
 {
     internal Figure _renderer;

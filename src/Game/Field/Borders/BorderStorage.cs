@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What lies on a cell of water, by the neighbours that are land.</summary>
+/// <summary>Sprites for cells of water, found by the set of neighbours that are land.</summary>
 public sealed class BorderStorage
 {
     internal List<BorderSpriteData> _borderSpriteDatas = [];
@@ -16,7 +16,7 @@ public sealed class BorderStorage
         public Sprite GetSprite(Biome biome) => Array.Find(Sprites, sprite => sprite.Biome == biome).Sprite;
     }
 
-    /// <summary>Those of every entry that names exactly this set, in their order.</summary>
+    /// <summary>The sprites of all entries that contain exactly this set of neighbours, in the order of the entries.</summary>
     public List<Sprite> GetSpritesForDirection(int direction)
     {
         var biome = GameLevelManager.CurLevelInstance?.LevelBiome ?? default;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Dresses the surroundings of the land. Nothing in play ever changes them.</summary>
+/// <summary>Adds scenery around the land. The scenery does not change during play.</summary>
 public sealed class DecorationController : Component
 {
     [Inject] internal BorderController _borderController = null!;

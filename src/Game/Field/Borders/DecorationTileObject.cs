@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A piece of scenery, in the look that the biome's ground data has for its kind.</summary>
+/// <summary>A piece of scenery. Its sprite comes from the biome's ground data.</summary>
 public sealed class DecorationTileObject : Component, IGroundVisualSet, ICullable
 {
     internal Figure _renderer = new();
@@ -30,7 +30,7 @@ public sealed class DecorationTileObject : Component, IGroundVisualSet, ICullabl
 
     public void SetSprite(Sprite sprite) => (_renderer.Sprite, _renderer.Material) = (sprite, SpriteMeshWrapper.MaterialOf(SpriteMeshWrapper.Daylight));
 
-    /// <summary>On top of the place that its layer of scenery has.</summary>
+    /// <summary>Adds the offset to the position that the scenery layer has given.</summary>
     public void SetPosition(Vector3 pos) => Object.Position += pos;
 
     public void SetLayer(string? layerName)
@@ -54,7 +54,7 @@ public sealed class DecorationTileObject : Component, IGroundVisualSet, ICullabl
         }));
     }
 
-    // Small boats never lie still, and no two of them alike.
+    // Lets small boats rock, each with its own random speed.
     void Sway()
     {
         _renderer.Object.Angles = new(0, 0, -2.5f);

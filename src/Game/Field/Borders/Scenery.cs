@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Scatters islets, reeds, rocks and little boats over the sea round a piece of land, none near its like. The same map always gets the same.</summary>
+/// <summary>Scatters islets, reeds, rocks and little boats over the sea around the land. Equal pieces lie far apart, and the same map always gets the same scenery.</summary>
 static class Scenery
 {
     const int Near = 1, Far = 6, Room = 2, Berth = 3, Apart = 6, FarApart = 13;
@@ -9,15 +9,15 @@ static class Scenery
         Reeds = GlobalEnums.TileSubType.CampBorderSmall, Rocks = GlobalEnums.TileSubType.CampBorderRock, Angler = GlobalEnums.TileSubType.CampBorderRockBig,
         LeafBoat = GlobalEnums.TileSubType.CampBorderSand, PaperBoat = GlobalEnums.TileSubType.CampBorderSandBig, Path = GlobalEnums.TileSubType.CampEmpty;
 
-    // Never on land, so these have numbers beyond those of the ground.
+    // These kinds never lie on land, so their numbers start above those of the ground.
     internal const GlobalEnums.TileSubType
         Lilies = (GlobalEnums.TileSubType)100, Buoy = (GlobalEnums.TileSubType)101, Bottle = (GlobalEnums.TileSubType)102, Whale = (GlobalEnums.TileSubType)103,
         Lighthouse = (GlobalEnums.TileSubType)104, Palm = (GlobalEnums.TileSubType)105, Hermit = (GlobalEnums.TileSubType)106, Mushrooms = (GlobalEnums.TileSubType)107;
 
-    // By the distance from land.
+    // Kinds for each distance from the land.
     static readonly GlobalEnums.TileSubType[] _shallows = [Reeds, Rocks, Lilies], _bay = [LeafBoat, PaperBoat, Buoy, Bottle, Mushrooms, Rocks], _openSea = [Lighthouse, Angler, Whale, Palm, Hermit, Mushrooms, LeafBoat];
 
-    /// <summary>Keeps away from places that are taken by something else.</summary>
+    /// <summary>Creates the scenery for a map, but none near the taken cells.</summary>
     internal static List<TileDataBase> Around(MapData map, params ReadOnlySpan<Cell> taken)
     {
         var distances = DistancesFrom(map.Tiles);
@@ -35,7 +35,7 @@ static class Scenery
         uint LuckOf(Cell cell) => GroundVisualData.Scatter(cell + new Cell(map.ID * 64, 0));
     }
 
-    // What has been seen least hereabouts; open water where all of it is near.
+    // The kind whose nearest equal piece is farthest away; null (open water) when even that piece is too near.
     static GlobalEnums.TileSubType? KindAt(Cell cell, int fromLand, uint luck, List<TileDataBase> scenery)
     {
         var kinds = fromLand switch { 2 => _shallows, 3 => _bay, _ => _openSea };

@@ -1,12 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>Lets everything on the reef's field stand in the water.</summary>
+/// <summary>Gives everything on the reef's field a part that is seen under water.</summary>
 public sealed class UnderwaterController : Component
 {
     [Inject] public IPlaygroundLayersContainer Core { get; internal set; } = null!;
     internal Func<UnderwaterItem> _underwaterItem = () => new();
 
-    /// <summary>For all that is there, and from here on for all that comes.</summary>
+    /// <summary>Adds the part to all things on the field, and to those that are added later.</summary>
     public void Configurate()
     {
         EventObserversDisposer.BindGameEventObserver<ActorAddToGame>(this, AddStaticActor);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What is seen below one thing that stands in the water. It is drawn with it.</summary>
+/// <summary>The underwater part of one thing, drawn together with it.</summary>
 public sealed class UnderwaterItem : Component
 {
     internal Figure _spriteRenderer = new();
@@ -27,7 +27,7 @@ public sealed class UnderwaterItem : Component
         if (actorStatic.CurrentTileData is { IsUnderClouds: true }) actorStatic.GetActorComponent<ActorFadeIn>()?.SetGrayscale(withFadeIn: true);
     }
 
-    /// <summary>At the lower edge of the thing's picture.</summary>
+    /// <summary>Moves the part to the lower edge of the thing's picture.</summary>
     public void SetupUnderwaterPosition(Figure actorSR)
     {
         var place = actorSR.Object.WorldPosition;

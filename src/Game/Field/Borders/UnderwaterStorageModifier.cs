@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What is seen of a thing below the water.</summary>
+/// <summary>Stores the sprite for the underwater part of a thing.</summary>
 public sealed class UnderwaterStorageModifier : ActorStorageModifier
 {
     internal Sprite? _underwaterSprite;

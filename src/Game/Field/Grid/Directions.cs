@@ -22,14 +22,14 @@ public static class Directions
     public static readonly Cell[] Directions4 = [Top, Right, Left, Bot];
     public static readonly Direction[] Directions4Enum = [Direction.Top, Direction.Right, Direction.Left, Direction.Bot];
 
-    /// <summary>Clockwise from the top left, in the order of the bits.</summary>
+    /// <summary>The eight neighbours, clockwise from the top left. The index is the number of the bit in Direction.</summary>
     public static readonly Cell[] Directions8 = [TopLeft, Top, TopRight, Right, BotRight, Bot, BotLeft, Left];
 
-    /// <summary>Of one of the eight neighbours.</summary>
+    /// <summary>The direction of an offset to one of the eight neighbours.</summary>
     public static Direction VectorToDirection(Cell offset) =>
         Array.IndexOf(Directions8, offset) is >= 0 and var bit ? (Direction)(1 << bit) : throw new KeyNotFoundException($"{offset} is no neighbour");
 
-    /// <summary>Of a single direction.</summary>
+    /// <summary>The offset for a direction with a single bit.</summary>
     public static Cell DirectionToVector(Direction direction) =>
         BitOperations.IsPow2((int)direction) && BitOperations.Log2((uint)direction) is < 8 and var bit ? Directions8[bit] : throw new KeyNotFoundException($"{direction} is not one direction");
 }

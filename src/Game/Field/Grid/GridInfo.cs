@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>How far a cell lies from the next: along x by the row offsets, along y by half the column offsets, to the left.</summary>
+/// <summary>Distances between neighbouring cells. A step along x moves by the row offsets; a step along y moves left by half the column offsets.</summary>
 public sealed class GridInfo(float xRowOffset, float yRowOffset, float xColumnOffset, float yColumnOffset)
 {
-    /// <summary>x runs up to the right and y up to the left, as all maps are drawn.</summary>
+    /// <summary>The grid of all maps: x runs up to the right and y up to the left.</summary>
     public static readonly GridInfo Isometric = new(1.25f, .78125f, 2.5f, 1.5625f);
 
     public float XRowOffset { get; } = xRowOffset;
@@ -13,12 +13,12 @@ public sealed class GridInfo(float xRowOffset, float yRowOffset, float xColumnOf
     public Vector2 GetRowOffset => new(XRowOffset, YRowOffset);
     public Vector2 GetColumnOffset => new(XColumnOffset, YColumnOffset);
 
-    /// <summary>One step along y.</summary>
+    /// <summary>The way in the world for one step along y.</summary>
     internal Vector2 ColumnStep { get; } = new(-xColumnOffset / 2, yColumnOffset / 2);
 
     public Vector2 ToWorld(Cell cell) => GetRowOffset * cell.X + ColumnStep * cell.Y;
 
-    /// <summary>The x and y of a place, with what lies between two cells.</summary>
+    /// <summary>Converts a place in the world to x and y of the grid, with fractions between two cells.</summary>
     internal Vector2 ToGrid(Vector2 place)
     {
         var (row, column) = (GetRowOffset, ColumnStep);

@@ -6,6 +6,6 @@ public interface IPlaygroundCell
 
     Cell CellPos { get; }
 
-    /// <summary>Its outline in the world.</summary>
+    /// <summary>The corners of the cell in the world.</summary>
     IReadOnlyList<Vector2> Bounds { get; }
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Where the parts of a level stand.</summary>
+/// <summary>Holds the scene objects below which the parts of a level are placed.</summary>
 public sealed class LevelController : Component
 {
     internal Dictionary<GlobalEnums.TileLevel, SceneObject> _decorationsTransform = [];

@@ -1,12 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>What running processes hold on a tile: at most one lock of each class.</summary>
+/// <summary>The locks that running processes hold on a tile, at most one of each class.</summary>
 public sealed class Locker
 {
-    // Mostly none, seldom more than two, and looked through many times a second.
+    // A list, since there are seldom more than two locks and they are searched many times a second.
     readonly List<LockBase> _locks = [];
 
-    /// <summary>Keep what comes back: a lock of that class that was there already stays.</summary>
+    /// <summary>Adds a lock, or uses the existing one of the same class. Keep the returned lock, not the argument.</summary>
     public T AddLock<T>(T added) where T : LockBase
     {
         var held = Find(added.GetType());
@@ -21,7 +21,7 @@ public sealed class Locker
 
     public bool HaveAnyLock() => _locks.Count > 0;
 
-    /// <summary>Frees the tile of this class of lock, however many hold it.</summary>
+    /// <summary>Removes the lock of this class, even when several processes hold it.</summary>
     public void RemoveLock(LockBase removed)
     {
         if (Find(removed.GetType()) is { } held) _locks.Remove(held);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A field of cells, with a layer for its ground and one for what stands there.</summary>
+/// <summary>A field of cells with one layer for the ground and one for the objects on it.</summary>
 public abstract class PlaygroundBase : Component, ICellConverter
 {
     internal PlaygroundLayer? _groundLayer;
@@ -11,10 +11,10 @@ public abstract class PlaygroundBase : Component, ICellConverter
     public PlaygroundLayer? GroudLayer => _groundLayer;
     public PlaygroundLayer? ObjectsLayer => _objectsLayer;
 
-    /// <summary>The outline of each cell, round its centre.</summary>
+    /// <summary>The corners of each cell, relative to its centre.</summary>
     public IReadOnlyList<Vector2> CellReferenceShape { get; internal set; } = [];
 
-    // Ten thousand cells that only tools look at.
+    // Made on demand, since only tools need these ten thousand cells.
     public IReadOnlyDictionary<Cell, IPlaygroundCell> CachedGrid => field ??= GenerateGrid();
 
     public abstract Vector3 CellToWorld(Cell cell);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What stands on each cell of the field. A cell whose object was destroyed is free.</summary>
+/// <summary>Stores the object on each cell of the field. The cell of a destroyed object counts as free.</summary>
 public abstract class PlaygroundLayer : Component
 {
     const LogCategory.Category Category = LogCategory.Category.PlaygroundLayer;
@@ -33,7 +33,7 @@ public abstract class PlaygroundLayer : Component
         _layer.Remove(cell);
     }
 
-    /// <summary>Also one that was destroyed, until its cell is freed.</summary>
+    /// <summary>Can return a destroyed object while its cell has not been freed.</summary>
     public Component? GetTileAt(Cell cell) => _layer.GetValueOrDefault(cell);
 
     public T? GetTileAt<T>(Cell cell) where T : Component => GetTileAt(cell) as T;
@@ -43,7 +43,7 @@ public abstract class PlaygroundLayer : Component
     public bool IsPositionFreeForAdding(Cell cell, Component objectToAdd) =>
         !_layer.TryGetValue(cell, out var part) || part == objectToAdd || !part.IsAlive();
 
-    /// <summary>Forgets all, and also destroys what it holds if asked to.</summary>
+    /// <summary>Empties the layer and, if asked to, also destroys its objects.</summary>
     public void ClearLayer(bool destroyObjects)
     {
         _layer = [];
@@ -65,7 +65,7 @@ public abstract class PlaygroundLayer : Component
         return false;
     }
 
-    // A level adds more than a thousand things at once: nothing is put into words that nobody reads.
+    // Builds the text only when the log is on, since a level adds more than a thousand objects at once.
     static void Note(string what, Component? part, Cell cell)
     {
         if (!LogCategory.IsLogDisabled(Category)) LogCategory.Info($"{what} {part} at pos {cell}", Category);

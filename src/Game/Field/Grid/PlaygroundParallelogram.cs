@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The field of a place: its cells lie aslant, and are found from any point of the world.</summary>
+/// <summary>The field of a level, with an isometric grid.</summary>
 public class PlaygroundParallelogram : PlaygroundBase, IPlaygroundLayersContainer
 {
     internal GridInfo? _gridInfo;
@@ -12,15 +12,15 @@ public class PlaygroundParallelogram : PlaygroundBase, IPlaygroundLayersContaine
 
     public override Vector3 CellToWorld(Cell cell) => ConvertCellToWorld(cell);
 
-    /// <summary>Also for cells outside the grid.</summary>
+    /// <summary>Also works for cells outside the grid.</summary>
     public Vector3 ConvertCellToWorld(Cell cell) => new(GridInfo.ToWorld(cell), 0);
 
-    /// <summary>The cell whose centre is nearest; for a point outside the grid one on its edge.</summary>
+    /// <summary>Finds the cell with the nearest centre. For points outside the grid this is a cell on its edge.</summary>
     public override Cell WorldToCell(Vector3 world)
     {
         var (place, half) = (new Vector2(world.X, world.Y), GridSize / 2);
         var (row, column, aslant) = (GridInfo.GetRowOffset, GridInfo.ColumnStep, GridInfo.ToGrid(place));
-        // Inside the grid the nearest one is a corner of the four round the point. From outside it may be in any row.
+        // Inside the grid only the four cells around the point need testing. For points outside, every row does.
         var isInside = MathF.Abs(aslant.X) <= half && MathF.Abs(aslant.Y) <= half;
         var (first, last) = isInside ? ((int)MathF.Floor(aslant.X), (int)MathF.Ceiling(aslant.X)) : (-half, half);
         var (nearest, least) = (default(Cell), float.PositiveInfinity);

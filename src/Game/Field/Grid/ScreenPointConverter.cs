@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>From the field to the window and back, as the camera sees it now.</summary>
+/// <summary>Converts between field and screen positions for the current camera view.</summary>
 public sealed class ScreenPointConverter
 {
     [Inject] internal ICellConverter _cellConverter = null!;

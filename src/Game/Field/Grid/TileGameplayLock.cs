@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Reserves a tile until every holder has let go.</summary>
+/// <summary>Reserves a tile until all holders have released it.</summary>
 public sealed class TileGameplayLock : LockBase
 {
     int _lockCounter;
@@ -17,7 +17,7 @@ public sealed class TileGameplayLock : LockBase
 
     public override void TryRemoveLocker()
     {
-        // One that was forced off, or let go too often, must not free a tile that somebody else holds by now.
+        // When this lock was removed by force or released too often, another process may hold a new lock on the tile, which must stay.
         if (_lockCounter > 0 && --_lockCounter == 0 && Locker?.GetLock<TileGameplayLock>() == this) base.TryRemoveLocker();
     }
 }

@@ -1,10 +1,10 @@
 namespace Qel.Vo;
 
-/// <summary>The measures of each kind of grid.</summary>
+/// <summary>The measures of each type of grid.</summary>
 [Path("Levels/LevelGrid/TileGridStorage")]
 public sealed class TileGridStorage : DataAssetSingleton<TileGridStorage>
 {
-    // Old maps name the other kind, and are drawn with the same pictures.
+    // Old maps use the type Default, but are drawn with the same pictures.
     internal Dictionary<GlobalEnums.TileGridType, GridInfo> _tileGridItems = new()
     {
         [GlobalEnums.TileGridType.Default] = GridInfo.Isometric,

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Shows how much of something is there, and how much is needed.</summary>
+/// <summary>Shows a current and a required amount.</summary>
 public abstract class AmountStatusEntity : StatusEntity
 {
     public int RequiredAmount { get; private set; } = -1;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Keeps a surface full of its picture, also after the biome has changed it.</summary>
+/// <summary>Tiles a surface with its picture, and does so again when the biome changes the picture.</summary>
 public sealed class BiomeSpriteMeshTiler(BiomeObject biome, Figure? spriteRenderer) : Component
 {
     internal Vector2 _tiling = new(100, 100);

@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-// Where something new finds room.
+// Finds free places for new things.
 public sealed partial class GroundLayer
 {
-    /// <summary>Free living tiles round all cells of an actor, the nearest first, as far as its row of the table says.</summary>
+    /// <summary>Free living tiles around all cells of an actor, the nearest first. The radius comes from the actor's row of the table.</summary>
     public List<TileData> GetFreeTileByRadius(ActorStatic actor) => actor.GetConfig() is StaticActorConfig { SpawnRadius: not 0 and var radius }
         ? GetFreeTileByRadius(actor, radius)
         : throw new InvalidOperationException($"Radius 0 for actor {actor.Data?.CurType}");
@@ -15,7 +15,7 @@ public sealed partial class GroundLayer
         return Sort([.. found], actor.TilePosition);
     }
 
-    /// <summary>The free living tiles from one corner to the other.</summary>
+    /// <summary>Free living tiles of the rectangle between two corners.</summary>
     public HashSet<TileData> GetSetTileDataByArea(Cell startPoint, Cell endPoint)
     {
         var found = new HashSet<TileData>();
@@ -23,7 +23,7 @@ public sealed partial class GroundLayer
         return found;
     }
 
-    /// <summary>The first of some cells on which a type fits with all its cells; these are taken out of the list.</summary>
+    /// <summary>Finds the first cell on which all cells of the type fit, and removes the used cells from the list.</summary>
     public bool TryGetActorSpawnPos(ActorStaticType type, List<Cell> newPoses, out Cell centerPos)
     {
         var (form, free) = (new ActorStaticForm(type), newPoses.ToHashSet());
@@ -39,7 +39,7 @@ public sealed partial class GroundLayer
         return false;
     }
 
-    /// <summary>The same for a set, so that several things are placed one after the other.</summary>
+    /// <summary>Does the same with a set of cells; call it repeatedly to place several things.</summary>
     public static bool TryFindTilePosForActor(ActorStaticType staticObjectType, HashSet<Cell> possibleTiles, out Cell availablePos)
     {
         var form = new ActorStaticForm(staticObjectType);
@@ -58,7 +58,7 @@ public sealed partial class GroundLayer
     public bool TryFindTilePosForActor(ActorStaticType staticObjectType, Cell nearestPos, out Cell availablePos) =>
         TryFindTilePosForActor(staticObjectType, [.. LayersContainer.GroundLayer.GetNearestFreeAliveTiles(nearestPos).Select(tile => tile.position)], out availablePos);
 
-    /// <summary>Free tiles near the nearest thing of the same merge chain; without one, near the cell itself.</summary>
+    /// <summary>Free tiles near the nearest thing of the same merge chain. When there is none, returns false and tiles near the cell itself.</summary>
     public bool TryGetNearestStaticChainTile(Enum actorType, Cell targetPosition, out List<TileData> result)
     {
         var alike = FindNearestOfChain(actorType, targetPosition);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-// What land there is, whose it is, and what stands on it.
+// Finds tiles by their state and by the things on them.
 public sealed partial class GroundLayer
 {
     static List<TileData> MapTiles => GameLevelManager.CurrentMapData!.Tiles;
@@ -45,12 +45,12 @@ public sealed partial class GroundLayer
         return true;
     }
 
-    /// <summary>Above, right, left and below, as far as there is loaded land.</summary>
+    /// <summary>The loaded tiles above, right, left and below.</summary>
     public List<TileData> GetNeighbours(Cell cell) => DataAt(Directions.Directions4.Select(step => cell + step));
 
     public List<TileData> GetNeighbours(TileDataBase tile) => GetNeighbours(tile.position);
 
-    /// <summary>Itself first, then round it from the top left.</summary>
+    /// <summary>Free living tiles among the cell itself and its eight neighbours, in this order.</summary>
     public List<TileData> GetNeighboursFreeTileData(Cell centerPos) => DataAt(Directions.Directions8.Select(step => centerPos + step).Prepend(centerPos)).FindAll(IsFreeAlive);
 
     public List<TileData> GetTilesWithRule(Predicate<TileData> predicate) => MapTiles.FindAll(predicate);
@@ -78,15 +78,15 @@ public sealed partial class GroundLayer
 
     public List<TileData> GetNearestLockedTiles(Cell from) => Nearest(from, tile => tile.IsCanBeHealed());
 
-    /// <summary>Where there will be room once all that is planned with a carried thing has been done.</summary>
+    /// <summary>The nearest living tiles that will be free after the planned drop.</summary>
     public List<TileData> GetNearestFreeTilesWithPotentialDrops(Cell from, DragAndDropProcessStatic process) =>
         Nearest(from, tile => tile.IsAlive() && process.IsTileEmptyWithMoves(tile.position) && !tile.Locker.HaveLock<TileGameplayLock>());
 
-    /// <summary>Every cell on which something of a class stands, on living land alone.</summary>
+    /// <summary>Living tiles with a thing that has a component of this class.</summary>
     public List<TileData> GetTilesWithActor<T>() where T : class =>
         MapTiles.FindAll(tile => LayersContainer.ActorsLayer.GetStaticActorAt(tile.position) is { } actor && actor.IsAlive() && actor.Object.Find<T>() != null && IsLandAlive(actor));
 
-    /// <summary>Where bubbles come to the player's eye.</summary>
+    /// <summary>The centre of all land without clouds, where bubbles are easily seen.</summary>
     public Vector3 GetMiddleOfOpenLand()
     {
         var open = MapTiles.FindAll(tile => !tile.IsUnderClouds);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The ground of all loaded zones. Its tiles show the records of the level's map and keep nothing of their own.</summary>
+/// <summary>The ground of all loaded zones. The state of its tiles is kept in the level's map data.</summary>
 public sealed partial class GroundLayer : PlaygroundLayer
 {
     const float _delay = .2f;
@@ -12,10 +12,10 @@ public sealed partial class GroundLayer : PlaygroundLayer
 
     [Inject] public IPlaygroundLayersContainer LayersContainer { get; internal set; } = null!;
 
-    /// <summary>Called once when the level's tiles and actors stand.</summary>
+    /// <summary>Called once when all tiles and actors of the level are created.</summary>
     public Action? OnLevelSpawned { get; set; }
 
-    /// <summary>Whether the level was loaded completely.</summary>
+    /// <summary>True once the level is loaded completely.</summary>
     public bool IsConfigurated { get; set; }
 
     internal HealWave HealWave { get; } = new();
@@ -23,7 +23,7 @@ public sealed partial class GroundLayer : PlaygroundLayer
     public async Task SpawnTiles(IEnumerable<TileData> tilesToLoad)
     {
         ArgumentNullException.ThrowIfNull(tilesToLoad);
-        // Later zones stand in the same moment: the mist over them needs their land.
+        // Once the factory exists, zones are created without waiting, since the mist over them needs their land in the same frame.
         if (_tileFactory == null)
         {
             var factory = TileFactory.LoadTileFactory();
@@ -46,7 +46,7 @@ public sealed partial class GroundLayer : PlaygroundLayer
             if (tile == null || !AddTile(item.position, tile)) return;
         }
         tile.Init(item, LayersContainer.ActorsLayer);
-        // Land under clouds is reserved until its zone opens.
+        // Land under clouds is locked until its zone opens.
         if (item.IsUnderClouds && !item.Locker.HaveLock<TileGameplayLock>()) item.Locker.AddLock(new TileGameplayLock());
     }
 
@@ -80,14 +80,14 @@ public sealed partial class GroundLayer : PlaygroundLayer
 
     public void PlayFullHealSound() => Play(_tileFullHealSound, ref _lastFullHeal);
 
-    // It tells the one tile that an event is about: with hundreds of listeners, a shower of water would stop the game.
+    // Passes each event to the one tile that it is about. If every tile listened, a shower of water would make the game stutter.
     protected override void OnStarted()
     {
         EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnTileHealed);
         EventObserversDisposer.BindGameEventObserver<OnTileLocked>(this, e => GetTileAt<GroundTileObject>(e.Tile.position)?.OnTileLocked(e));
     }
 
-    // Water heals many tiles in a row.
+    // Limits how often the sound plays, since water heals many tiles in a row.
     static void Play(GlobalEnums.OneShotSoundType sound, ref double last)
     {
         if (Clock.Seconds - last < _delay) return;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The ground of each biome, and where it is found.</summary>
+/// <summary>The colours of each biome's ground, and the paths of its templates in the store.</summary>
 static class GroundLooks
 {
     const string Dry = "svg{--gb:var(--ta);--gd:var(--td)}", Dead = "svg{--gb:var(--xa);--gd:var(--xd)}";
@@ -11,10 +11,10 @@ static class GroundLooks
         [Biome.Spring] = "spring", [Biome.Madagascar] = "madagascar", [Biome.Atlantis] = "atlantis",
     };
 
-    /// <summary>The look of each biome's ground in the store.</summary>
+    /// <summary>The path of each biome's ground data in the store.</summary>
     internal static IReadOnlyDictionary<Biome, string> Paths { get; } = _palettes.Keys.ToDictionary(biome => biome, biome => $"Ground/{biome}");
 
-    /// <summary>Lists templates and looks in the store.</summary>
+    /// <summary>Registers the ground's templates and looks in the store.</summary>
     internal static void List()
     {
         Store.Add(new Dictionary<string, Func<TileFactory>> { ["TileFactory"] = () => new() { _groundVisualDictionary = Paths } });
@@ -24,10 +24,10 @@ static class GroundLooks
         Store.Add(Paths.ToDictionary(look => look.Value, look => (Func<GroundVisualData>)(() => LookOf(look.Key))));
     }
 
-    /// <summary>A picture in the colours of a biome.</summary>
+    /// <summary>Colours a sprite for a biome.</summary>
     internal static Sprite In(this Sprite sprite, Biome biome) => _palettes.GetValueOrDefault(biome) is { } palette ? sprite.In(palette) : sprite;
 
-    /// <summary>An edge of the land. The grass that hangs over it is as green, dry or dead as the tile.</summary>
+    /// <summary>Colours an edge of the land: the hanging grass is green, dry or dead like its tile.</summary>
     internal static Sprite Edge(Sprite side, Biome biome, GlobalEnums.TileType type) => type switch
     {
         GlobalEnums.TileType.locked => side.In(biome).In(Dry),

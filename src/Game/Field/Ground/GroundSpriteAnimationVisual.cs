@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The tile as it was, which gives way to the new one behind a bright rim.</summary>
+/// <summary>The previous look of a tile, which dissolves behind a bright rim when the tile heals.</summary>
 public sealed class GroundSpriteAnimationVisual : GroundSpriteVisual
 {
     internal Figure _sr, _rim;
@@ -34,7 +34,7 @@ public sealed class GroundSpriteAnimationVisual : GroundSpriteVisual
         }
         else
         {
-            // What a tile looks like now is what its next healing removes, also when it has dried out meanwhile.
+            // Stores the current look, which the next healing dissolves. This also covers a tile that has dried out again.
             GroundVisual.VisualData.SetSprite(this, GroundVisual.TileObject.Data);
             _isInited = true;
         }
@@ -47,6 +47,6 @@ public sealed class GroundSpriteAnimationVisual : GroundSpriteVisual
         (_rim.Sprite, _rim.Material) = (sprite, _sr.Material);
     }
 
-    /// <summary>It stays over the ground, whatever layer the tile itself has.</summary>
+    /// <summary>Does nothing, since this visual always stays above the ground.</summary>
     public override void SetLayer(string? layerName) { }
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The tile as it is now.</summary>
+/// <summary>The current look of a tile.</summary>
 public class GroundSpriteVisual : GroundVisualElementBase, IGroundVisualSet
 {
     internal SpriteMeshWrapper _spriteRenderer;
@@ -28,7 +28,7 @@ public class GroundSpriteVisual : GroundVisualElementBase, IGroundVisualSet
         if (!string.IsNullOrEmpty(layerName)) _spriteRenderer.MeshRenderer.Layer = layerName;
     }
 
-    // Most tiles never have any.
+    // The figure is created only when needed, since most tiles never have flowers.
     void Plant(Sprite flowers)
     {
         if (_flowers == null && flowers == default) return;

@@ -9,7 +9,7 @@ partial class GroundTileObject
         _tilePopup = Later(Popup),
     ]));
 
-    // Three alike beside dead land wake it.
+    // The thought bubble on dead land, with the icon for merging: a merge of three equal things there brings it to life.
     static WorldCanvas Popup() => ShownOverField(Picture(Art.ui_thought).Size(96, 84).Holding([
         Icon(Art.icon_merge, 44).At(Centre, 0, -8),
     ])).Put(0, -90);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>One cell of the ground, as it is seen.</summary>
+/// <summary>The scene object for one cell of the ground.</summary>
 public sealed partial class GroundTileObject : Component, ICullable
 {
     const float PopupSeconds = 2, HealDelay = .2f, GreetingSeconds = .3f;
@@ -43,7 +43,7 @@ public sealed partial class GroundTileObject : Component, ICullable
         if (Object.IsAwake) Run(_groundVisual.UpdateVisual());
     }
 
-    /// <summary>Says for a moment how dead land is woken.</summary>
+    /// <summary>Shows for a moment how dead land is brought to life.</summary>
     public void DisplayPopup()
     {
         _popup?.Stop();
@@ -80,7 +80,7 @@ public sealed partial class GroundTileObject : Component, ICullable
         if (ev.IsFullHeal) Greet();
     }
 
-    // What stands here can be used from now on.
+    // Lets the thing on a healed tile bounce, since it can be used now.
     void Greet()
     {
         if (ObjectsLayer!.GetStaticActorAt(TilePosition) is not { } thing) return;

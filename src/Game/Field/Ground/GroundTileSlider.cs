@@ -9,7 +9,7 @@ public sealed partial class GroundTileSlider : Component
     Text? _text;
     TileData? _lastTileData;
 
-    /// <summary>Made when it is first needed: most tiles never show one.</summary>
+    /// <summary>Created on demand, since most tiles never show a bar.</summary>
     public Slider Slider => field ??= MakeBar();
 
     public void Configurate(TileData? tileData)
@@ -19,7 +19,7 @@ public sealed partial class GroundTileSlider : Component
         if (_text != null) Refresh(tileData);
     }
 
-    /// <summary>Fills from where it was before this heal.</summary>
+    /// <summary>Fills the bar from the amount before this healing to the current one.</summary>
     public IEnumerator<Wait> OnHeal(OnHealEvent healEvent)
     {
         var tile = _lastTileData = healEvent.TileData;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A tile's look, and the moment in which it comes alive.</summary>
+/// <summary>The look of a tile, with the animation for its healing.</summary>
 public sealed class GroundVisual : Component
 {
     const int Unknown = -1;
@@ -41,7 +41,7 @@ public sealed class GroundVisual : Component
         _prevTileType = (int)TileObject.Data.TileType;
     }
 
-    /// <summary>Whether it came alive since the last update. The first look is never a healing.</summary>
+    /// <summary>Whether the tile has healed since the last update. False for its first look.</summary>
     public bool IsWasHealed()
     {
         var type = TileObject.Data.TileType;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What the ground of one biome looks like.</summary>
+/// <summary>The sprites for the ground of one biome.</summary>
 public sealed class GroundVisualData
 {
     static readonly Cell[] _around = [new(0, 1), new(1, 0), new(0, -1), new(-1, 0), new(1, 1), new(-1, -1)];
@@ -15,26 +15,26 @@ public sealed class GroundVisualData
     internal Sprite _deadSkeleton;
     internal Data[] _data = [];
 
-    /// <summary>The look of one kind of tile. An even sprite lies where x + y is even, so that neighbours differ.</summary>
+    /// <summary>The look of one type of tile. EvenSprite is used on every second tile, so that neighbours differ.</summary>
     public sealed record Data(GlobalEnums.TileType TileType, GlobalEnums.TileSubType TileSubType, Sprite Sprite)
     {
         public Sprite EvenSprite { get; init; }
         public Vector3 Offset { get; init; }
         public string? LayerName { get; init; }
 
-        /// <summary>Moves with the waves.</summary>
+        /// <summary>True for scenery that moves with the waves.</summary>
         public bool Floats { get; init; }
 
-        /// <summary>Has a lamp that shines when it is dark.</summary>
+        /// <summary>True for scenery with a lamp that shines in the dark.</summary>
         public bool IsLit { get; init; }
 
-        /// <summary>Comes up now and then, and leaves when it is touched.</summary>
+        /// <summary>True for animals that surface now and then, and dive when they are touched.</summary>
         public bool Dives { get; init; }
     }
 
     public static bool IsEvenTilePosition(TileDataBase tile) => IsEvenTilePosition(tile.position);
 
-    /// <summary>True where x + y is odd.</summary>
+    /// <summary>True where x + y is odd, despite the name.</summary>
     public static bool IsEvenTilePosition(Cell cell) => ((cell.X + cell.Y) & 1) == 1;
 
     public void SetSprite(IGroundVisualSet target, TileDataBase tile)
@@ -55,19 +55,19 @@ public sealed class GroundVisualData
 
     internal bool Dives(TileDataBase tile) => Find(tile)?.Dives == true;
 
-    /// <summary>The puppet that leaves when the tile heals; a living one needs none.</summary>
+    /// <summary>Sets the puppet that leaves when the tile heals. A living tile needs none.</summary>
     public void SetSkeleton(Puppet skeleton, TileData tile)
     {
         if (!tile.IsAlive()) skeleton.Sprite = tile.IsDead ? _deadSkeleton : _lockedSkeleton;
     }
 
-    /// <summary>Flowers on about one tile of living grass in six, always the same ones and never on neighbours.</summary>
+    /// <summary>Flowers for about one living grass tile in seven. They are always on the same tiles and never on neighbours.</summary>
     internal Sprite FlowersOn(TileData tile) => tile.TileType == GlobalEnums.TileType.alive && IsRare(tile.position) && Find(tile) == null ? _flowers : default;
 
-    /// <summary>Half of the tiles, without an order that the eye could find.</summary>
+    /// <summary>Selects half of the tiles in an irregular pattern.</summary>
     internal static bool IsMirrored(Cell cell) => (Scatter(cell) >> 8 & 1) == 1;
 
-    /// <summary>One cell in seven, never two side by side.</summary>
+    /// <summary>Selects about one cell in seven, never two neighbours.</summary>
     internal static bool IsRare(Cell cell)
     {
         var own = Scatter(cell);

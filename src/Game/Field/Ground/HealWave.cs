@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Land that comes alive together turns green from one tile to the next.</summary>
+/// <summary>Delays tiles that heal together, so that the green spreads from one tile to the next.</summary>
 sealed class HealWave
 {
     const float Step = .1f;
@@ -8,7 +8,7 @@ sealed class HealWave
     Cell _first;
     double _since = double.NegativeInfinity;
 
-    /// <summary>Seconds until it is this tile's turn.</summary>
+    /// <summary>Seconds until this tile may turn green.</summary>
     internal float DelayOf(Cell cell)
     {
         var passed = Clock.Seconds - _since;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Whatever can take the look of a piece of ground.</summary>
+/// <summary>An object that can show a sprite of the ground data.</summary>
 public interface IGroundVisualSet
 {
     void SetSprite(Sprite sprite);

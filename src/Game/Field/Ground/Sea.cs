@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Water as far as the camera can go, in the colour of the biome.</summary>
+/// <summary>Creates the sea in the colour of the biome, as large as the camera can see.</summary>
 static class Sea
 {
     internal static SceneObject New()

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Light on the waves, wherever the camera looks at open water.</summary>
+/// <summary>Lets light glint on open water within the camera's view.</summary>
 public sealed class SeaGlints : Component
 {
     const int Count = 9;
@@ -45,7 +45,7 @@ public sealed class SeaGlints : Component
         return IsOpen(place) ? new(place, 0) : null;
     }
 
-    // The coast has waves of its own.
+    // Excludes water beside land, since the coast has its own waves.
     bool IsOpen(Vector2 place)
     {
         if (_layers == null || _cells == null) return true;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Makes the tiles of a level in the look of its biome.</summary>
+/// <summary>Creates the tiles of a level in the look of its biome.</summary>
 public sealed class TileFactory
 {
     const string ResourcePath = "TileFactory";

@@ -1,15 +1,15 @@
 namespace Qel.Vo;
 
-/// <summary>One arrow at the edge of the screen. It hides while its target is seen.</summary>
+/// <summary>An arrow at the edge of the screen. It is hidden while its target can be seen.</summary>
 public sealed partial class ArrowCompass : Component
 {
     const string Bounce = "Bounce";
-    // So near the top a thing stands behind the counters.
+    // BehindCounters: targets this close to the top of the screen are hidden by the counters.
     const float FocusSeconds = .5f, BehindCounters = 120;
-    // A sign whose foot is just below the screen is still seen.
+    // Peeping: a sign whose foot is this far below the screen can still be seen.
     const float Peeping = 50, Clearance = 110;
 
-    // Offers hang in the corner at the top right.
+    // The size of the corner at the top right where offers are shown.
     static readonly Vector2 _offers = new(300, 110);
 
     internal Vector2 _bounceRandom = new(4, 8);
@@ -28,7 +28,7 @@ public sealed partial class ArrowCompass : Component
         return this;
     }
 
-    /// <summary>Moves it along with the view, and out of an area in pixels that others need.</summary>
+    /// <summary>Moves the arrow with the view, and out of the taken area (in pixels).</summary>
     public void UpdateCompass(Box? taken)
     {
         if (!this.IsAlive() || !Target.IsAlive()) return;
@@ -37,12 +37,12 @@ public sealed partial class ArrowCompass : Component
         var edge = Vector2.Clamp(place, area.Min - middle, area.Max - middle);
         var corner = area.Max - middle - _offers * Screen.Scale;
         if (edge.X > corner.X) edge.Y = Math.Min(edge.Y, corner.Y);
-        // What is seen at the edge of the screen would lie under its arrow, and might never be touched.
+        // Hides the arrow when its target is seen at the edge of the screen, since the arrow would cover it.
         var (lowest, highest) = (-middle.Y - Peeping * Screen.Scale, middle.Y - BehindCounters * Screen.Scale);
         var isAway = edge != place && Vector2.Clamp(place, -middle with { Y = lowest }, middle with { Y = highest }) != place;
         if (Object.Active != isAway) Object.Active = isAway;
         if (!isAway) return;
-        // It does not cover what it points at.
+        // Keeps the arrow at a distance from its target.
         var way = edge - place;
         if (way.Length() < Clearance * Screen.Scale) edge = place + Vector2.Normalize(way) * Clearance * Screen.Scale;
         if (taken is { } wanted) edge = Beside(edge, new(wanted.Min - middle, wanted.Max - middle));
@@ -50,7 +50,7 @@ public sealed partial class ArrowCompass : Component
         _pointer.Angles = GetRotationTo(edge, place);
     }
 
-    // By the shorter way towards the middle of the screen.
+    // Moves an arrow out of the taken area by the shorter way towards the middle of the screen.
     static Vector2 Beside(Vector2 place, Box taken)
     {
         var half = new Vector2(Width / 2 * Screen.Scale);
@@ -60,7 +60,7 @@ public sealed partial class ArrowCompass : Component
         return way.X < way.Y ? place with { X = inwards.X } : place with { Y = inwards.Y };
     }
 
-    /// <summary>Degrees about the axis through the screen; 0 points to the right.</summary>
+    /// <summary>The rotation of the arrow in degrees; at 0 it points to the right.</summary>
     public static Vector3 GetRotationTo(Vector2 current, Vector2 target) => new(0, 0, MathF.Atan2(target.Y - current.Y, target.X - current.X) * 57.29578f);
 
     public void OnArrowPressed()

@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 partial class ArrowCompassController
 {
-    // Under everything that stands round the field.
+    // Draws the arrows below all other interface around the field.
     const int Order = -5;
 
     readonly SceneObject _borderRect;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Points from the edge of the screen to what is out of sight.</summary>
+/// <summary>Shows arrows at the edge of the screen that point to targets out of sight.</summary>
 public sealed partial class ArrowCompassController : Component, ILateFrame
 {
     readonly Dictionary<SceneObject, ArrowCompass> _arrowCompasses = [];
@@ -8,10 +8,10 @@ public sealed partial class ArrowCompassController : Component, ILateFrame
 
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;
 
-    /// <summary>Something on the field that is to be pressed: arrows stand beside it.</summary>
+    /// <summary>An object on the field that the player should press. Arrows move out of its way.</summary>
     internal Component? KeptClear { get; set; }
 
-    /// <summary>Nothing when the target has an arrow already.</summary>
+    /// <summary>Adds an arrow for the target. Null when the target already has one.</summary>
     public ArrowCompass? RegisterTarget(SceneObject target, GlobalEnums.ArrowCompassType type)
     {
         if (_arrowCompasses.ContainsKey(target)) return null;
@@ -28,7 +28,7 @@ public sealed partial class ArrowCompassController : Component, ILateFrame
         compassStackPools[type].Return(arrow);
     }
 
-    // After the camera has moved.
+    // Runs after the camera has moved in this frame.
     void ILateFrame.OnLateFrame()
     {
         var taken = TutorialTarget.AreaOf(KeptClear);

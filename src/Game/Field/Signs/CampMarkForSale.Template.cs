@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 partial class CampMarkForSale
 {
-    // Its cottage stands on clouds.
+    // The zone whose sign has the colours of the sky, since its cottage stands on clouds.
     const int Terrace = 61;
     const string Sky = ".cream{--md:#A5E9FB}.leaf{--md:#FFFFFF}.crown{--md:#FBA3C3}";
 
@@ -18,7 +18,7 @@ partial class CampMarkForSale
 
     internal static Sprite PictureOf(int zone) => zone == Terrace ? Art.sale_sign.In(Sky) : Art.sale_sign;
 
-    /// <summary>One for each zone of a map that is sold, on the cell where its sign belongs.</summary>
+    /// <summary>Creates a sign for each zone of the map that is sold, on the cell that the map marks for it.</summary>
     internal static List<CampMarkForSale> Of(MapData map) =>
         [.. map.Tiles.Where(tile => tile.TileGroupLeader && ZonesConfigStorage.Instance.IsPremiumGroup(tile.TileGroup)).Select(tile => new CampMarkForSale(tile))];
 }

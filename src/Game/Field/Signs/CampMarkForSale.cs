@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A sign on land that can be bought. It stands there as long as an offer for the land is open.</summary>
+/// <summary>A sign on land that can be bought. It is shown while an offer for the land is open.</summary>
 public sealed partial class CampMarkForSale : Component, ICullable, IInputProcessLocker, ITouched
 {
     internal int _groupId = -1;

@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 partial class UnlockAreaContainer
 {
-    // The pictures of the signs are 340 units wide and high; their foot is 100 below the middle.
+    // Measures of the sign pictures: 340 units wide and high, with the foot 100 below the middle.
     const float Side = 170, FootToMiddle = -50, Height = 1;
     const string Pulsing = "Pulse";
 

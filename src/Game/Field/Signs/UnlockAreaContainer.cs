@@ -1,12 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>The sign on a closed zone: what it wants, and the way in once it has that.</summary>
+/// <summary>The sign on a closed zone. It shows what the zone needs, and opens it once that is complete.</summary>
 public sealed partial class UnlockAreaContainer : Component
 {
     const string IsLockedParamKey = CampSettings.IsLocked;
     const float LookSeconds = .8f;
 
-    // Up and down, less and less, .8 s in all.
+    // Sizes of a pulse that fades out within 0.8 s.
     static readonly (float Size, float Frames)[] _pulse = [(1.1f, 18), (.95247f, 17), (1.0504f, 11), (.97f, 10), (.98478f, 4), (1, 16)];
     static readonly Vector3 _shake = new(.25f, 0, 0);
 
@@ -23,7 +23,7 @@ public sealed partial class UnlockAreaContainer : Component
     public bool IsVisible => Object.Active;
     public ActorStaticType TargetActor => _actorLockBlock.TargetActor;
 
-    /// <summary>It still waits for things to be handed in.</summary>
+    /// <summary>True while the zone still needs things to be handed in.</summary>
     public bool IsNeedActor => _actorLockBlock is { IsValid: true, RequiredAmountObtained: false };
 
     public bool AreConditionsMet => _powerLockBlock is not { IsValid: true, RequiredAmountObtained: false } && !IsNeedActor;
@@ -32,7 +32,7 @@ public sealed partial class UnlockAreaContainer : Component
     /// <summary>The green board that opens the zone.</summary>
     internal StatusEntity OpenSign => _openBlock;
 
-    /// <summary>The board that tells what is to be done next.</summary>
+    /// <summary>The board that shows the next step for opening the zone.</summary>
     internal StatusEntity NextSign => IsAbleToUnlock ? _openBlock : IsNeedActor ? _actorLockBlock : _powerLockBlock;
 
     CampSettings Row => ZonesConfigStorage.Instance.GetZone(_tileGroup.GroupId)!;
@@ -127,7 +127,7 @@ public sealed partial class UnlockAreaContainer : Component
         Pulse(_powerLockBlock.Transform);
     }
 
-    /// <summary>Something was carried onto its clouds.</summary>
+    /// <summary>Shakes the sign when something was carried onto the clouds of its zone.</summary>
     public void PlayShakeAniamtion(ShakeUnlockAreaContainerEvent ev)
     {
         if (ev.TileGroup != _tileGroup.GroupId || !_isCompleteShakeAnimation || IsPrime) return;
@@ -135,7 +135,7 @@ public sealed partial class UnlockAreaContainer : Component
         Object.PunchPlace(_shake, 1, 4).Ease(Ease.Linear).OnEnd(() => _isCompleteShakeAnimation = true);
     }
 
-    /// <summary>From the lower left, clockwise, in the world.</summary>
+    /// <summary>The corners of the sign in the world, clockwise from the lower left.</summary>
     public Vector3[] GetAreaCanvasCorners()
     {
         var (place, half) = (Object.WorldPosition + new Vector3(0, Height, 0), Reach);

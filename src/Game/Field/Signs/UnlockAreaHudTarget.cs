@@ -14,12 +14,12 @@ public sealed class UnlockAreaHudTarget : Component, IHudTarget
         if (OnboardingController.CanShowUnlockButtonArrow) ShowArrow();
     }
 
-    /// <summary>Until the land is opened, if it can be.</summary>
+    /// <summary>Shows the arrow when the land can be opened, until it is opened.</summary>
     internal void ShowArrow()
     {
         if (_unlockAreaContainer is not { IsAbleToUnlock: true, IsPrime: false } || _hudContainer.TargetHaveAnyHud(this)) return;
         var arrow = _hudContainer.GetHudWidget<HudArrow>();
-        // The sign itself says what to do.
+        // The arrow has no label, since the sign itself says what to do.
         arrow.SetLabel(null);
         arrow.Configurate(this);
     }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>How many bird points a trip still wants, at its place in the camp.</summary>
+/// <summary>The sign at a trip's place in the camp. It shows how many bird points the trip still needs.</summary>
 public sealed class UnlockAreaIngameActivity : Component
 {
     const int ZoneIdForBalloon = 6;
@@ -30,7 +30,7 @@ public sealed class UnlockAreaIngameActivity : Component
         RequiredAmount = _ingameActivityType == IngameActivityType.Madagascar ? _madagascarRequiredAmount : row.ConditionAnimalPower;
         CurrentAmount = _birdPointModel.BirdPoints;
         _powerLockBlock.SetRequiredAmount(RequiredAmount).SetCurrentAmount(CurrentAmount);
-        // Whoever sells birds later keeps his trips.
+        // A trip that was available once stays so, even when the player sells birds later.
         Object.Active = CurrentAmount < RequiredAmount && PlayerProfile.Instance.IngameActivityModel.GetIngameActivityInfo(_ingameActivityType) == null;
     }
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Gives zones what they wait for as soon as the player comes home with it.</summary>
+/// <summary>Gives closed zones the things that they need when the player brings them home from a trip.</summary>
 public sealed class ZoneAutoclaimRewardModule : Component
 {
     const float StartRadius = 1, LookSeconds = .8f;
@@ -15,7 +15,7 @@ public sealed class ZoneAutoclaimRewardModule : Component
 
     static CampModel Camp => PlayerProfile.Instance.CampModel;
 
-    /// <summary>Takes all that some zone still wants off a map, wherever the player is. The rest comes back to the camp in bubbles.</summary>
+    /// <summary>Takes all things off a map that some zone in the camp still needs. Things that are not needed after all come back to the camp in bubbles.</summary>
     public static void TransformFieldTotemsToReward(MapData currentMapData)
     {
         var zones = ZonesConfigStorage.Instance;
@@ -31,7 +31,7 @@ public sealed class ZoneAutoclaimRewardModule : Component
 
     public static IngameActivityType GetIngameActivityByTotem(ActorStaticType type) => ActorConfigStorage.Instance.GetActorConfig(type)?.IngameActivityType ?? IngameActivityType.None;
 
-    /// <summary>Takes what zones need out of the list. Zones that want the same share what was ever given.</summary>
+    /// <summary>Takes the things that zones need out of the list and hands them in.</summary>
     public void CalculateRewardsToClaim(List<ActorItemData> actorItemDatas)
     {
         foreach (var zone in GetZonesWithActors())
@@ -45,7 +45,7 @@ public sealed class ZoneAutoclaimRewardModule : Component
             }
     }
 
-    /// <summary>Lets the player see what flew where. False when no zone was given anything.</summary>
+    /// <summary>Shows the things flying to their zones. False when no zone was given anything.</summary>
     public bool TryApplyClaim()
     {
         var hadAny = _zonesToClaim.Count > 0;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What closed zones are made of.</summary>
+/// <summary>Creates the objects of a closed zone.</summary>
 [Path("Storage/ZoneStorage")]
 public sealed class ZoneStorage : DataAssetSingleton<ZoneStorage>
 {
@@ -14,7 +14,7 @@ public sealed class ZoneStorage : DataAssetSingleton<ZoneStorage>
         return group;
     }
 
-    /// <summary>The sign knows its zone before it wakes.</summary>
+    /// <summary>The sign is created inactive, so that it knows its zone before it wakes.</summary>
     public UnlockAreaContainer CreateUnlockAreaContainer(SceneObject parent, CloudTilesGroup group, Vector3 position)
     {
         var sign = _unlockAreaContainer(group.IsPrimeGroup);

@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>The picture of a thing that flies to the zone that waited for it.</summary>
+/// <summary>The picture of a thing that flies to the zone that needs it.</summary>
 public sealed partial class ZoneUnlockActorParticle : Component
 {
     internal float _inAnimationDurattion = .4f, _flyDuration = .8f;
 
-    /// <summary>It has grown to its full size and sets off.</summary>
+    /// <summary>Raised when the picture has grown to its full size and starts to fly.</summary>
     public event Action? OnScalesUp;
 
     public void AnimateTo(ActorStaticType actorType, Vector2 from, Vector2 target, Action onComplete)

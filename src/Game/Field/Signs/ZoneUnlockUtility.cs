@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>Which zones must be open before another.</summary>
+/// <summary>Checks which zones must be open before another one can be opened.</summary>
 public static class ZoneUnlockUtility
 {
-    /// <summary>A zone without a condition of its own has that of the next lower one.</summary>
+    /// <summary>Whether the condition of the zone is fulfilled. A zone without its own condition uses that of the next lower zone.</summary>
     public static bool IsZoneConditionComplete(int targetZoneID)
     {
         if (targetZoneID < 0) throw new ArgumentException($"Zone ID can't be negative: {targetZoneID}", nameof(targetZoneID));
@@ -17,7 +17,7 @@ public static class ZoneUnlockUtility
 
     public static bool IsRelatedZoneOpened(int targetZoneID) => IsNamedZoneOpened(targetZoneID, CampSettings.ButtonZoneCondition);
 
-    /// <summary>Whether a zone is offered although it touches no open land.</summary>
+    /// <summary>Whether the zone is offered although it touches no open land.</summary>
     public static bool IsForceAvailable(int groupId) => IsNamedZoneOpened(groupId, CampSettings.ForceAvailable);
 
     static bool IsNamedZoneOpened(int zone, string param) => ZonesConfigStorage.Instance.GetZone(zone)?.Params.GetParam(param) is { } named && IsOpened(named.IntValue);

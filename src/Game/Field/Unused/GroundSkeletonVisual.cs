@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The tile as it was, which leaves with a movement of its own.</summary>
+/// <summary>The previous look of a tile, which leaves with an animation of its own when the tile heals.</summary>
 public sealed class GroundSkeletonVisual(Puppet skeletonAnimation) : GroundVisualElementBase
 {
     const string AnimationName = "animation";

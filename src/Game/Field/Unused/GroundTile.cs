@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A kind of ground that whoever draws a map can choose.</summary>
+/// <summary>A type of ground that can be chosen in a map editor.</summary>
 public sealed class GroundTile
 {
     internal Sprite _tileSprite;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A thing that whoever draws a map can put on it.</summary>
+/// <summary>A thing that can be placed in a map editor.</summary>
 public sealed class ObjectTile(ActorStaticType objectType)
 {
     public ActorStaticType ObjectType { get; } = objectType;

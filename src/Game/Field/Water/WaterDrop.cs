@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A flying drop. It waits in its group for the next flight.</summary>
+/// <summary>A flying drop of water. Between two flights it waits in its group.</summary>
 public sealed partial class WaterDrop : Component, ILateFrame
 {
     const float ScatterSeconds = .2f, FirstFlightSeconds = .65f, NextFlightSeconds = .45f, ChaseSeconds = .9f, CurveRange = 1;
@@ -13,7 +13,7 @@ public sealed partial class WaterDrop : Component, ILateFrame
     [Inject] public ICellConverter CellConverter { get; internal set; } = null!;
     [Inject] public IPlaygroundLayersContainer Core { get; internal set; } = null!;
 
-    /// <summary>Water that it still carries.</summary>
+    /// <summary>The water that the drop still carries.</summary>
     public int CurrentHealCount { get; set; }
 
     public void Init(WaterGroup group) => _waterGroup = group;

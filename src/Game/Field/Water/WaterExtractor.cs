@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets an actor pour water where it stands.</summary>
+/// <summary>Pours water at the place of its actor.</summary>
 public sealed class WaterExtractor : Component
 {
     Actor? actor;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Drops that fly together from tile to tile until their water is spent.</summary>
+/// <summary>Drops that fly together from tile to tile until their water is used up.</summary>
 public sealed class WaterGroup : Component
 {
     const int SplashCount = 10;
@@ -32,7 +32,7 @@ public sealed class WaterGroup : Component
     public bool IsToEnemy => TargetEnemy.IsAlive();
     internal bool HasTarget => IsToTile || TargetEnemy != null;
 
-    /// <summary>Water that has not arrived yet.</summary>
+    /// <summary>The water that has not reached a tile yet.</summary>
     internal int Power
     {
         get
@@ -75,10 +75,10 @@ public sealed class WaterGroup : Component
         StartWaiting(_ => launch.StartPosition, false);
     }
 
-    /// <summary>The nearest dry tile from here, or an enemy that is nearer to where the water came from. False when there is neither.</summary>
+    /// <summary>Chooses the next target: the nearest dry tile, or an enemy that is nearer to the start of the water. False when there is neither.</summary>
     public bool SetDropTarget(Vector3 startPosition)
     {
-        // The place is being left.
+        // The map is gone when the player leaves the place during a flight.
         if (GameLevelManager.CurrentMapData == null) return false;
         var from = _currentParams.StartPosition;
         var (tile, enemy) = (WaterHealAnimator.FindThirstyTile(_cellConverter.WorldToCell(startPosition), this), GetClosestEnemy(from));
@@ -108,7 +108,7 @@ public sealed class WaterGroup : Component
         drop.StartMoving(startPosition, isContinued);
     }
 
-    /// <summary>The last one of a flight decides how it goes on.</summary>
+    /// <summary>Collects the drops that have arrived. The last one starts the next flight or ends the group.</summary>
     public void OnDropFlyComplete(WaterDrop drop)
     {
         _waitingDrops.Add(drop);
@@ -134,7 +134,7 @@ public sealed class WaterGroup : Component
     {
         WaterHealAnimator.OnGroupFinished(this);
         TargetTile = null;
-        // Until now the save of its launch was as good: there all of this water has arrived.
+        // The save at the launch already contains all this water, so the next one can wait until the flight is over.
         _saveListener?.StartSaveProcess(false).Forget();
     }
 

@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>One flight of drops.</summary>
+/// <summary>The settings for one flight of drops.</summary>
 public sealed class WaterGroupLaunchParams
 {
     public int DropsCount { get; set; }
 
-    /// <summary>Water in each.</summary>
+    /// <summary>The water in each drop.</summary>
     public int DropPower { get; set; }
 
     public int FirstDropExtraPower { get; set; }

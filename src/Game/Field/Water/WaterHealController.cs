@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Where everybody pours water.</summary>
+/// <summary>Pours water onto the field: heals land, plays the effect and saves.</summary>
 public sealed class WaterHealController : Component
 {
     internal WaterHealAnimator _healAnimator = new();
@@ -21,7 +21,7 @@ public sealed class WaterHealController : Component
 
     public void PlayWaterTapEffect(Vector3 worldPosition)
     {
-        // A merge waters the land round what has just come out of it.
+        // Plays the effect behind things, since a merge pours water where its results have just appeared.
         waterTapEffectObj().PlayAt(worldPosition, EffectWords.Behind).DestroyOnFinish();
     }
 

@@ -1,12 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>Water that is meant for a tile and has not arrived yet. It is saved as if it had.</summary>
+/// <summary>Counts the water that is flying to a tile. A save contains it as if it had arrived.</summary>
 public sealed class WaterHealLocker(int maxHealCount) : LockBase
 {
     int _maxHealCount = maxHealCount;
     int _animationsLocked;
 
-    /// <summary>What the tile would take beside that.</summary>
+    /// <summary>The water that the tile can take in addition.</summary>
     public int AvailableHealsToLock => _maxHealCount;
 
     public int AnimationsLocked => _animationsLocked;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets water that lies about splash, wobble and drip.</summary>
+/// <summary>Animates water that lies on the field: it splashes, wobbles and drips.</summary>
 public sealed class WaterSkeletonAnimator : BaseSkeletonAnimator, IActorComponentInitable
 {
     static readonly PuppetPart All = new("all");
@@ -24,7 +24,7 @@ public sealed class WaterSkeletonAnimator : BaseSkeletonAnimator, IActorComponen
         if (_actorVisual.SpriteRenderer is { } picture) picture.Enabled = isActive;
     }
 
-    /// <summary>As a bird has let go of it.</summary>
+    /// <summary>Plays the splash when a bird has dropped the water.</summary>
     internal void Land()
     {
         SetSpriteActive(false);
@@ -47,7 +47,7 @@ public sealed class WaterSkeletonAnimator : BaseSkeletonAnimator, IActorComponen
         All.ScaleY(1, (.78, .08), (1.1, .2), (.97, .3), (1, .4)),
     ]);
 
-    // Sits down, jumps up as drops, and is gone.
+    // The water squats, jumps up as drops and disappears.
     static PuppetClip Poured() => new(.24, [
         All.ScaleX(1, (1.22, .08), (.6, .17), (0, .24)),
         All.ScaleY(1, (.7, .08), (1.35, .17), (0, .24)),
@@ -56,10 +56,10 @@ public sealed class WaterSkeletonAnimator : BaseSkeletonAnimator, IActorComponen
 
     async Task Play(string animation, bool loop, Action? onComplete)
     {
-        // One in a bird's beak has no record, only its picture.
+        // Water in a bird's beak has no record, so the picture is copied from the actor.
         if (_actorVisual.SpriteRenderer is { } picture) (_animation.Sprite, _animation.Material) = (picture.Sprite, picture.Material);
         _animation.Object.Active = true;
-        // Whoever waits for the one before must not end this one.
+        // A new animation replaces the one before, whose end must not hide this one.
         _current = null;
         var play = _current = _animation.Play(animation, loop);
         if (loop) return;

@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>What water looks like in one kind of place.</summary>
+/// <summary>The effects for water in one type of place.</summary>
 public sealed record WaterVFXParticles(Func<WaterDrop> Drop, Func<ParticleDestroyer> Splash)
 {
     const float SplashSeconds = .9f;
 
-    /// <summary>Water; coconut milk on the isle, bubbling mint on the reef.</summary>
+    /// <summary>Water for the camp, coconut milk for the isle, bubbling mint for the reef.</summary>
     internal static IReadOnlyDictionary<IngameActivityType, WaterVFXParticles> All { get; } = new Dictionary<IngameActivityType, WaterVFXParticles>
     {
         [IngameActivityType.None] = In(null),

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>All zones of the place that were closed when the player came.</summary>
+/// <summary>Manages all zones that were closed when the player entered the place.</summary>
 public sealed partial class CampCloudsModule : Component
 {
     internal GlobalEnums.OneShotSoundType _unlockSound = GlobalEnums.OneShotSoundType.Uncloud;
@@ -18,7 +18,7 @@ public sealed partial class CampCloudsModule : Component
     [Inject] public BirdPointModel BirdPointModel { get; internal set; } = null!;
     public SceneObjectStackPool<UncloudFX> UncloudFxPool { get; } = new();
 
-    /// <summary>Until then zones are shown as they are, without any movement.</summary>
+    /// <summary>False while the level loads; zones are then shown without animation.</summary>
     public bool IsConfigurated { get; private set; }
 
     public List<int> AllZones => [.. _cloudTilesGroups.Keys];
@@ -52,7 +52,7 @@ public sealed partial class CampCloudsModule : Component
         UpdateTransparency();
     }
 
-    /// <summary>The same when a zone has just opened. That frame has enough to do, so the next clouds thin a moment later, each zone in a frame of its own.</summary>
+    /// <summary>Updates signs and clouds after a zone has opened. The clouds follow a moment later, one zone in each frame, since the opening itself already takes much of its frame.</summary>
     internal void OnZoneOpened()
     {
         UpdateSigns();
@@ -70,7 +70,7 @@ public sealed partial class CampCloudsModule : Component
 
     public CloudTilesGroup? GetCloudGroup(int id) => GetGroup(id);
 
-    /// <summary>Those whose sign can be seen.</summary>
+    /// <summary>Zones whose sign is visible.</summary>
     public List<CloudTilesGroup> GetAllInteractableGroups() => [.. _cloudTilesGroups.Values.Where(group => group.UnlockAreaContainer is { IsVisible: true })];
 
     public void OnClick(GroundTileObject groundTile) => GetGroup(groundTile.Data.TileGroup)?.OnClick();
@@ -112,7 +112,7 @@ public sealed partial class CampCloudsModule : Component
         return [.. _cloudTilesGroups.Values.Where(group => candidates.Contains(group.GroupId) || group.IsPrimeGroup && group.NeedShowUnlockButton())];
     }
 
-    // The bank changes its form when a zone clears.
+    // Fits the clouds to their neighbours again when the number of closed zones has changed.
     void ShapeBank()
     {
         var closed = _cloudTilesGroups.Values.Where(group => !group.IsGroupUnlocked && group.CloudsObjects is [{ IsMisted: false }, ..]).ToList();

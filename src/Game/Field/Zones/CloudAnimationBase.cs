@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>How one cloud changes when its zone does.</summary>
+/// <summary>Base of the animations for one cloud when its zone changes.</summary>
 public abstract class CloudAnimationBase : Component
 {
     public CloudSceneObject CloudSceneObject { get; set; } = null!;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The cloud thins out and rises, and mist is left, through which the land is seen in grey.</summary>
+/// <summary>Lets the cloud rise and fade out. Mist remains, through which the land is seen in grey.</summary>
 public sealed class CloudAnimationToMist : CloudAnimationBase
 {
     static readonly Vector3 _rise = new(0, 1, 0);
@@ -37,7 +37,7 @@ public sealed class CloudAnimationToMist : CloudAnimationBase
             });
     }
 
-    /// <summary>As if it had been so for long.</summary>
+    /// <summary>Shows the final state at once.</summary>
     public void EndTransform()
     {
         ShowLand(withFade: false);
@@ -50,7 +50,7 @@ public sealed class CloudAnimationToMist : CloudAnimationBase
         if (CloudSceneObject.ActorStatic is { } thing)
         {
             thing.Object.Active = true;
-            // A large one stands on several cells, and turns grey once.
+            // A large thing stands on several cells, but must turn grey only once.
             if (thing.TilePosition == CloudSceneObject.Position) thing.GetActorComponent<ActorFadeIn>()?.SetGrayscale(withFade);
         }
         if (CloudSceneObject.Tile is { } tile) tile.Object.Active = true;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The cloud swells once more and flies off, and what lies below gets its colours back.</summary>
+/// <summary>Lets the cloud swell and fly off, and gives the things below it their colours back.</summary>
 public sealed class CloudAnimationUnlocking : CloudAnimationBase
 {
     internal const float Step = .1f, Billow = .6f, Flight = 1.6f;
@@ -10,7 +10,7 @@ public sealed class CloudAnimationUnlocking : CloudAnimationBase
     internal float _openAnimTime = Flight;
     internal SceneObject _root = null!;
 
-    /// <summary>Which cloud of its zone it is, and to which side it leaves.</summary>
+    /// <summary>The cloud's place in the order of its zone, and the side to which it leaves.</summary>
     public sealed record AnimationArgs(int Index, bool IsRight, IReadOnlySet<Cell> CloudedZone, CampCloudsModule CampCloudsModule);
 
     public override void StartAnimation(object? animArg, bool isInstant)
@@ -39,7 +39,7 @@ public sealed class CloudAnimationUnlocking : CloudAnimationBase
     {
         var cloud = CloudSceneObject;
         if (cloud.Tile != null) args.CampCloudsModule.UncloudFxPool.GetNext().Activate(cloud.Position, args.CloudedZone, args.CampCloudsModule);
-        // A large thing stands on several cells, and gets its colours once.
+        // A large thing stands on several cells, but must get its colours back only once.
         if (cloud.ActorStatic is { } thing && thing.TilePosition == cloud.Position) thing.GetActorComponent<ActorFadeIn>()?.ResetGrayscale();
     }
 }

@@ -2,12 +2,12 @@ using Game.Client.Gameplay.GameplayContext.Camp;
 
 namespace Qel.Vo;
 
-/// <summary>Lets the player look into a zone that is still closed.</summary>
+/// <summary>Turns the clouds of a closed zone to mist, so that the player can see the land below.</summary>
 public sealed class CloudGroupToMistTransition : ICloudGroupTransition
 {
     public void TransitToState(CloudTilesGroup group)
     {
-        // Its land is loaded inside this call, and the mist needs it.
+        // This event loads the zone's land, which the mist needs.
         new CloudStateTransitionEvent(CloudStateTransitionEvent.State.Mist, group.GroupId).Invoke();
         for (var i = 0; i < group.CloudsObjects.Count; i++)
         {

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Gives a zone to the player: its clouds leave one after the other, and the land shines up below.</summary>
+/// <summary>Opens a zone for the player: its clouds leave one after the other and its tiles light up.</summary>
 public sealed class CloudGroupTransitToOpened : ICloudGroupTransition
 {
     public void TransitToState(CloudTilesGroup group)
@@ -18,7 +18,7 @@ public sealed class CloudGroupTransitToOpened : ICloudGroupTransition
 
         var module = group.CampCloudsModule;
         var cells = group.CloudsObjects.Select(cloud => cloud.Position).ToHashSet();
-        // They part from the middle.
+        // Clouds near the middle leave first.
         foreach (var (i, cloud) in group.CloudsObjects.OrderBy(cloud => Vector3.DistanceSquared(cloud.Object.WorldPosition, group.GroupCenterPosition)).Index())
             cloud.CloudAnimationUnlocking.StartAnimation(new CloudAnimationUnlocking.AnimationArgs(i, cloud.Position.X >= group.MidPos.X, cells, module), !module.IsConfigurated);
         module.OnZoneOpened();

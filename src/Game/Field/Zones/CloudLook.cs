@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>Where a cloud stands: at the edge of its bank, there with open land behind or before it, or with others of its kind on all sides.</summary>
+/// <summary>The surroundings of a cloud: Edge at the edge of the bank, BeforeLand and OverLand there with open land behind or in front of it, Within with other clouds on all sides.</summary>
 enum CloudStand { Edge, BeforeLand, OverLand, Within }
 
-/// <summary>How the cloud over a cell looks: gold over land for sale, in the colours of a trip, and no two neighbours alike. Together they make hills, bright on top and blue in the valleys.</summary>
+/// <summary>The look of the cloud over one cell: golden over land for sale, in the colours of a trip, and different from its neighbours. Clouds together form hills, bright on top and blue in the valleys.</summary>
 sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool IsInFront)
 {
     const string Gold = ".a{fill:#EFA63A}.b{fill:#FFCB4A}.c{fill:#FFF3A6}.d{fill:#FFE27A}",
@@ -18,17 +18,17 @@ sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool
 
     readonly int _luck = (int)(GroundVisualData.Scatter(Cell) >> 1);
 
-    /// <summary>One in twelve, where its face is not hidden by others.</summary>
+    /// <summary>True for one cloud in twelve. It has a sleeping face, so it must not be hidden by other clouds.</summary>
     internal bool IsNapping => IsInFront && _luck % 12 == 0;
 
     internal Sprite Cloud => Coloured(IsNapping ? Art.cloud_nap : _puffs[_luck / 8 % _puffs.Length]);
     internal Sprite Awake => Cloud.In("#shut{display:none}#open{display:inline}");
 
-    /// <summary>Gold shines at night too.</summary>
+    /// <summary>Golden clouds also shine at night.</summary>
     internal Material Light => IsPremium ? Daylight.Lamps : Daylight.Clouds;
     internal Sprite Mist => IsPremium ? ThinAir.In(".b{fill:#FFDF55}.c{fill:#FFFCD6}") : ThinAir;
 
-    /// <summary>In the midst of others they are hills; before open land they are smaller and lie low, so that they hide nothing that stands there.</summary>
+    /// <summary>Clouds within the bank form hills. Clouds with open land behind them are lower, so that they hide nothing on it.</summary>
     internal Vector3 Place(CloudStand stand) => new((_luck / 64 % 7 - 3) * .05f, stand switch
     {
         CloudStand.Within => Height() * .75f - .2f,
@@ -55,7 +55,7 @@ sealed record CloudLook(Cell Cell, IngameActivityType Trip, bool IsPremium, bool
         _ => sprite,
     };
 
-    // From 0 to 1, rolling from hill to hill.
+    // The height of the hills at this cell, from 0 to 1.
     float Height()
     {
         var (x, y) = (Cell.X / (float)HillCells + 1000, Cell.Y / (float)HillCells + 1000);

@@ -11,10 +11,10 @@ partial class CloudSceneObject
         Settle(CloudStand.Edge, isInstant: true);
     }
 
-    // It lies on the ground, so that it veils nothing that stands before it on open land.
+    // The mist lies on the ground, so that it does not cover things on the open land in front of it.
     Figure MakeMist() => new() { Sprite = _look.Mist, Layer = SortingLayers.Flowers, Material = SpriteMeshWrapper.MaterialOf(SpriteMeshWrapper.Daylight) };
 
-    // Hides where the clouds behind end, which lie over all things.
+    // The crest hides the lower ends of the clouds behind, which are drawn over all things.
     Figure MakeCrest() => new Figure { Sprite = _look.Cloud, Layer = SortingLayers.Clouds, Order = _cloud.Order, Material = _look.Light }.Put(0, -58, .63f);
 
     static SceneObject Burst() => new Particles { Effect = ArtEffects.CloudOpen(), Layer = SortingLayers.Sky };

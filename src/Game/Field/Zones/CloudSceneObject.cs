@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The cloud over one cell of a closed zone, and the mist that takes its place when the zone may open next.</summary>
+/// <summary>The cloud over one cell of a closed zone, and the mist that replaces it when the zone may open next.</summary>
 public sealed partial class CloudSceneObject : Component, ICullable
 {
     internal const float SwellSeconds = .22f;
@@ -55,7 +55,7 @@ public sealed partial class CloudSceneObject : Component, ICullable
 
     public void OnCullingDisable() => Show(false);
 
-    /// <summary>Takes the form that fits its neighbours, at once or gently.</summary>
+    /// <summary>Fits the cloud to its neighbours, at once or with an animation.</summary>
     internal void Settle(CloudStand stand, bool isInstant)
     {
         if (stand == _stand) return;
@@ -74,7 +74,7 @@ public sealed partial class CloudSceneObject : Component, ICullable
         CullingManager.Instance?.DeregisterStatic(this);
     }
 
-    /// <summary>While it moves it is above those that rest, and its mist above the ground's picture. What hangs down over open land lies behind the things there.</summary>
+    /// <summary>Sets the layers: a moving cloud is drawn above resting ones and its mist above the ground. A resting cloud that hangs over open land is drawn behind the things there.</summary>
     internal void Float(bool isMoving)
     {
         if (_isDestroying) return;
@@ -83,7 +83,7 @@ public sealed partial class CloudSceneObject : Component, ICullable
         _mist?.Layer = isMoving ? SortingLayers.Healing : SortingLayers.Flowers;
     }
 
-    // Few zones are ever seen through mist at a time.
+    // Creates the mist on demand, since few zones show it at a time.
     internal Figure ShowMist()
     {
         if (_mist == null)
@@ -98,7 +98,7 @@ public sealed partial class CloudSceneObject : Component, ICullable
         return _mist;
     }
 
-    /// <summary>Over land that was bought a whole cloud swells up out of its mist once more. Elsewhere the mist only leaves.</summary>
+    /// <summary>Over bought land, lets a full cloud grow out of the mist before it leaves. Elsewhere only the mist fades.</summary>
     internal void Rise(float delay)
     {
         var picture = _cloud.Object;
@@ -108,7 +108,7 @@ public sealed partial class CloudSceneObject : Component, ICullable
         picture.ScaleTo(Sized(1, 1), RiseSeconds).Delay(delay).Ease(Ease.OutBack);
     }
 
-    /// <summary>It draws itself together before it leaves.</summary>
+    /// <summary>Squeezes and stretches the cloud before it leaves.</summary>
     internal Sequence Swell()
     {
         var picture = _cloud.Object;
@@ -123,7 +123,7 @@ public sealed partial class CloudSceneObject : Component, ICullable
             .Append(picture.ScaleTo(Sized(1, 1), SwellSeconds * .28f));
     }
 
-    // Waking hundreds of objects while the view moves would cost more than all clouds together.
+    // Switches only the drawing off. Activating hundreds of objects while the view moves would cost more than drawing all clouds.
     void Show(bool isSeen)
     {
         if (_isDestroying) return;

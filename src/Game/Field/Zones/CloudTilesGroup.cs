@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A zone that was closed when the player came: its clouds, its sign, and whether it can open.</summary>
+/// <summary>A zone that was closed when the player entered the place, with its clouds and its sign.</summary>
 public sealed partial class CloudTilesGroup : Component
 {
     readonly List<TileDataBase> _cloudsTiles = [];
@@ -15,12 +15,12 @@ public sealed partial class CloudTilesGroup : Component
     public IReadOnlyList<TileDataBase> CloudsTiles => _cloudsTiles;
     public IReadOnlyList<CloudSceneObject> CloudsObjects => _cloudsObjects;
 
-    /// <summary>Its cell nearest to the middle.</summary>
+    /// <summary>The cell of the zone that is nearest to its middle.</summary>
     public Cell MidPos { get; private set; }
     public UnlockAreaContainer? UnlockAreaContainer { get; private set; }
     public GlobalEnums.OneShotSoundType UnlockSound { get; private set; }
 
-    /// <summary>Bought, not earned.</summary>
+    /// <summary>True for zones that are bought, not earned.</summary>
     public bool IsPrimeGroup { get; private set; }
 
     public int GroupId => _cloudsTiles[0].TileGroup;
@@ -36,7 +36,7 @@ public sealed partial class CloudTilesGroup : Component
         if (tile.TileGroupLeader) _groupLeaderTile = tile;
     }
 
-    /// <summary>Covers the zone and puts up its sign.</summary>
+    /// <summary>Creates the clouds and the sign of the zone.</summary>
     public void GenerateGroup(CampMarkForSale? markForSale)
     {
         var row = ZonesConfigStorage.Instance.GetZone(GroupId);
@@ -63,7 +63,7 @@ public sealed partial class CloudTilesGroup : Component
         _markForSale.Configurate(OnClick);
     }
 
-    /// <summary>Whether the player is told now what opens it.</summary>
+    /// <summary>Whether the sign with the conditions is shown now.</summary>
     public bool NeedShowUnlockButton()
     {
         if (IsGroupUnlocked || ZonesConfigStorage.Instance.GetZone(GroupId) == null) return false;
@@ -72,7 +72,7 @@ public sealed partial class CloudTilesGroup : Component
         return (ZoneUnlockUtility.IsZoneConditionComplete(GroupId) || IsCollecting()) && (ZoneUnlockUtility.IsForceAvailable(GroupId) || IsTileGroupClose());
     }
 
-    // What a trip brings home for it goes there long before its turn, and is to be seen there.
+    // Things from trips are handed in long before the zone can open, so its sign is shown early to make them visible.
     bool IsCollecting() => UnlockAreaContainer is { TargetActor: not default(ActorStaticType) and var wanted }
         && PlayerProfile.Instance.IngameActivityModel.GetIngameActivityInfo(ZoneAutoclaimRewardModule.GetIngameActivityByTotem(wanted)) != null;
 
@@ -84,10 +84,10 @@ public sealed partial class CloudTilesGroup : Component
         if (IsPrimeGroup && _markForSale.IsAlive()) _markForSale.UpdateMark(isShown);
     }
 
-    /// <summary>The offer that is open now and opens this zone.</summary>
+    /// <summary>The active offer that opens this zone.</summary>
     public OfferShopItem? GetDropUnlock() => PlayerProfile.Instance.ShopModel.ActiveOffers.Find(offer => offer.Config is { } row && (IsForThisZone(row) || GivesThisZone(row)));
 
-    /// <summary>Whether it touches land that the player has.</summary>
+    /// <summary>Whether the zone touches open land.</summary>
     public bool IsTileGroupClose()
     {
         foreach (var tile in _closestTiles) if (tile is { IsBackground: false, IsNotPlayable: false, IsUnderClouds: false }) return true;
@@ -108,7 +108,7 @@ public sealed partial class CloudTilesGroup : Component
 
     public void ApplyTransition<T>() where T : ICloudGroupTransition, new() => new T().TransitToState(this);
 
-    /// <summary>Butterflies rise from the new land when half its clouds are gone, and only when all are do its goals and a new level lie over it.</summary>
+    /// <summary>Shows butterflies when half of the clouds are gone. Windows for new goals and levels wait until all are.</summary>
     internal void CelebrateOpening()
     {
         var parting = _cloudsObjects.Count * CloudAnimationUnlocking.Step;
@@ -137,7 +137,7 @@ public sealed partial class CloudTilesGroup : Component
     {
         var sum = _cloudsTiles.Aggregate(default(Cell), (sum, tile) => sum + tile.position);
         var mean = new Cell(sum.X / _cloudsTiles.Count, sum.Y / _cloudsTiles.Count, sum.Z / _cloudsTiles.Count);
-        // Of equally near ones the last.
+        // Of several cells at the same distance, the last one is taken.
         return _cloudsTiles.AsEnumerable().Reverse().MinBy(tile => SquareLength(tile.position - mean))!.position;
 
         static int SquareLength(Cell way) => way.X * way.X + way.Y * way.Y + way.Z * way.Z;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The next zones that open for carvings from a trip that the player knows.</summary>
+/// <summary>The next zones that open for carvings from a trip. Only trips that the player knows count.</summary>
 public sealed class CloudTransparencyIngameActivityCandidates(CampCloudsModule module) : ICloudTransparencyCandidates
 {
     readonly HashSet<int> _cloudTilesGroupsInCurrentLevel = [.. GameLevelManager.CurrentMapData!.TileGroups!];

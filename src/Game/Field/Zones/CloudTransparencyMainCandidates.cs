@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The next zones that bird points open.</summary>
+/// <summary>The next zones that open for bird points.</summary>
 public sealed class CloudTransparencyMainCandidates(CampCloudsModule module) : ICloudTransparencyCandidates
 {
     readonly HashSet<int> _cloudTilesGroupsInCurrentLevel = [.. GameLevelManager.CurrentMapData!.TileGroups!];
@@ -8,7 +8,7 @@ public sealed class CloudTransparencyMainCandidates(CampCloudsModule module) : I
     public List<int> GetCandidates() =>
         [.. GetOpenCandidates().Where(IsShown).Take(GeneralConfigStorage.Instance.GetGeneralParam("candidate_cloud_number"))];
 
-    /// <summary>All that are not the player's, the cheapest first.</summary>
+    /// <summary>All zones that are not open yet, the cheapest first.</summary>
     public static List<int> GetOpenCandidates()
     {
         var opened = PlayerProfile.Instance.CampModel.OpenedTileGroups;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets the clouds of a zone spring and thin out for a moment: not yet.</summary>
+/// <summary>Lets the clouds of a zone bounce and turn transparent for a moment, to show that the zone cannot open yet.</summary>
 public sealed class CloudsBounce : Component
 {
     const string Animate = "Animate";
@@ -21,10 +21,10 @@ public sealed class CloudsBounce : Component
         ];
     }
 
-    /// <summary>Tells what belongs to it when it begins and ends to move.</summary>
+    /// <summary>Raised with true when the animation starts and with false when it ends.</summary>
     internal event Action<bool>? Moving;
 
-    /// <summary>Driven by the animation.</summary>
+    /// <summary>Set by the animation.</summary>
     public float NewMaterialAlphaValue { get; set; } = 1;
 
     public void AddRenderer(Drawn renderer) => _renderers.Add(renderer);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A change of a closed zone as a whole.</summary>
+/// <summary>Changes the state of a whole closed zone.</summary>
 public interface ICloudGroupTransition
 {
     void TransitToState(CloudTilesGroup group);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Says into which closed zones the player may look.</summary>
+/// <summary>Finds the closed zones that are covered by mist instead of clouds.</summary>
 public interface ICloudTransparencyCandidates
 {
     List<int> GetCandidates();

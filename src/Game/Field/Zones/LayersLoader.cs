@@ -2,7 +2,7 @@ using Step = Qel.Vo.AnalyticLoadFlowEvent.Step;
 
 namespace Qel.Vo;
 
-/// <summary>Brings a level's land and what stands on it to the field, zone by zone, each once.</summary>
+/// <summary>Creates the land of a level and the things on it, zone by zone, each zone once.</summary>
 public sealed class LayersLoader(IPlaygroundLayersContainer core) : IDisposable
 {
     readonly List<int> _loadedTileGroups = [];
@@ -11,7 +11,7 @@ public sealed class LayersLoader(IPlaygroundLayersContainer core) : IDisposable
 
     static MapData Map => GameLevelManager.CurrentMapData!;
 
-    /// <summary>All that is the player's when a place is entered.</summary>
+    /// <summary>Loads all zones that belong to the player when a place is entered.</summary>
     public async Task Initialize()
     {
         foreach (var zone in LayersUtility.GetTileGroupToLoad()) if (IsCanLoad(zone)) await LoadTileFromGroupSafe(zone);
@@ -21,7 +21,7 @@ public sealed class LayersLoader(IPlaygroundLayersContainer core) : IDisposable
         using (new AnalyticLoadFlowEvent(Step.GameplaySpawnedBorders, true)) await LoadBorder();
     }
 
-    /// <summary>From now on a zone is loaded as soon as it can be seen.</summary>
+    /// <summary>From now on, loads a zone as soon as it can be seen.</summary>
     public void StartListen()
     {
         EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, OnZoneOpened);
@@ -42,7 +42,7 @@ public sealed class LayersLoader(IPlaygroundLayersContainer core) : IDisposable
         await LoadBorder(groupID);
     }
 
-    /// <summary>True once for each zone.</summary>
+    /// <summary>Marks a zone as loaded. True only the first time.</summary>
     public bool IsCanLoad(int tileGroupID)
     {
         if (_loadedTileGroups.Contains(tileGroupID)) return false;

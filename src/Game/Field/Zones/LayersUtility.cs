@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Whose land is whose: zone 0 and what was opened belong to the player, in all places alike.</summary>
+/// <summary>Finds out which zones belong to the player: zone 0 and all opened ones, in every place.</summary>
 public static class LayersUtility
 {
     public const int DEFAULT_GROUP_ID = 0;
@@ -11,7 +11,7 @@ public static class LayersUtility
 
     public static HashSet<int> GetTileGroupToLoad() => GetPlayerZones(PlayerProfile.Instance);
 
-    /// <summary>Nothing of it is seen yet.</summary>
+    /// <summary>True for zones that are covered by clouds or mist.</summary>
     public static bool IsGroupLockedAndHidden(int tileGroup) => tileGroup != DEFAULT_GROUP_ID && !OpenedZones.Contains(tileGroup);
 
     public static HashSet<TileData> GetTilesOfGroup(MapData mapData, int tileGroup)
@@ -20,14 +20,14 @@ public static class LayersUtility
         return [.. mapData.Tiles.Where(tile => tile.TileGroup == tileGroup)];
     }
 
-    /// <summary>What stands on cells of a zone. What stands on no tile belongs to none.</summary>
+    /// <summary>The things on the cells of a zone. A thing outside all tiles belongs to no zone.</summary>
     public static StaticItemData[] GetStaticActorsOfGroup(MapData mapData, int tileGroup)
     {
         var cells = GetTilesOfGroup(mapData, tileGroup).Select(tile => tile.position).ToHashSet();
         return [.. mapData.StaticObjects.Where(item => cells.Contains(item.currentPosition))];
     }
 
-    /// <summary>Land of zones that are still closed lies under clouds.</summary>
+    /// <summary>Marks the land of closed zones as covered by clouds.</summary>
     public static void UpdateCloudedState(MapData mapData)
     {
         ArgumentNullException.ThrowIfNull(mapData);
@@ -38,7 +38,7 @@ public static class LayersUtility
     public static DynamicBubbleItemData CreateBubbleData(Vector3 position) =>
         (DynamicBubbleItemData)ActorDataCreator.GenerateDynamicItemData(ActorDynamicType.bubble, position);
 
-    /// <summary>Zones that the player's birds would suffice for.</summary>
+    /// <summary>Closed zones for which the player has enough bird points.</summary>
     public static List<int> GetAvailableNonOpenedZonesByAnimalPower()
     {
         var open = GetTileGroupToLoad();

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lights up one tile of a zone that opens. All together draw its outline.</summary>
+/// <summary>Lights up one tile of a zone that opens. The effects of all tiles together draw the outline of the zone.</summary>
 public sealed partial class UncloudFX : Component
 {
     [Inject] internal ICellConverter _cellConverter = null!;

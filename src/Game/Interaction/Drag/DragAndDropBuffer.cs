@@ -8,7 +8,7 @@ public static class DragAndDropBuffer
     static readonly List<DragAndDropProcess> _dropProcesses = [];
     static readonly HashSet<IEnumerator<Wait>> _dropRoutines = [];
 
-    /// <summary>The field cannot be saved meanwhile.</summary>
+    /// <summary>Running drops. While there are any, the field cannot be saved.</summary>
     public static int DropRoutinesCount => _dropRoutines.Count;
 
     public static void AddProcess(DragAndDropProcess dropProcess)
@@ -26,7 +26,7 @@ public static class DragAndDropBuffer
 
     public static bool Contains(DragAndDropProcess process) => _dropProcesses.Contains(process);
 
-    /// <summary>A new place begins without the drags of the last one.</summary>
+    /// <summary>Called when a new place is entered, so that no drag of the last place goes on.</summary>
     public static void Clear()
     {
         LogCategory.Info("Clear", Category);
@@ -35,7 +35,7 @@ public static class DragAndDropBuffer
         _dropRoutines.Clear();
     }
 
-    /// <summary>Whether anything is planned with it, by one process or by any.</summary>
+    /// <summary>Whether the given process, or any process if none is given, plans an action with this actor.</summary>
     public static bool IsActorInActions(Actor? actor, DragAndDropProcess? dropProcess = null)
     {
         if (actor == null) return false;
@@ -44,7 +44,7 @@ public static class DragAndDropBuffer
         return false;
     }
 
-    /// <summary>Whether something else than this is being dropped.</summary>
+    /// <summary>Whether a drop without this actor is planned or under way.</summary>
     public static bool HaveOtherDrop(Actor actor)
     {
         foreach (var process in _dropProcesses)
@@ -57,7 +57,7 @@ public static class DragAndDropBuffer
         return false;
     }
 
-    /// <summary>It counts until it has ended in whatever way: also by an error, or with its place.</summary>
+    /// <summary>Counts the routine in DropRoutinesCount until it ends, also when it ends by an error or with its place.</summary>
     public static void StartNewDropRoutine(IEnumerator<Wait> routine)
     {
         _dropRoutines.Add(routine);

@@ -11,7 +11,7 @@ public abstract class DragAndDropProcess
         DragAndDropBuffer.AddProcess(this);
     }
 
-    /// <summary>The newest.</summary>
+    /// <summary>The process created last.</summary>
     public static DragAndDropProcess? Instance { get; private set; }
 
     [Inject] public IPlaygroundLayersContainer Core { get; internal set; } = null!;
@@ -23,23 +23,23 @@ public abstract class DragAndDropProcess
     public ActorsLayer ActorsLayer => Core.ActorsLayer;
     public GroundLayer GroundLayer => Core.GroundLayer;
 
-    /// <summary>What would happen here and now.</summary>
+    /// <summary>Actions that a drop at the current place would launch.</summary>
     public List<DropAction> PotentialActions { get; } = [];
 
-    /// <summary>Whether it can be let go here.</summary>
+    /// <summary>Whether the actor can be let go here.</summary>
     public bool IsCurDropPlaceValid { get; private set; } = true;
 
-    /// <summary>What is held; nothing once it was let go.</summary>
+    /// <summary>The held actor; null once it was let go.</summary>
     public Actor? CurActor { get; private set; }
 
-    /// <summary>For which the plan was made.</summary>
+    /// <summary>The cell for which the plan was made.</summary>
     public Cell LastTile { get; protected set; }
 
     public void Configurate(Actor actor) => CurActor = actor;
 
     public void AddPotentialAction(DropAction dropAction) => PotentialActions.Add(dropAction);
 
-    /// <summary>Carries out the plan. False when there is none, and what was held belongs where it came from.</summary>
+    /// <summary>Carries out the plan. False when there is none and the actor has to return to where it came from.</summary>
     public virtual bool Drop()
     {
         if (PotentialActions.Count == 0)
@@ -53,17 +53,17 @@ public abstract class DragAndDropProcess
         return true;
     }
 
-    /// <summary>Nothing will come of it. A drop that has begun goes on.</summary>
+    /// <summary>Ends the drag without a drop. A drop that has begun goes on.</summary>
     public virtual void Release()
     {
         CurActor = null;
         if (!_isDropping) DragAndDropBuffer.RemoveProcess(this);
     }
 
-    /// <summary>Makes the plan anew.</summary>
+    /// <summary>Makes the plan anew for the current cell.</summary>
     public virtual void Calculate() => ClearActions();
 
-    /// <summary>Takes back all that is planned and shown.</summary>
+    /// <summary>Cancels all planned actions and removes their marks.</summary>
     public void ClearActions()
     {
         var actions = PotentialActions.ToArray();
@@ -71,7 +71,7 @@ public abstract class DragAndDropProcess
         foreach (var action in actions) Try(action.Clear);
     }
 
-    /// <summary>A place where it cannot be let go has no plan.</summary>
+    /// <summary>Sets whether the actor can be let go here. If not, the plan is cleared.</summary>
     public void SetTileDropPossible(bool isPossible)
     {
         if (!isPossible) ClearActions();
@@ -86,13 +86,13 @@ public abstract class DragAndDropProcess
         return merges.Count > 0;
     }
 
-    /// <summary>Something planned with has changed under the hand.</summary>
+    /// <summary>Plans anew when an actor of the plan has changed during the drag.</summary>
     public void ForceUpdatePotentialActions(Actor actorToCheck)
     {
         if (HaveActionWith(actorToCheck)) ForceUpdatePotentialActions();
     }
 
-    /// <summary>The field has changed under the hand. What was only pressed has no plan yet.</summary>
+    /// <summary>Plans anew when the field has changed during the drag. A thing that is pressed but not yet dragged has no plan.</summary>
     public void ForceUpdatePotentialActions()
     {
         if (CurActor.IsAlive() && CurActor is not ActorStatic { IsDragged: false }) Calculate();
@@ -114,7 +114,7 @@ public abstract class DragAndDropProcess
         return action;
     }
 
-    /// <summary>What goes wrong in one of them does not keep the others from ending.</summary>
+    /// <summary>Runs one step and logs its errors, so that the other steps still run.</summary>
     protected static void Try(Action step)
     {
         try { step(); }

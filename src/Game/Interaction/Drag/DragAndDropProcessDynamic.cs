@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A bird in the hand can be merged, or sent to the work over which it is let go.</summary>
+/// <summary>Plans the drop of a bird: a merge, or the work under it.</summary>
 public sealed class DragAndDropProcessDynamic : DragAndDropProcess
 {
     public void BeginDrag(Cell lastCellPos)
@@ -25,7 +25,7 @@ public sealed class DragAndDropProcessDynamic : DragAndDropProcess
         SetTileDropPossible(CurActor is ActorAnimal);
     }
 
-    // The bird hears in this frame that it was let go, and asks the plan whether it has got work.
+    // Waits a frame, since the bird learns in this frame that it was let go, and then looks in the plan for work.
     protected override IEnumerator<Wait> DropResolver()
     {
         yield return Wait.Frame;

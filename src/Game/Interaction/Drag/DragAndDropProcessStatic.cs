@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A thing of the field that is carried, and what will happen where it is let go.</summary>
+/// <summary>Plans and carries out the drop of a thing that stands on cells.</summary>
 public sealed class DragAndDropProcessStatic : DragAndDropProcess
 {
     readonly List<ActorStatic> _chainReactions = [];
@@ -22,7 +22,7 @@ public sealed class DragAndDropProcessStatic : DragAndDropProcess
         if (!CurActor!.HaveTapAction()) RequestPanel();
     }
 
-    /// <summary>It is held over another cell.</summary>
+    /// <summary>Plans anew when the thing is held over another cell.</summary>
     public void Drag(Cell nowTile)
     {
         new StopMergeAnimEvent().Invoke();
@@ -48,12 +48,12 @@ public sealed class DragAndDropProcessStatic : DragAndDropProcess
         base.Release();
     }
 
-    /// <summary>What a drop has made or moved may merge on where it has come to stand.</summary>
+    /// <summary>Remembers an actor that this drop has made or moved, since it may start the next merge of a chain.</summary>
     public void AddChainReaction(ActorStatic actor) => _chainReactions.Add(actor);
 
     public bool IsDropInCellAvailable(Cell cell) => GroundLayer.GetTileData(cell) is { } tile && tile.CanDropActorInTile();
 
-    /// <summary>Whether a cell will be free after all that is planned.</summary>
+    /// <summary>Whether a cell will be free after all planned actions.</summary>
     public bool IsTileEmptyWithMoves(Cell cell)
     {
         if (_curActorFromPos.Contains(cell)) return false;
@@ -90,7 +90,7 @@ public sealed class DragAndDropProcessStatic : DragAndDropProcess
         new DropProcessEndEvent().Invoke();
     }
 
-    // Everything in the way goes aside, unless it merges.
+    // Plans a merge or a simple move, and moves away the other things that stand in the way.
     bool TryPlan(ActorStatic carried)
     {
         if (ActorsLayer.GetStaticActorAt(LastTile) is IncubatorActor hatchery && hatchery.CanTake(carried))
@@ -104,7 +104,8 @@ public sealed class DragAndDropProcessStatic : DragAndDropProcess
         return true;
     }
 
-    // Whoever puts a thing onto one of its kind means to merge them, and not to push that one away from the third.
+    // When a thing is held over one of its own kind and no merge is possible there, tries the free cells beside it. Otherwise the drop would push away the thing that
+    // the player wants to merge.
     bool TryMergeBeside(ActorStatic carried)
     {
         if (!IsOntoItsKind(carried)) return false;
@@ -121,7 +122,7 @@ public sealed class DragAndDropProcessStatic : DragAndDropProcess
     bool IsOntoItsKind(ActorStatic carried) =>
         ActorsLayer.GetPlantAt(LastTile) is { } standing && standing.IsAlive() && standing.StaticData!.ObjectType == carried.StaticData!.ObjectType;
 
-    // Dry and dead land takes nothing, but a merge wakes it.
+    // Dry and dead land takes no things, but a merge brings it to life.
     bool IsOntoItsKindOnDryLand(ActorStatic carried) => GroundLayer.GetTileData(LastTile) is { IsUnderClouds: false } tile && !tile.IsAlive() && IsOntoItsKind(carried);
 
     bool TryMoveActor(ActorStatic standing)
@@ -152,7 +153,7 @@ public sealed class DragAndDropProcessStatic : DragAndDropProcess
         foreach (var actor in ActorsLayer.DynamicActors) actor.IsOnSpawnLock = false;
     }
 
-    // An action that has failed leaves its things in the air, where nobody can take them.
+    // Puts actors back onto the field that a failed action has left in the air, where the player could not touch them.
     void PutBackWhatIsLeft()
     {
         foreach (var actor in ActorsLayer.StaticActors.FindAll(HaveActionWith))
@@ -172,7 +173,7 @@ public sealed class DragAndDropProcessStatic : DragAndDropProcess
         new StopMergeAnimEvent().Invoke();
     }
 
-    // Birds put nothing where something is about to be put.
+    // Locks the cell during the drag, so that birds put nothing there.
     void MarkTile(bool isMarked) => GroundLayer.GetTileData(LastTile)?.LockSync.Drag.SetLock(isMarked);
 
     void RequestPanel()

@@ -1,13 +1,13 @@
 namespace Qel.Vo;
 
-/// <summary>A bird that is let go over work begins it. The work is marked while the bird is held there.</summary>
+/// <summary>Lets a bird begin the work over which it is let go. The work is marked while the bird is held there.</summary>
 public abstract class DropActionAnimalTask : DropAction
 {
     Actor? _marked;
 
     public ActorAnimal CurActor { get; private set; } = null!;
 
-    /// <summary>The container of behaviours that does it.</summary>
+    /// <summary>The container of behaviours that carries out the work.</summary>
     protected abstract Type Sequence { get; }
 
     public override IEnumerator<Wait> Launch(IPlaygroundLayersContainer core, DragAndDropProcess dropProcess)

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>On a bug, which runs about.</summary>
+/// <summary>Sends a bird to attack a bug, an enemy that runs about.</summary>
 public sealed class DropActionAttack : DropActionAnimalTask
 {
     public ActorBugEnemy EnemyActor { get; private set; } = null!;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Makes drop actions that have what they need of the place.</summary>
+/// <summary>Creates drop actions and injects the services of the place.</summary>
 public sealed class DropActionFactory(Container _diContainer)
 {
     public T Create<T>() where T : DropAction => _diContainer.New<T>();

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>An egg that is let go over an empty hatchery goes into it. The hatchery is marked while the egg is held there.</summary>
+/// <summary>Puts an egg into the empty hatchery over which it is let go. The hatchery is marked while the egg is held there.</summary>
 public sealed class DropActionHatch : DropAction
 {
     ActorStatic? _egg;
@@ -20,7 +20,7 @@ public sealed class DropActionHatch : DropAction
         if (_egg.IsAlive()) _egg.Take();
     }
 
-    // Somebody else may have been quicker; then the egg is put back.
+    // When the hatchery has been filled in the meantime, the egg stays out and the drop puts it back.
     public override IEnumerator<Wait> Launch(IPlaygroundLayersContainer core, DragAndDropProcess dropProcess)
     {
         if (_egg.IsAlive() && _hatchery.IsAlive() && _hatchery.IsEmpty) _hatchery.SetEgg(_egg);

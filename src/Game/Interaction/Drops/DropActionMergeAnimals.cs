@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Birds of a kind meet in one place and grow up.</summary>
+/// <summary>Brings birds of one kind together and replaces them by birds of the next level.</summary>
 public sealed class DropActionMergeAnimals : DropAction
 {
     [Inject] internal MergeController _mergeController = null!;
@@ -19,7 +19,7 @@ public sealed class DropActionMergeAnimals : DropAction
         return this;
     }
 
-    /// <summary>They stop and wait to be merged.</summary>
+    /// <summary>Adds birds that stop at once and wait for the merge.</summary>
     public void AddResources(IReadOnlyCollection<ActorAnimal> animals)
     {
         foreach (var animal in animals)
@@ -31,7 +31,7 @@ public sealed class DropActionMergeAnimals : DropAction
         }
     }
 
-    /// <summary>For birds that were chosen in a window: they go on with what they do until they are merged.</summary>
+    /// <summary>Adds birds that were chosen in a window. They go on with their work until the merge.</summary>
     public void AddResourcesWithResult(IReadOnlyCollection<ActorAnimal> animals)
     {
         foreach (var animal in animals) animal.AI.DropDraggedItems();
@@ -48,7 +48,7 @@ public sealed class DropActionMergeAnimals : DropAction
     {
         foreach (var animal in MergeActors) animal.ShiftToPos(Position);
         yield return Wait.Seconds(Actor.ShiftTime);
-        // One of them may have been sold on the way.
+        // A bird may have been sold on the way.
         if (!IsValid) yield break;
         Merge(core.ActorsLayer);
         yield return Wait.Seconds(Actor.ShiftTime);
@@ -74,7 +74,7 @@ public sealed class DropActionMergeAnimals : DropAction
             points -= animal.DataAnimal?.AnimalPoint ?? 0;
             layer.DestroyActor(animal, 0);
         }
-        // New birds come one by one, but the most that they are worth rises only once.
+        // New birds are added one by one, but the highest bird power must rise only once.
         _birdPoints?.MaxBirdPowerBeforeMerge = _birdPoints.MaxBirdPower;
         try
         {

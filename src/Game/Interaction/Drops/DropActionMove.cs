@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Makes room: what stands in the way goes to another cell.</summary>
+/// <summary>Moves a thing that stands in the way to another cell.</summary>
 public sealed class DropActionMove : DropAction
 {
     Cell _toPosition;
@@ -8,7 +8,7 @@ public sealed class DropActionMove : DropAction
 
     public Cell ToPosition => _toPosition;
 
-    /// <summary>What it will cover.</summary>
+    /// <summary>Cells that the thing will cover after the move.</summary>
     public List<Cell> ToForm => _target?.ActorForm.GetFormPos(_toPosition) ?? [];
 
     public override bool IsValid => _target.IsAlive();

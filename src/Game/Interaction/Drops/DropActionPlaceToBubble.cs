@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What is in the way and fits nowhere floats in a bubble.</summary>
+/// <summary>Puts a thing that stands in the way into a bubble when it fits on no free land.</summary>
 public sealed class DropActionPlaceToBubble : DropAction
 {
     public ActorStatic? CurActor { get; private set; }

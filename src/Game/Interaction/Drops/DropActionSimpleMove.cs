@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What was carried stays where it was let go.</summary>
+/// <summary>Puts the carried thing down where it was let go.</summary>
 public sealed class DropActionSimpleMove : DropAction
 {
     Cell _toPos;
@@ -32,7 +32,7 @@ public sealed class DropActionSimpleMove : DropAction
 
     public override bool IsContainActor(Actor actor) => _targetStatic.IsAlive() && _targetStatic == actor;
 
-    // Plans change all the time while it is carried: it stays in the hand then.
+    // Plans are cleared many times during a drag; then the thing must stay in the hand.
     public override void Clear()
     {
         if (_targetStatic.IsAlive() && !_targetStatic.IsUserInteracted) _targetStatic.FixPos();

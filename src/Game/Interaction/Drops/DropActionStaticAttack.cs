@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>On an enemy that stands on a tile.</summary>
+/// <summary>Sends a bird to attack an enemy that stands on a tile.</summary>
 public sealed class DropActionStaticAttack : DropActionAnimalTask
 {
     public TileData TileDataStaticEnemy { get; private set; } = null!;

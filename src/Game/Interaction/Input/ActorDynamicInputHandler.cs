@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A touch on something that moves freely. A tapped bird stands still until the next touch.</summary>
+/// <summary>Handles a touch on an actor that moves freely. A tapped bird stands still until the next touch.</summary>
 public sealed class ActorDynamicInputHandler : BaseActorInputHandler
 {
     Vector3 _liftedFrom;
@@ -80,7 +80,7 @@ public sealed class ActorDynamicInputHandler : BaseActorInputHandler
         finally { base.Release(isUiRelease); }
     }
 
-    // Out at sea or in the clouds nobody could take it again.
+    // Birds let go over the sea or over clouds fly back, since nobody could pick them up there.
     void PutDown(ActorDynamic actor)
     {
         if (Core.GroundLayer.GetTileData(LastCellPos) is { IsBackground: false, IsNotPlayable: false, IsUnderClouds: false }) DropProcess.Drop();

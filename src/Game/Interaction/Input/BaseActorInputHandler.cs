@@ -1,13 +1,13 @@
 namespace Qel.Vo;
 
-/// <summary>A touch on an actor.</summary>
+/// <summary>Base of the handlers for a touch on an actor.</summary>
 public abstract class BaseActorInputHandler : BaseInputHandler
 {
     Vector3 _grip;
 
     public Actor? CurrentActor { get; protected set; }
 
-    /// <summary>The cell over which it is held.</summary>
+    /// <summary>The cell over which the actor is held.</summary>
     public Cell LastCellPos { get; protected set; }
 
     public void SetActor(Actor curActor)
@@ -18,7 +18,7 @@ public abstract class BaseActorInputHandler : BaseInputHandler
 
     public override bool IsSameCurrentActor(Actor? actor) => CurrentActor.IsAlive() && CurrentActor == actor;
 
-    /// <summary>It hangs from the point where it was taken, so that it does not jump.</summary>
+    /// <summary>Keeps the distance between pointer and actor, so that the actor does not jump when it is picked up.</summary>
     protected void Grip(Vector3 worldPosition)
     {
         _grip = (CurrentActor!.TransformPosition - worldPosition) with { Z = 0 };
@@ -27,7 +27,7 @@ public abstract class BaseActorInputHandler : BaseInputHandler
 
     protected Vector3 PlaceFor(Vector3 worldPosition) => worldPosition + _grip;
 
-    /// <summary>Carries it there.</summary>
+    /// <summary>Moves the held actor to a point of the world.</summary>
     protected void Carry(Vector3 place)
     {
         var cell = CellConverter.WorldToCell(place);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What one touch does to the field.</summary>
+/// <summary>Base of the handlers that carry out a touch on the field.</summary>
 public abstract class BaseInputHandler
 {
     [Inject] public IPlaygroundLayersContainer Core { get; internal set; } = null!;
@@ -8,10 +8,10 @@ public abstract class BaseInputHandler
 
     public DragAndDropProcess DropProcess { get; internal set; } = null!;
 
-    /// <summary>It is over, though the pointer may still be down.</summary>
+    /// <summary>True once the touch has been ended, though the pointer may still be down.</summary>
     public bool IsIgnoringNow { get; private set; }
 
-    /// <summary>Whether a tap waits for a second one.</summary>
+    /// <summary>Whether a tap waits for a second one before it takes effect.</summary>
     public virtual bool IsHaveDoubleTap => true;
 
     public abstract void HandleBeginDrag(Vector3 worldPosition);
@@ -24,10 +24,10 @@ public abstract class BaseInputHandler
 
     public virtual void DoubleTap() { }
 
-    /// <summary>The next touch has begun.</summary>
+    /// <summary>Called when the next touch has begun.</summary>
     public virtual void OtherStarted() { }
 
-    /// <summary>Ends it without a drop. In favour of interface, what was lifted also goes back.</summary>
+    /// <summary>Ends the touch without a drop. When a window takes the touch (isUiRelease), a lifted actor is also put down.</summary>
     public virtual void Release(bool isUiRelease)
     {
         IsIgnoringNow = true;
@@ -36,7 +36,7 @@ public abstract class BaseInputHandler
 
     public virtual bool IsSameCurrentActor(Actor? actor) => false;
 
-    /// <summary>Land that cannot be used says what it needs.</summary>
+    /// <summary>Shows what closed or dead land needs before it can be used.</summary>
     protected void ShowWhatLandNeeds(Cell cell)
     {
         if (Core.GroundLayer.GetTileAt<GroundTileObject>(cell) is not { Data: { IsUnderClouds: false } data } tile) return;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Makes the processes of touches, and answers what lies under a point of the screen.</summary>
+/// <summary>Creates the process of a touch, and finds the actor under a point of the screen.</summary>
 public sealed class CustomInputProcessFactory(Container _container)
 {
     public InputProcess Create(Vector2 screenPosition)

@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>A touch on nothing that can be used: the land answers, and what was selected is no longer.</summary>
+/// <summary>Handles a touch on land without a usable actor: clears the selection and shows what the land needs.</summary>
 public sealed class EmptyInputHandler : BaseInputHandler
 {
     [Inject] internal CampCloudsModule? _campCloudsModule;
 
-    // Nothing would come of a second tap, so the first need not wait for it.
+    // A second tap does nothing here, so the first takes effect at once.
     public override bool IsHaveDoubleTap => false;
 
     public override void HandleBeginDrag(Vector3 worldPosition)

@@ -5,7 +5,7 @@ namespace Qel.Vo;
 /// <summary>Follows the player's pointer on the field and tells drags, taps, long and double taps apart.</summary>
 public sealed class GameInputController : Component, IFrame
 {
-    // Pixels at 1280 × 720: a hand trembles the same at every zoom.
+    // In pixels at 1280 × 720, since a hand trembles the same at every zoom.
     internal float _dragThreshold = 6;
     internal float _doubleTapDuration = .5f;
     internal float _longTapDelay = .4f;
@@ -14,7 +14,7 @@ public sealed class GameInputController : Component, IFrame
     [Inject] internal ScreenPointConverter _screenPointConverter = null!;
     [Inject] internal ActorSelectionController _selectionController = null!;
 
-    // What only brings news doesn't take anything out of the player's hand.
+    // These windows only announce something, so they wait until the drag has ended.
     readonly UiWindowFilterSkipWindows _news = new(typeof(LevelUpScreen), typeof(OfferWindow), typeof(QuestCompleteWindow), typeof(QuestGettingWindow), typeof(RateUsWindow));
 
     InputWaiter _doubleTapWaiter = null!;
@@ -23,7 +23,7 @@ public sealed class GameInputController : Component, IFrame
     Vector2 _startScreenPos;
     Vector2? _lastScreenPos;
 
-    /// <summary>Whether the touch is over interface; with a filter, over interface that stands on the field.</summary>
+    /// <summary>Whether the touch is over interface. With the filter, only interface that stands on the field counts.</summary>
     public static bool IsUIPressed(bool filterWorldSpace)
     {
         if (Input.Touches is not [var touch, ..]) return false;
@@ -64,7 +64,7 @@ public sealed class GameInputController : Component, IFrame
         switch (touch.Phase)
         {
             case TouchPhase.Began when IsUIPressed(false):
-                // Nobody can make a double tap of the last one any more.
+                // A press on interface ends the wait for a double tap, so the first tap takes effect now.
                 if (_doubleTapWaiter.IsActive) _doubleTapWaiter.CompleteWaitAction();
                 new InputCancelEvent().Invoke();
                 break;
@@ -88,7 +88,7 @@ public sealed class GameInputController : Component, IFrame
         if (_doubleTapWaiter.IsActive)
         {
             if (TryDoubleTap(screenPos)) return;
-            // What was tapped first counts too, however soon the next press comes.
+            // When the next press is elsewhere, the first tap takes effect now.
             _doubleTapWaiter.CompleteWaitAction();
             if (IsUIPressed(false)) return;
         }
@@ -149,7 +149,7 @@ public sealed class GameInputController : Component, IFrame
         _doubleTapWaiter.AddTimeUpHandler(() => FinishProcesses(screenPos));
     }
 
-    // The field cannot be seen there, so nothing is let go onto it.
+    // A window hides the field there, so the held actor is not dropped.
     static bool IsOverWindow(Vector2 screenPos) => Input.HitsAt(screenPos) is [{ Canvas: not (null or WorldCanvas) }, ..];
 
     void EndAtLastPosition()
@@ -186,7 +186,7 @@ public sealed class GameInputController : Component, IFrame
         _curInputProcess = null;
     }
 
-    // What belongs to the field itself may come and go while something is held.
+    // Widgets and the HUD may open during a drag; any other window ends it.
     void OnWindowShow(WindowShowEvent e)
     {
         if (e.Window is GameSceneUI || e.Window.GetType().GetCustomAttribute<WindowAttribute>() is { WindowType: WindowType.Widget }) return;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Stands on the field without being an actor, and keeps touches from what lies below it.</summary>
+/// <summary>Marks an object on the field that is no actor but keeps touches from the things below it.</summary>
 public interface IInputProcessLocker
 {
     bool IsLocked { get; }

@@ -2,7 +2,7 @@ using static Qel.Vo.Events.LongTapStateWaiterEvent;
 
 namespace Qel.Vo;
 
-/// <summary>Also tells how long the pointer must still be held.</summary>
+/// <summary>Waits for a long tap, and reports how long the pointer must still be held.</summary>
 public sealed class InputLongTapWaiter(float delay) : InputWaiter(delay)
 {
     public override void StartWaiter()

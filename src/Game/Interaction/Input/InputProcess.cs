@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>One touch, from the press to the release: finds what it is about, and lets a handler for that do the rest.</summary>
+/// <summary>One touch, from the press to the release. Finds the touched actor and passes the touch to the handler for it.</summary>
 public sealed class InputProcess
 {
     [Inject] internal DragAndDropProcessFactory _dropProcessFactory = null!;
@@ -14,7 +14,7 @@ public sealed class InputProcess
     public Vector3 StartPosition { get; private set; }
     public bool IsDraggingNow { get; private set; }
 
-    /// <summary>None when something keeps the touch from the field.</summary>
+    /// <summary>Null when an object on the field blocks the touch.</summary>
     public BaseInputHandler? CurInputHandler { get; private set; }
 
     public bool IsIgnoreInput => CurInputHandler is { IsIgnoringNow: true };
@@ -42,7 +42,7 @@ public sealed class InputProcess
     public void MarkAsDrag()
     {
         IsDraggingNow = true;
-        // What drifts by is there to be tapped.
+        // Drifting things can only be tapped, so a drag takes the thing behind them.
         if (CurInputHandler is ActorDynamicInputHandler { CurActorDynamic.DataDynamic.IsMovingOnPath: true } && FindBehind(isUsable: false) is { } thing) PassOnTo(thing);
     }
 
@@ -65,7 +65,7 @@ public sealed class InputProcess
 
     public void OtherStarted() => CurInputHandler?.OtherStarted();
 
-    // Whoever flies by is lifted when he is pulled, but a short tap is meant for what can be used behind him.
+    // A drag lifts the bird; a short tap goes to the usable thing behind it.
     void PassOnTo(ActorStatic thing)
     {
         CurInputHandler!.Release(isUiRelease: false);
@@ -91,8 +91,8 @@ public sealed class InputProcess
         };
     }
 
-    // What moves is hard to hit, so it comes before what stands, but not where only the corner of its box lies over that; and whoever works
-    // leaves what lies before it to the player. False: something holds the touch itself.
+    // Moving actors are hard to hit, so they come before standing ones, unless only the corner of their box is hit. A working bird leaves the tap to a usable thing
+    // before it. Returns false when an object on the field blocks the touch.
     bool TryFindActor(Vector2 screenPosition, out Actor? found)
     {
         found = null;
@@ -118,7 +118,7 @@ public sealed class InputProcess
         return true;
     }
 
-    // Pictures are round.
+    // Tests against the ellipse inside the box, since the corners are mostly empty.
     bool IsInMiddle(SceneObject thing, Vector2 screenPosition)
     {
         if (thing.Find<Collider>() is not { Bounds: var box }) return true;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Counts down to something that the next press may still change.</summary>
+/// <summary>Runs an action after a delay, unless the next press stops it before.</summary>
 public class InputWaiter(float secondTapDelay)
 {
     Action? _afterWaitAction;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>So many of one type can be had, for these things of the field.</summary>
+/// <summary>How many things of one type a merge of the whole field would give, and from which types.</summary>
 public sealed class AutoMergeActorInfo
 {
     public int Count { get; internal set; }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Counts what could be merged on the whole field, without a hand.</summary>
+/// <summary>Counts what could be merged on the whole field without dragging.</summary>
 public sealed class AutoMergeController : IDisposable
 {
     public const int SimpleMergeActorsCount = 3, BonusMergeActorsCount = 5;
@@ -12,7 +12,7 @@ public sealed class AutoMergeController : IDisposable
 
     public OrderedDictionary<ActorStaticType, AutoMergeActorInfo> GetBonusMergeActors() => GetMergeActorsResult(BonusMergeActorsCount);
 
-    /// <summary>By what comes out; several types can grow into the same one.</summary>
+    /// <summary>Groups the possible merges by their result, since several types can grow into the same one.</summary>
     public OrderedDictionary<ActorStaticType, AutoMergeActorInfo> GetMergeActorsResult(int actorCountByMerge)
     {
         var offers = new OrderedDictionary<ActorStaticType, AutoMergeActorInfo>();
@@ -26,7 +26,7 @@ public sealed class AutoMergeController : IDisposable
         return offers;
     }
 
-    /// <summary>How many each type would give.</summary>
+    /// <summary>For each type on the field, the number of results that its merges would give.</summary>
     public OrderedDictionary<ActorStaticType, int> GetMergeActorsByCount(int actorCountByMerge)
     {
         var results = new OrderedDictionary<ActorStaticType, int>();
@@ -46,7 +46,7 @@ public sealed class AutoMergeController : IDisposable
         return counted;
     }
 
-    /// <summary>0 for a type that the field doesn't have.</summary>
+    /// <summary>The type that a merge gives; 0 when the field has no thing of the given type.</summary>
     public ActorStaticType GetEvolveActorByType(ActorStaticType actorStaticType)
     {
         if (_layersContainer.ActorsLayer.StaticActors.Find(actor => actor.StaticData!.ObjectType == actorStaticType)?.GetConfig() is not StaticActorConfig row) return default;
@@ -54,13 +54,13 @@ public sealed class AutoMergeController : IDisposable
             : Chance.Of(DropConfigStorage.Instance.GetAllDropWithEachChance(row.Params.GetParam("merge_modifier")));
     }
 
-    /// <summary>What so many results use up.</summary>
+    /// <summary>The number of things that are used up for so many results.</summary>
     public int GetActorCount(int actorCount, int actorCountInMerge) =>
         actorCountInMerge == SimpleMergeActorsCount ? actorCount * SimpleMergeActorsCount : actorCountInMerge * (actorCount / 2);
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
 
-    // Surprises and birds can't be promised beforehand.
+    // Merges with a random result and merges of eggs are left out, since their result cannot be promised.
     static bool IsOffered(StaticActorConfig row) =>
         row is { CanBeMerged: true, evolve_static: not 0 and not ActorStaticType.Random } && !ActorsHelpers.IsEgg(row.Type) && !row.tags.Contains(AutoMergeIgnoreTag);
 }

@@ -5,7 +5,7 @@ public abstract class BasicMergeController(IPlaygroundLayersContainer core, Drop
     public IPlaygroundLayersContainer Core { get; } = core;
     public DropActionFactory DropActionFactory { get; } = dropActionFactory;
 
-    /// <summary>Three give one and five give two. What is left over comes back only where it is worth a thing of its own.</summary>
+    /// <summary>Three things give one and five give two. Evolved counts the results, Kept the things that are left over unchanged.</summary>
     public static (int Evolved, int Kept) CalculateResults(int itemToMergeCount) => itemToMergeCount switch
     {
         < 3 => (0, 0),

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Bones and straw break into several pieces.</summary>
+/// <summary>Gives two to five extra things when bones or straw merge.</summary>
 public sealed class BoneMergeCountResultModifier : MergeCountResultModifier
 {
     static readonly (float Probability, int Bonus)[] _additionalCount = [(.6f, 2), (.2f, 3), (.099f, 4), (.101f, 5)];

@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-// What a merge gives. It is drawn when the merge is found, so that it is offered only if all of it can be made.
+// Finds the results of a merge. They are drawn before the merge is offered, so that only merges are offered whose results can all be made.
 public sealed partial class DropActionMergeStatic
 {
-    /// <summary>Whether nothing would be used up in vain.</summary>
+    /// <summary>False when a result has no template: the merge would use things up and give nothing.</summary>
     public bool CanBeMade => Resources[0] is ActorStaticPortal || MergeResults.Count > 0 && MergeResults.TrueForAll(type => ActorsStorage.Instance.GetStorageData(type)?.IngameTemplate != null);
 
     public void AddResourcesWithResult(IReadOnlyList<ActorStatic> actorsToMerge)
@@ -21,7 +21,7 @@ public sealed partial class DropActionMergeStatic
 
     public void AddResult(Enum type, int count) => MergeResults.AddRange(Enumerable.Repeat(type, count));
 
-    // A surprise is one of the merged type's own list; without a list there is none.
+    // A random result comes from the merged type's own drop list; without a list there is no result.
     static Enum? FindEvolve(ActorStaticType merged)
     {
         var row = ActorConfigStorage.Instance.GetStaticObject(merged)!;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Equal things slide together, and the next of their chain comes out.</summary>
+/// <summary>Slides equal things together and replaces them by the next type of their chain.</summary>
 public sealed partial class DropActionMergeStatic : DropAction
 {
     [Inject] internal MergeController _mergeController = null!;
@@ -15,7 +15,7 @@ public sealed partial class DropActionMergeStatic : DropAction
     public List<Actor> Resources { get; private set; } = [];
     public List<Enum> MergeResults { get; private set; } = [];
 
-    /// <summary>It has come out of an earlier merge of the same drop.</summary>
+    /// <summary>True when an earlier merge of the same drop caused this one.</summary>
     public bool ChainReaction { get; set; }
 
     public ActorStaticType StaticMergedType => staticMergedType;
@@ -56,14 +56,14 @@ public sealed partial class DropActionMergeStatic : DropAction
         foreach (var actor in Resources) if (actor.IsAlive()) SelectionController?.RemoveActorSelection(actor);
     }
 
-    /// <summary>For a kind that gives results of its own.</summary>
+    /// <summary>Removes results of one type, for kinds that make them in their own way.</summary>
     public void ClearMergeResultByType(ActorDynamicType dynamicType)
     {
         if (MergeResults.Count == 0) Log.Info("Merge result already Clear");
         MergeResults.RemoveAll(result => dynamicType.Equals(result));
     }
 
-    /// <summary>Two times in three.</summary>
+    /// <summary>Shows one of two texts, or in one case of three nothing.</summary>
     public void ShowComboText(Vector3 worldPosition)
     {
         var (text, style) = Chance.Whole(0, 3) switch
@@ -94,14 +94,14 @@ public sealed partial class DropActionMergeStatic : DropAction
         }
     }
 
-    // The land under them comes alive, and belongs to nobody else until they have met.
+    // Heals the land under the merging things, and locks it until they have met.
     void Gather(IPlaygroundLayersContainer core, List<TileGameplayLock> locks)
     {
         Hold(core.GroundLayer.GetTileData(TilePosition));
         foreach (var actor in Resources.Cast<ActorStatic>())
         {
             new ActorDeselectEvent(actor).Invoke();
-            // A list of its own: living land makes the actor look at its cells.
+            // Copies the list, since healed land makes the actor read its cells again.
             foreach (var cell in actor.ActorForm.GetFormPos(actor.TilePosition))
             {
                 var tile = core.GroundLayer.GetTileData(cell);
@@ -111,7 +111,6 @@ public sealed partial class DropActionMergeStatic : DropAction
             actor.RestScale();
             actor.InvokeBeginMerge();
             actor.Take();
-            // Ever faster, until they clash.
             actor.ShiftTo(WorldPosition, Ease.InQuad);
         }
 

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets birds and other moving things hatch out of a merge.</summary>
+/// <summary>Creates the birds and other moving things that a merge gives.</summary>
 public sealed class DropActionSubprocessDynamicsResults(DropActionMergeStatic _dropAction, IPlaygroundLayersContainer _core) : DropActionSubprocess
 {
     public static List<ActorDynamicType> FindAllDynamics(IEnumerable<Enum> items) => [.. items.OfType<ActorDynamicType>()];
@@ -15,7 +15,7 @@ public sealed class DropActionSubprocessDynamicsResults(DropActionMergeStatic _d
             actor.IsOnSpawnLock = true;
             hatched.Add(actor);
         }
-        // Where things came out too, these have told of the merge.
+        // When the merge also gave standing things, their subprocess has already reported it.
         if (hatched.Count > 0 && hatched.Count == _dropAction.MergeResults.Count) TellOfMerge();
         if (points > 0) new BirdPowerTextEffectEvent(centre, points).Invoke();
         yield return Wait.For(new DropActionSpawnDynamics(hatched).Process(dropProcess));

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets what a merge gives leap out onto the nearest free tiles. What has no room there floats in bubbles.</summary>
+/// <summary>Puts the results of a merge onto the nearest free tiles. Results without room there go into bubbles.</summary>
 public sealed class DropActionSubprocessStaticsResults(DropActionMergeStatic _dropAction, IPlaygroundLayersContainer _core, ScreenPointConverter? _screen) : DropActionSubprocess
 {
     public const float RadiusSpawnBigBubble = 5;
@@ -21,7 +21,7 @@ public sealed class DropActionSubprocessStaticsResults(DropActionMergeStatic _dr
         yield return Wait.For(TryPlaceOtherToBubbles(left));
     }
 
-    /// <summary>Takes out of the list what has found its place.</summary>
+    /// <summary>Places the results, and removes the placed ones from the list.</summary>
     public IEnumerator<Wait> SpawnStaticMergeResults(List<ActorStaticType> staticActorsResults)
     {
         if (staticActorsResults.Count == 0) yield break;
@@ -48,7 +48,7 @@ public sealed class DropActionSubprocessStaticsResults(DropActionMergeStatic _dr
         }
         new OnMergeAnyActorsEvent().Invoke();
         yield return Wait.Seconds(Actor.ShiftTime);
-        // Only now, so that drops don't hide what is new.
+        // Water comes after the results have landed, so that its drops do not hide them.
         for (var i = 0; i < placed; i++) TrySpawnWater(ActorConfigStorage.Instance.GetStaticObject(_dropAction.StaticMergedType), _dropAction.TilePosition);
     }
 
@@ -59,7 +59,7 @@ public sealed class DropActionSubprocessStaticsResults(DropActionMergeStatic _dr
         yield return Wait.For(new DropActionSpawnDynamics([.. bubbles.OfType<ActorDynamic>()]).Process(_dropProcess!));
     }
 
-    /// <summary>Merges of plants and rocks water the land.</summary>
+    /// <summary>Pours water when the merged type has a drop row for it, as plants and rocks have.</summary>
     public void TrySpawnWater(StaticActorConfig? curPlantConfig, Cell tilePosition)
     {
         if (curPlantConfig == null || DropConfigStorage.Instance.GetDrop(GlobalEnums.EventType.merge_static_object, curPlantConfig.ID_Object) is not { } drop) return;
@@ -81,7 +81,7 @@ public sealed class DropActionSubprocessStaticsResults(DropActionMergeStatic _dr
         PlayerProfile.Instance.ExperienceModel.AddExperienceAnimated(amount, _screen.WorldToScreen(spawned.TransformPosition), false)?.Delay(SecondsBeforeExperience);
     }
 
-    // One bursts out where they met, the others leap to their tiles, which belong to the merge until then.
+    // The first result appears where the things met. The others leap to their tiles, which stay locked until they land.
     void LeapOut(ActorStatic spawned)
     {
         spawned.GetActorComponent<FountainAnimation>()?.prevActor = _dropAction.StaticMergedType;

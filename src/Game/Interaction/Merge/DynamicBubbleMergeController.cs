@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Joins bubbles that hold the same, before a map is shown.</summary>
+/// <summary>Joins bubbles with equal content before a map is shown.</summary>
 public static class DynamicBubbleMergeController
 {
     public static void MergeDuplicates(MapData mapData)
@@ -11,7 +11,7 @@ public static class DynamicBubbleMergeController
         var empty = bubbles.RemoveAll(bubble => bubble.Actors.Count == 0 && mapData.DynamicObjects.Remove(bubble));
         Log.Info($"[DynamicBubbleValidation] Total empty bubbles: {empty}");
 
-        // The last one of a kind takes in the others.
+        // The last bubble with each content takes in the others.
         bubbles.Reverse();
         foreach (var alike in bubbles.Where(HoldsOneKind).GroupBy(bubble => bubble.Actors[0].CurType).Where(alike => alike.Skip(1).Any()).ToList())
         {
@@ -24,7 +24,7 @@ public static class DynamicBubbleMergeController
         }
     }
 
-    // Neither one that costs something, nor one with what a purse could not hold.
+    // Leaves out bubbles that cost something, and bubbles with resources that did not fit into the purse.
     static bool IsPlain(DynamicBubbleItemData bubble) =>
         bubble.GetType() == typeof(DynamicBubbleItemData) && !bubble.Actors.Exists(item => item is StaticExtraResourceItemData);
 

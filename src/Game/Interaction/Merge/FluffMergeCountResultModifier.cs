@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Fluff gives twice as much every other time.</summary>
+/// <summary>Doubles the results of a fluff merge half of the time.</summary>
 public sealed class FluffMergeCountResultModifier : MergeCountResultModifier
 {
     public override (int Evolved, int Kept) ModifyResutCount((int Evolved, int Kept) count)

@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>Finds what merges, for one kind of actor.</summary>
+/// <summary>Finds possible merges for one class of actors.</summary>
 public interface IMergeController
 {
-    /// <summary>With all that derives from it.</summary>
+    /// <summary>The class of actors, including classes derived from it.</summary>
     Type GetMergeType();
 
     List<DropAction> TryMerge(Actor? dragged, Cell cell);

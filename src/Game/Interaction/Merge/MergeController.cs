@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Answers what would merge if an actor were let go on a cell.</summary>
+/// <summary>Finds the merges that would happen if an actor were let go on a cell.</summary>
 public sealed class MergeController : Component
 {
     internal MergeEffect? _mergeEffect = new();
@@ -23,7 +23,7 @@ public sealed class MergeController : Component
 
     public List<DropAction> TryMerge(Actor actor, Cell cell) => TryMerge(actor, actor.GetType(), cell);
 
-    /// <summary>For what stands there, without a hand: the next merge of a chain.</summary>
+    /// <summary>Finds the next merge of a chain: merges the thing that already stands on the cell.</summary>
     public List<DropAction> TryMergeAtTile(Cell cell) => TryMerge(null, typeof(ActorStatic), cell);
 
     public void MergeEffect(Vector3 worldPosition, Enum objectType, int countObjectsInMerge) => _mergeEffect?.EffectAt(worldPosition, objectType, countObjectsInMerge);

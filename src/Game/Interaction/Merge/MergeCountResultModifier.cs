@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>How many things a merge gives.</summary>
+/// <summary>Changes how many things a merge gives.</summary>
 public abstract class MergeCountResultModifier
 {
     public abstract (int Evolved, int Kept) ModifyResutCount((int Evolved, int Kept) count);

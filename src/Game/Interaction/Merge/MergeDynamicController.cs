@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Equal birds merge that stand about near the one that is held.</summary>
+/// <summary>Finds birds near the held one that are equal to it and can merge with it.</summary>
 public sealed class MergeDynamicController(IPlaygroundLayersContainer core, DropActionFactory dropActionFactory, AnimalFieldLimitManager? _limitManager)
     : BasicMergeController(core, dropActionFactory)
 {

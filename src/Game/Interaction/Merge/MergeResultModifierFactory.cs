@@ -2,7 +2,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Qel.Vo;
 
-/// <summary>Knows which kinds give more, or something else, than their row of the table says.</summary>
+/// <summary>Finds the modifiers for types whose merges give more or other things than their row of the table says.</summary>
 public static class MergeResultModifierFactory
 {
     static readonly MergeResultTypeModifier[] mergeResultTypeModifiers = [new MergeResultWithChance(), new MergeResultWithEmptyModifier()];
@@ -20,13 +20,13 @@ public static class MergeResultModifierFactory
         {
             if (!modifier.CanModify(currentType)) continue;
             int mergeDropId = ActorConfigStorage.Instance.GetStaticObject(currentType)!.Params.GetParam("merge_modifier");
-            // The modifiers serve all merges: what an earlier one has left there must not count.
+            // The modifiers are shared by all merges, so the count of an earlier merge has to be overwritten.
             if (modifier is MergeResultWithEmptyModifier empty) empty.additonalMergeCount = currentResults.Contains(Empty) ? mergeEvolveCount : 0;
             modifier.ModifyMergeResult(mergeDropId, currentResults);
         }
     }
 
-    /// <summary>At home and on trips some merges bring a big bubble.</summary>
+    /// <summary>Draws whether a merge also gives a big bubble. Only the camp and trips have big bubbles.</summary>
     public static bool IsNeedToCreateBigBubble(ActorStaticType resultItem) =>
         resultItem != 0 && GameLevelManager.IsCampOrInGameActivity()
         && ActorConfigStorage.Instance.GetStaticObject(resultItem)?.Params.GetParam("big_bubble") is { IntValue: var percent }

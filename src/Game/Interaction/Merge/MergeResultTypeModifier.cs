@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Changes what some kinds give when they merge.</summary>
+/// <summary>Changes which things the merges of some types give.</summary>
 public abstract class MergeResultTypeModifier
 {
     protected List<ResultTypeModifierInfo> _resultModifiers = [];

@@ -2,7 +2,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Qel.Vo;
 
-/// <summary>Something on top, with luck. One roll decides for all of it.</summary>
+/// <summary>Adds extra results by chance. One roll decides about all of them.</summary>
 public sealed class MergeResultWithChance : MergeResultTypeModifier
 {
     public override bool CanModify(ActorStaticType type) =>

@@ -2,7 +2,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Qel.Vo;
 
-/// <summary>Snacks turn into surprises.</summary>
+/// <summary>Replaces the empty results of a snack merge by random things from the drop list.</summary>
 public sealed class MergeResultWithEmptyModifier : MergeResultTypeModifier
 {
     internal int additonalMergeCount;

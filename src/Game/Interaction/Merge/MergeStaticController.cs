@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Equal things merge that touch each other side by side.</summary>
+/// <summary>Finds equal things that touch each other side by side and can merge.</summary>
 public sealed class MergeStaticController(IPlaygroundLayersContainer core, DropActionFactory dropActionFactory) : BasicMergeController(core, dropActionFactory)
 {
     const int LeastCount = 3, LeastCountOfFive = 5;
@@ -30,7 +30,7 @@ public sealed class MergeStaticController(IPlaygroundLayersContainer core, DropA
         return [merge];
     }
 
-    /// <summary>Goes on from a cell to whatever is equal and free to merge. A cell is looked at once.</summary>
+    /// <summary>Adds all equal, mergeable things that are connected with the cell to the group. Each cell is visited once.</summary>
     public static void FindActorsToMerge(IPlaygroundLayersContainer core, ActorStatic target, Cell cell, List<ActorStatic> group, HashSet<Cell> visited)
     {
         if (!visited.Add(cell) || core.ActorsLayer.GetStaticActorAt(cell) is not { } actor || group.Contains(actor)) return;
@@ -45,7 +45,7 @@ public sealed class MergeStaticController(IPlaygroundLayersContainer core, DropA
     List<ActorStatic> FindGroup(ActorStatic start, Cell cell)
     {
         var (group, visited) = (new List<ActorStatic> { start }, new HashSet<Cell>());
-        // Where only overlaps count, a thing has to be put onto one of its kind.
+        // When the setting IsOverlapMerge is on, a thing must be put onto one of its kind, so the cells beside it don't count.
         var isOnlyOnto = GameLevelManager.IsCampOrInGameActivity() && Settings.IsOverlapMerge;
         foreach (var covered in start.ActorForm.GetFormPosWithCache(cell))
         {
@@ -56,7 +56,7 @@ public sealed class MergeStaticController(IPlaygroundLayersContainer core, DropA
         return group;
     }
 
-    // What one drop has just made doesn't merge with itself alone.
+    // Things made by the current drop merge only together with at least one older thing.
     static bool IsEnough(List<ActorStatic> group)
     {
         var least = GameLevelManager.IsCampOrInGameActivity() && Settings.IsMergeStartingFrom5 ? LeastCountOfFive : LeastCount;

@@ -1,4 +1,4 @@
 namespace Qel.Vo;
 
-/// <summary>A thing that can come on top, and its chance in percent.</summary>
+/// <summary>An extra result of a merge, and its chance in percent.</summary>
 public readonly record struct ResultTypeModifierInfo(float chance, Enum additionalMergeActor);

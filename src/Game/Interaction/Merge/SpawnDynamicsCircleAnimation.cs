@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Things that come out in one place glide apart, evenly on a circle.</summary>
+/// <summary>Moves new actors apart from one point, evenly onto a circle.</summary>
 public static class SpawnDynamicsCircleAnimation
 {
     public static IEnumerator<Wait> SpawnAnimation(IReadOnlyList<ActorDynamic> actorDynamics)

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The frame of one actor, on the land that it covers.</summary>
+/// <summary>The frame round one actor, drawn on the cells that it covers.</summary>
 public sealed partial class ActorSelectionContainer : Component, ILateFrame
 {
     const float Bob = 9, BobSeconds = .45f, HeightOfArrow = .9f;
@@ -22,7 +22,7 @@ public sealed partial class ActorSelectionContainer : Component, ILateFrame
         (CurActor, _selectionController, _cellConverter, _isFollowTarget) = (actor, selectionController, cellConverter, false);
         _sortingGroup.Layer = SortingLayers.Healing;
         _canvas.Object.Active = false;
-        // Things that lean towards each other before a merge keep their frames on the land.
+        // Things lean towards each other before a merge; their frames stay on the land.
         Object.WorldPosition = actor is ActorStatic ? actor.WorldPosition : actor.TransformPosition;
     }
 
@@ -46,7 +46,7 @@ public sealed partial class ActorSelectionContainer : Component, ILateFrame
         foreach (var piece in _selectionVisuals) piece.SetVisual(visualState);
     }
 
-    /// <summary>An arrow that says what a bird would do here.</summary>
+    /// <summary>Shows an arrow with the name of the work that the held bird would do here.</summary>
     public void SetPossibleCollect(string label)
     {
         _canvas.Object.Active = true;

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Qel.Vo;
 
-/// <summary>Puts frames round what is selected.</summary>
+/// <summary>Puts frames round selected actors.</summary>
 public sealed class ActorSelectionController : Component, ILateFrame
 {
     const int FramesAhead = 10;
@@ -28,7 +28,7 @@ public sealed class ActorSelectionController : Component, ILateFrame
     public SceneObjectStackPool<ActorSelectionVisual> SelectionVisualPool { get; }
     public DraggedActorSelection DraggedActorSelection { get; }
 
-    /// <summary>Only while something is held, and one frame for each.</summary>
+    /// <summary>Adds a frame during a drag. False when nothing is dragged or the actor already has a frame.</summary>
     public bool TryAddNewActorSelection(Actor actorToSelect, [NotNullWhen(true)] out ActorSelectionContainer? selection)
     {
         selection = null;

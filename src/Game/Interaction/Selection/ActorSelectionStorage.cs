@@ -1,22 +1,22 @@
 namespace Qel.Vo;
 
-/// <summary>How frames look for each reason.</summary>
+/// <summary>The looks of selection frames.</summary>
 public static class ActorSelectionStorage
 {
     static readonly Colour _sun = 0xFFD447, _berry = 0xF0506E;
 
-    /// <summary>What is held, and what will merge with it.</summary>
+    /// <summary>For the held actor, and the actors that will merge with it.</summary>
     public static SelectionVisualState ActiveVisualState { get; } = new();
 
-    /// <summary>What it could be merged with.</summary>
+    /// <summary>For actors with which the held one could be merged elsewhere.</summary>
     public static SelectionVisualState ActiveAdditionalVisualState { get; } = new() { IsDashBorder = true };
 
-    /// <summary>It cannot be let go here.</summary>
+    /// <summary>For a held actor that cannot be let go here.</summary>
     public static SelectionVisualState LockedVisualState { get; } = new() { FillColor = _berry, BordersColor = _berry };
 
-    /// <summary>What a held bird can work on.</summary>
+    /// <summary>For work that a held bird can do.</summary>
     public static SelectionVisualState PossibeCollectVisualState { get; } = new() { FillColor = _sun, BordersColor = _sun };
 
-    /// <summary>The last of its chain.</summary>
+    /// <summary>For things that are the last of their merge chain.</summary>
     public static SelectionVisualState TopObjectState { get; } = new() { FillColor = _sun, BordersColor = _sun };
 }

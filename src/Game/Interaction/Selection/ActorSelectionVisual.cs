@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>One cell of a frame: its land, and a line wherever the frame ends.</summary>
+/// <summary>One cell of a frame: a filled tile, with a line on each side where the frame ends.</summary>
 public sealed class ActorSelectionVisual : Component
 {
     readonly Figure _fill = Figure(Art.mark_fill);
@@ -9,7 +9,7 @@ public sealed class ActorSelectionVisual : Component
     public ActorSelectionVisual()
     {
         Build(new SceneObject(null, [_fill, .. _borders.Select(border => border.Line.Object)]));
-        // The line is drawn on the lower right, where y grows smaller.
+        // The picture shows the line on the lower right, so it is mirrored for the other sides.
         foreach (var (side, line) in _borders) line.Object.Scale = new(side.X < 0 || side.Y > 0 ? -1 : 1, side.X > 0 || side.Y > 0 ? -1 : 1, 1);
     }
 

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Frames all that a held thing could be merged with.</summary>
+/// <summary>Frames all things with which the held one could be merged.</summary>
 public sealed class AdditionalSelectionStaticController(ActorSelectionController _selectionController)
 {
     readonly List<ActorStatic> _actorStaticsToMerge = [];
@@ -13,7 +13,7 @@ public sealed class AdditionalSelectionStaticController(ActorSelectionController
         if (targetActor.GetConfig() is not { CanBeMerged: true }) return;
         var alike = _selectionController.Core.ActorsLayer.StaticActors.FindAll(actor => actor != targetActor && actor.StaticData!.ObjectType == targetActor.StaticData!.ObjectType);
         var selected = alike.Where(actor => actor.IsAvailableToAction()).ToHashSet();
-        // What stands on dry or dead land can only be reached from living land beside it.
+        // Things on dry or dead land count only when a merge can reach them from living land beside them.
         foreach (var blocked in alike) if (!selected.Contains(blocked) && CanJoinSelectionProcess(blocked)) selected.UnionWith(FindReachable(targetActor, blocked));
         SetSelection(selected);
     }

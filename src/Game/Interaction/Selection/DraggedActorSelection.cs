@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>The frame of what is held. It lies where that would come to stand.</summary>
+/// <summary>The frame of the held actor, drawn on the cells where it would be put down.</summary>
 public sealed class DraggedActorSelection(ActorSelectionController _actorSelectionController)
 {
-    // So fast that it reads as one step, so slow that the eye can follow it.
+    // Speed of the frame between cells: fast enough for one step, slow enough to be followed by the eye.
     const float Haste = 30;
 
     Actor? _draggedActor;
@@ -11,7 +11,7 @@ public sealed class DraggedActorSelection(ActorSelectionController _actorSelecti
     TutorialActorSortingOverrider? _tutorialActorSortingOverrider;
     bool _isDropValid;
 
-    /// <summary>From the first press until nothing is selected any more.</summary>
+    /// <summary>True from the first press until the selection is cleared.</summary>
     public bool IsDragging { get; private set; }
 
     public AdditionalSelectionStaticController AdditionalSelection { get; } = new(_actorSelectionController);

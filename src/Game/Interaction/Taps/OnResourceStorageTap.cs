@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Hands out what a storage has made, or says how long it still takes.</summary>
+/// <summary>Hands out the things that a storage has made, or shows how long the next one takes.</summary>
 public sealed class OnResourceStorageTap : OnTapAction
 {
     const float GrowSeconds = .3f, BubbleGrowSeconds = 1.5f;
@@ -18,10 +18,10 @@ public sealed class OnResourceStorageTap : OnTapAction
         _actorResStorage = (ActorResourceStorage)actor;
     }
 
-    /// <summary>Whether it still has something to hand out.</summary>
+    /// <summary>True while the storage still has things to hand out.</summary>
     public override bool Launch()
     {
-        // It stays selected until it has given something.
+        // The storage stays selected until it has handed something out.
         _isSelectionReset = false;
         if (!Storage.IsWaitingForTap) _onTapPopup?.Show(Target, Storage.ObjectToSpawn, Storage.TimeRemainBeforeSpawn);
         else if (NearestTiles() is { Count: > 0 } tiles) HandOut(tiles);

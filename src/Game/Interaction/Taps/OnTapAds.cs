@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Gives its reward after a video, or at once to those who need not watch any.</summary>
+/// <summary>Gives a reward after a video ad, or at once to players who need not watch ads.</summary>
 public sealed class OnTapAds : OnTapAction
 {
     internal Figure? _reward, _film;

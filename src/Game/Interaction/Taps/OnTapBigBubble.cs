@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A gift that costs crystals and bursts with all it holds when its time is over.</summary>
+/// <summary>A bubble whose content costs crystals. When its time is over, it is gone with the content.</summary>
 public sealed class OnTapBigBubble : OnTapContainer
 {
     internal Text _timerText = null!;
@@ -16,7 +16,7 @@ public sealed class OnTapBigBubble : OnTapContainer
         return true;
     }
 
-    /// <summary>It was bought. Each thing is paid for as it finds its place.</summary>
+    /// <summary>Opens the bought bubble. Each thing is paid for when it is placed.</summary>
     public void PopBubble()
     {
         if (!Target.IsAlive()) return;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets one more bird out, as long as the field may get fuller.</summary>
+/// <summary>Releases one more bird while the field has room for birds.</summary>
 public sealed class OnTapBirdhouse : OnTapAction
 {
     [Inject] internal AnimalFieldLimitManager? _animalFieldLimit;

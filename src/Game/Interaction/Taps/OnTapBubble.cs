@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A bubble gives what it holds when it is tapped.</summary>
+/// <summary>Lets the things out of a bubble.</summary>
 public sealed class OnTapBubble : OnTapContainer
 {
     internal SceneObject? _rewardGlowEffect;

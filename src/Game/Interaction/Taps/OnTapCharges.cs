@@ -1,12 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>Spends charges that come back with time. What a charge does, somebody else on the same thing knows.</summary>
+/// <summary>Spends charges that come back with time. Another component of the same thing carries out their effect.</summary>
 public sealed class OnTapCharges : OnTapTimed
 {
     internal ActorStaticType _spawnStaticType;
     internal ActorDynamicType _spawnDynamicType;
 
-    /// <summary>How many things to make.</summary>
+    /// <summary>Raised with the number of things to make.</summary>
     public event Action<int>? OnChargeSpawn;
 
     public override bool IsDoubleTapLock => false;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A chest leaps open and lets all it holds float in a bubble. Some have a padlock that costs crystals.</summary>
+/// <summary>Opens a chest and puts its content into a bubble. Some chests have a padlock that costs crystals.</summary>
 public class OnTapChest : OnTapAction
 {
     const float _animTime = 2, LockAngle = 20, _dropOffsetY = .001f, BubbleGrowSeconds = .7f;
@@ -24,7 +24,7 @@ public class OnTapChest : OnTapAction
         _lockImage.Active = Locked;
     }
 
-    /// <summary>It was paid for.</summary>
+    /// <summary>Removes the padlock after it was paid for.</summary>
     public void Unlock()
     {
         Data?.Unlock();
@@ -38,7 +38,7 @@ public class OnTapChest : OnTapAction
         return true;
     }
 
-    /// <summary>Nothing happens to a chest that would be empty.</summary>
+    /// <summary>Opens the chest, unless it would be empty.</summary>
     public void OpenChest()
     {
         if (StaticTarget is not { IsInteractionLocked: false } chest || !TryFill()) return;
@@ -67,10 +67,10 @@ public class OnTapChest : OnTapAction
         if (Core.ActorsLayer.AddItemToGame(bubble, SpawnCause.Undefined) is { } seen) ActorsHelpers.AnimateScaleAppear(seen, BubbleGrowSeconds);
     }
 
-    /// <summary>Several bubbles have an order.</summary>
+    /// <summary>Places each bubble slightly behind the one before, so that their drawing order is fixed.</summary>
     static Vector3 GetOrderSpawnPositionOffset(Vector3 position, int index) => position + new Vector3(0, index * _dropOffsetY, 0);
 
-    // What it holds is drawn before it opens, and saved with it until it is out.
+    // Draws the content before the chest opens, and keeps it in the save until it is handed out.
     bool TryFill()
     {
         if (HaveDrop) return true;
@@ -113,7 +113,7 @@ public class OnTapChest : OnTapAction
         (Data is { Price: > 0 } ? burst : burst with { Over = [] }).PlayBy(chest);
     }
 
-    // Crouches, leaps, and the lid flies back.
+    // The chest crouches and leaps, and its lid flies open.
     static PuppetClip Opening()
     {
         PuppetPart all = new("all"), lid = new("lid"), inside = new("inside");

@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 partial class OnTapCloud
 {
-    /// <summary>A cloud over its shadow; the rain falls from it.</summary>
+    /// <summary>A cloud above its shadow, with particles for the rain.</summary>
     internal static ActorDynamic New()
     {
         var (actor, picture) = (new ActorDynamic(), new Figure());

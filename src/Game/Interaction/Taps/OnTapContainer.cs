@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A bubble that lets out what it holds, as far as there is room.</summary>
+/// <summary>Base of the bubbles that hold things and let them out while there is room.</summary>
 public abstract class OnTapContainer : OnTapAction
 {
     [Inject] internal VFXPool? _vfxPool;
@@ -10,7 +10,7 @@ public abstract class OnTapContainer : OnTapAction
 
     public override int Ammo() => Bubble.Actors.Count;
 
-    /// <summary>Finds its place in the set and takes it; false leaves the thing where it is.</summary>
+    /// <summary>Places one thing on a free cell and takes that cell out of the set. False leaves the thing in the bubble.</summary>
     protected abstract bool TryPlace(StaticItemData item, HashSet<Cell> free);
 
     protected bool TryFindRoom(StaticItemData item, HashSet<Cell> free, out Cell cell)
@@ -21,7 +21,7 @@ public abstract class OnTapContainer : OnTapAction
         return false;
     }
 
-    /// <summary>The last in goes out first. True when it is empty.</summary>
+    /// <summary>Lets the things out, the last one first. True when the bubble is empty.</summary>
     protected bool Release()
     {
         _isCrowded = false;

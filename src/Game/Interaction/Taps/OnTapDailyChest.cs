@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Today's chest: one bubble for each line of its list.</summary>
+/// <summary>The chest of the day. Each row of its drop list gives one bubble.</summary>
 public sealed class OnTapDailyChest : OnTapChest
 {
     public override bool HaveDrop => Rows.Count > 0;

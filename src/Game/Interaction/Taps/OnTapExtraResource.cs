@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What once did not fit into the purse.</summary>
+/// <summary>Collects resources that did not fit into the purse earlier.</summary>
 public sealed class OnTapExtraResource : OnTapPickUp
 {
     StaticExtraResourceItemData Pile => (StaticExtraResourceItemData)Target.Data!;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Gathers dew and pours it over dry land. What it has left is poured when it goes.</summary>
+/// <summary>Collects dew and pours it over dry land. When the bush is removed, it pours the rest.</summary>
 public sealed class OnTapFlowerBushes : OnTapTimed
 {
     internal SceneObject waterReadyAnim = null!;
@@ -28,7 +28,7 @@ public sealed class OnTapFlowerBushes : OnTapTimed
             Bush.CurrentTickTime = SecondsForOne;
             TrySetAmmoToMaxValue();
         }
-        // Older saves counted water.
+        // Older saves stored an amount of water instead of ticks.
         if (Bush.CurrentWaterCount > 0)
         {
             TrySetAmmoToMaxValue();
@@ -44,7 +44,7 @@ public sealed class OnTapFlowerBushes : OnTapTimed
         return true;
     }
 
-    /// <summary>Nobody should waste it by mistake.</summary>
+    /// <summary>Asks before water is poured while no open land needs it.</summary>
     public override bool IsNeedToShowConfirmPopap()
     {
         isPopupOpen = Bush.CurrentTickAmount > 0 && Core.GroundLayer.IsNoLockedTilesAmongOpen();

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Gives plants when it is tapped, some by itself, and withers in the end. In the player's hand its time stands still.</summary>
+/// <summary>Gives plants when tapped and some by itself, until its lifetime ends. While the player holds it, its time stands still.</summary>
 public sealed class OnTapGreenhouse : OnTapAction
 {
     internal float animationTime = .6f;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Gives the things of its list one tap at a time, and is gone with the last.</summary>
+/// <summary>Gives one thing of its list with each tap, and disappears with the last one.</summary>
 public abstract class OnTapHoard : OnTapAction
 {
     public abstract List<ActorStaticType> SpawnList { get; }
@@ -19,7 +19,7 @@ public abstract class OnTapHoard : OnTapAction
         return base.Launch();
     }
 
-    /// <summary>Without room it stays.</summary>
+    /// <summary>Puts a thing onto free land. Without room the thing stays in the list.</summary>
     protected bool TrySpawn(ActorStaticType type, List<TileData> tiles)
     {
         if (!ActorsStorage.Instance.HaveActorInStorage(type))

@@ -1,13 +1,13 @@
 using Qel.Vo;
 
-/// <summary>Gathers things on its own and gives one a tap.</summary>
+/// <summary>Collects things over time and gives one with each tap.</summary>
 public sealed class OnTapLargeSkull : OnTapAction
 {
     const int MaxItemCout = 6;
 
     LargeSkullItemData Skull => (LargeSkullItemData)Target.Data!;
 
-    // All of them hold the same.
+    // All large skulls share this row of the table.
     static StaticActorConfig Row => ActorConfigStorage.Instance.GetStaticObject(ActorStaticType.Large_skull)!;
 
     public override int Ammo() => Skull.CurrentItemCount;

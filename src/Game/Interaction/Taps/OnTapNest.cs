@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Gives an egg a tap. A surprise nest chooses its eggs when it is new.</summary>
+/// <summary>Gives an egg with each tap. A surprise nest draws its eggs when it is created.</summary>
 public sealed class OnTapNest : OnTapHoard
 {
     public override List<ActorStaticType> SpawnList => ((StaticSpawnerItemData)Target.Data!).SpawnList;

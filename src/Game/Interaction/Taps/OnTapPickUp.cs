@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>Something that goes into the purse, as long as there is room in it.</summary>
+/// <summary>Base of the things that a tap puts into the purse while there is room in it.</summary>
 public abstract class OnTapPickUp : OnTapAction
 {
     static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
 
-    /// <summary>Tells the player, and leaves it lying.</summary>
+    /// <summary>When the purse is full, tells the player so.</summary>
     protected bool IsPurseFull(ResourceType resource)
     {
         if (!Purse.IsStorageFull(resource)) return false;
@@ -15,7 +15,7 @@ public abstract class OnTapPickUp : OnTapAction
         return true;
     }
 
-    /// <summary>Adds it and lets it be seen flying. What is too much stays over its cell.</summary>
+    /// <summary>Adds the resource to the purse and shows icons flying there. The part that does not fit stays on the cell.</summary>
     protected void Collect(ResourceType resource, int count, GlobalEnums.EarnSource source, Enum flyingIcon, int iconCount)
     {
         new ResourceTapEvent(Target, resource, count).Invoke();

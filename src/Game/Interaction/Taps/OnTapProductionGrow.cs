@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>Fruit that grows back, one after the other. A new tree hangs full.</summary>
+/// <summary>Grows fruit again after the harvest, one at a time. A new tree has all its fruit.</summary>
 public sealed class OnTapProductionGrow : OnTapSpawnWithoutDestroy
 {
-    /// <summary>One for each place, in the order in which they grow.</summary>
+    /// <summary>The fruit for each place of the tree, in the order of growth.</summary>
     internal List<ActorStaticType> _spawnList = [];
 
     [Inject] internal ActorTimeTickObserver? _actorTimeTickObserver;
@@ -38,7 +38,7 @@ public sealed class OnTapProductionGrow : OnTapSpawnWithoutDestroy
         return true;
     }
 
-    /// <summary>The next second brings a fruit.</summary>
+    /// <summary>Lets the next fruit grow with the next second.</summary>
     public void GrownItem() => Tree.TimeLeft = 0;
 
     protected override void NotEnoughAmmo() => TellTime(_spawnList[0], Tree.TimeLeft);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Gives some crystals first, and then becomes the star with the reward.</summary>
+/// <summary>Gives a few crystals, one with each tap, and then turns into a star with a reward.</summary>
 public sealed class OnTapPurpleStar : OnTapAction
 {
     const float GrowSeconds = .4f;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.Components;
 
-/// <summary>Coins, bricks and crystals go into the purse.</summary>
+/// <summary>Puts coins, bricks or crystals into the purse.</summary>
 public sealed class OnTapResource : OnTapPickUp
 {
     int _resourceCount = 1;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Gives all it has once, and stays for its looks.</summary>
+/// <summary>Gives all its things at once, one time only, and stays as a decoration.</summary>
 public sealed class OnTapSmallTotem : OnTapTimed
 {
     const float BubbleGrowSeconds = .7f;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lays down what it holds, one thing a tap, and fills itself when it is empty.</summary>
+/// <summary>Gives one thing of its list with each tap, and fills the list again when it is empty.</summary>
 public sealed class OnTapSpawn : OnTapAction
 {
     internal float _doubleSpawnProbablity;
@@ -38,7 +38,7 @@ public sealed class OnTapSpawn : OnTapAction
             return true;
         }
         for (var left = CopiesOfOneDrop(_doubleSpawnProbablity); left > 0 && tiles.Count > 0; left--) Give(SpawnList[0], tiles);
-        // The second one is a gift.
+        // A second copy is free: the list loses only one entry.
         SpawnList.RemoveAt(0);
         return base.Launch();
     }

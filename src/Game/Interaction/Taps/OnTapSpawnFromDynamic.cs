@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Something that drifts by drops what it carries somewhere near.</summary>
+/// <summary>Lets a drifting actor drop the thing that it carries onto land nearby.</summary>
 public sealed class OnTapSpawnFromDynamic : OnTapAction
 {
     internal ActorStaticType _spawnType;

@@ -1,12 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>Lets go of what is ready, and stays.</summary>
+/// <summary>Gives the things that are ready. The actor itself stays.</summary>
 public class OnTapSpawnWithoutDestroy : OnTapTimed
 {
     internal bool isSpawnAll;
     internal float _doubleSpawnProbablity;
 
-    /// <summary>After every tap that had something to give.</summary>
+    /// <summary>Raised after each tap that found something to give.</summary>
     public event Action? OnCollect;
 
     public List<ActorStaticType>? ItemsToSpawn => (Target.Data as FruitTreeItemData)?.SpawnList;
@@ -15,7 +15,7 @@ public class OnTapSpawnWithoutDestroy : OnTapTimed
 
     public void AddItem(ActorStaticType type) => ItemsToSpawn?.Add(type);
 
-    /// <summary>Whether nothing is left.</summary>
+    /// <summary>True when nothing is left to give.</summary>
     public override bool Launch()
     {
         if (StaticTarget?.CurrentTileData?.Locker.HaveLock<TileGameplayLock>() == true)

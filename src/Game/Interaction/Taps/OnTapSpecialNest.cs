@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Gives an egg of its bird a tap, in a bubble when there is no room.</summary>
+/// <summary>Gives an egg of the nest's own bird with each tap; in a bubble when there is no room.</summary>
 public sealed class OnTapSpecialNest : OnTapHoard
 {
     const float BubbleGrowSeconds = .3f;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Breaks into all its parts at once, as far as there is room.</summary>
+/// <summary>Breaks the thing into all its parts at once, as far as there is room.</summary>
 public sealed class OnTapSplitParts : OnTapHoard
 {
     internal ActorStaticType _spawnItemType = ActorStaticType.Bone_1;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Gives a reward a tap.</summary>
+/// <summary>Gives one reward with each tap.</summary>
 public sealed class OnTapStar : OnTapHoard
 {
     public override List<ActorStaticType> SpawnList => ((StaticSpawnerItemData)Target.Data!).SpawnList;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets the player call an enemy out once it is ready.</summary>
+/// <summary>Releases an enemy when the player taps a spawner that is ready.</summary>
 public sealed class OnTapStaticEnemySpawner : OnTapAction
 {
     internal ActorStaticEnemySpawner _actorStaticEnemySpawner = null!;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Gives something now and then: a thought over it says when, and a tap before that how long it still takes.</summary>
+/// <summary>Base of the things that give something from time to time. A thought bubble shows when they are ready; a tap before that shows the remaining time.</summary>
 public abstract class OnTapTimed : OnTapAction
 {
     internal ResourceLazyContainer<ItemReadyPopup>? _itemReadyPopupLazy;
@@ -9,10 +9,10 @@ public abstract class OnTapTimed : OnTapAction
     [Inject] internal OnTapPopup? _onTapPopup;
     [Inject] internal FieldHudContainer? _hudContainer;
 
-    /// <summary>And seen.</summary>
+    /// <summary>True when the thing stands on living land that no clouds cover.</summary>
     protected bool IsOnLivingLand => StaticTarget?.CurrentTileData is { IsUnderClouds: false } tile && tile.IsAlive();
 
-    /// <summary>Null for nothing.</summary>
+    /// <summary>Shows the item in a thought bubble over the thing; null hides the bubble.</summary>
     protected void ShowReady(Enum? item)
     {
         if (item == null) _popup?.Hide();
@@ -25,7 +25,7 @@ public abstract class OnTapTimed : OnTapAction
         _onTapPopup?.Show(Target, item, (int)seconds);
     }
 
-    /// <summary>Whenever land has been healed, closed or opened.</summary>
+    /// <summary>Calls update when the land under the thing has been healed, closed or opened.</summary>
     protected void WhenLandChanges(Action update)
     {
         EventObserversDisposer.BindGameEventObserver<TileReadyToActionEvent>(this, e => UpdateAt(e.Tile));
@@ -37,7 +37,7 @@ public abstract class OnTapTimed : OnTapAction
         }
     }
 
-    // A press on the thought asks as a tap on the thing itself does.
+    // A press on the thought bubble asks the same question as a tap on the thing.
     async Task Use()
     {
         var isUse = _hudContainer == null || !IsNeedToShowConfirmPopap() || await HudConfirmPopup.Ask(_hudContainer, StaticTarget!, isMerge: false);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Gives something a tap when it has rested, and now and then lays gifts round itself. The first of its kind only sleeps.</summary>
+/// <summary>Gives one thing with each tap after a rest, and puts gifts around itself from time to time. The first type of the chain does neither.</summary>
 public sealed class OnTapToombstone : OnTapTimed
 {
     const float GrowSeconds = 1;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Gives something of its list a tap, and is smaller when half is gone.</summary>
+/// <summary>Gives a random thing of its list with each tap, and shrinks once half of them are gone.</summary>
 public sealed class OnTapTotem : OnTapAction
 {
     const float ShrunkScale = .7f, ShrinkSeconds = .3f;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Water heals the land around it.</summary>
+/// <summary>Heals the land around the water.</summary>
 public sealed class OnTapWater : OnTapAction
 {
     const float PourSeconds = .24f;
@@ -11,7 +11,7 @@ public sealed class OnTapWater : OnTapAction
 
     StaticActorConfig? Config => Target.GetConfig() as StaticActorConfig;
 
-    /// <summary>Nobody should waste it by mistake.</summary>
+    /// <summary>Asks before water is used while no open land needs it.</summary>
     public override bool IsNeedToShowConfirmPopap() => isPopupOpen = Core.GroundLayer.IsNoLockedTilesAmongOpen();
 
     public override bool Launch()
@@ -19,7 +19,7 @@ public sealed class OnTapWater : OnTapAction
         var isConfirmed = isPopupOpen || Config is { ConfirmTap: true };
         if (!isConfirmed && Core.GroundLayer.IsNoLockedTilesAmongOpen()) return false;
         if (StaticTarget is not { } water || !water.IsTapActionEnabled) return false;
-        // It is seen a little longer than it can be used.
+        // Blocks further taps while the animation of the water still plays.
         water.IsTapActionEnabled = false;
         water.SetColliderActive(false);
         if (Object.Find<WaterSkeletonAnimator>() is { } animator)

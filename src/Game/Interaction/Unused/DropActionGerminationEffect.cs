@@ -1,13 +1,13 @@
 namespace Qel.Vo;
 
-/// <summary>Lets plants leap out of a cell onto the nearest free land, one after the other.</summary>
+/// <summary>Creates plants on a cell and lets them leap onto the nearest free land, one after the other.</summary>
 public sealed class DropActionGerminationEffect : DropAction
 {
     IReadOnlyList<ActorStaticType> _targetActors = [];
     Cell _startPos;
     float _pauseDuration;
 
-    /// <summary>All of them take so many seconds.</summary>
+    /// <summary>Sets the plants, and the seconds that all of them take together.</summary>
     public DropActionGerminationEffect Configurate(Cell startPos, float duration, params IReadOnlyList<ActorStaticType> plants)
     {
         (_startPos, _targetActors, _pauseDuration) = (startPos, plants, duration / plants.Count);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A hydrant waters its four neighbours as soon as it stands on living land, and is gone.</summary>
+/// <summary>Waters the four neighbouring tiles as soon as the hydrant stands on living land, and then removes it.</summary>
 public sealed class OnHydrantTap : OnTapAction
 {
     const float SecondsBefore = 5, AfterEnd = 1.01f;

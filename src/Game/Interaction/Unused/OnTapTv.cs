@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Shows nothing yet, but can be tapped.</summary>
+/// <summary>Makes the television tappable. A tap has no effect yet.</summary>
 public sealed class OnTapTv : OnTapAction
 {
     public override bool Launch() => true;
