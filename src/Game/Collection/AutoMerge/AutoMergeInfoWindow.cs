@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Explains merging everything at once.</summary>
+/// <summary>Explains how the trailer merges all equal things at once.</summary>
 [Window("Ui/AutoMergeInfoWindow", WindowType.Popup, 0)]
 public sealed class AutoMergeInfoWindow : Window
 {

@@ -16,7 +16,7 @@ partial class AutoMergeWindow
     public AutoMergeWindow()
     {
         _stateMergeButton = MainButton("[win_auto_merge_button]", MainPrice(_currencyImageEnable, _currencyAmountEnable));
-        // The ticks stand out of their cards.
+        // The list has room at its edges, since the check marks stick out of their cards.
         _scrollRectTransform = Scroll(_itemPool.Parent.Fill(21, 12, 21, 0)).Fill(-21, -12, -21, 0);
         _itemPool.Parent.Get<Grid>().Align = Top;
         _emptyMergeSign = Column(10, [Icon(Art.trailer, 190), Heading("[win_auto_merge_empty]")]).Hidden();

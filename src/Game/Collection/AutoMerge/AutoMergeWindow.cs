@@ -2,7 +2,7 @@ using Qel.Vo.ItemsBuy;
 
 namespace Qel.Vo.UI;
 
-/// <summary>Merges everything that is equal in the camp at once, for a price. The trailer brings what comes out.</summary>
+/// <summary>Merges all equal things in the camp at once, for a price. The trailer delivers the results.</summary>
 [Window("Ui/AutoMergeWindow", WindowType.Window, 6)]
 public sealed partial class AutoMergeWindow : Window
 {
@@ -41,7 +41,7 @@ public sealed partial class AutoMergeWindow : Window
         };
     }
 
-    // Birds would carry off what is counted here.
+    // Pauses the game on the field, since birds could carry off things that are counted here.
     protected internal override Standstill Stops => Standstill.Gameplay;
 
     void OnTabButtonClick(bool isSimpleTab)
@@ -84,7 +84,7 @@ public sealed partial class AutoMergeWindow : Window
     {
         _currencyImageEnable.Sprite = Storage.UIStorage.Instance.GetStorageData(CurrentPrice.Currency) ?? default;
         _currencyImageEnable.Object.Active = !IsFreeMergeAvailable;
-        // A word is longer than a number.
+        // The word for "free" is longer than a number.
         _currencyAmountEnable.Size = IsFreeMergeAvailable ? 22 : 36;
         _currencyAmountEnable.ShowPrice(CurrentPrice.Currency, IsFreeMergeAvailable ? 0 : CurrentPrice.Amount, Localization.Translate("[win_auto_merge_free]"));
     }
@@ -113,7 +113,7 @@ public sealed partial class AutoMergeWindow : Window
 
     void MergeActors()
     {
-        // What goes and what comes are in the same save.
+        // Removed and new things must be in the same save.
         using (new SaveBlockingTransaction())
             foreach (var item in _actorsToMerge)
             {
@@ -127,7 +127,7 @@ public sealed partial class AutoMergeWindow : Window
         Run(CloseWindow());
     }
 
-    // Each group counts for quests as if it had been merged by hand.
+    // Each group counts for quests like a merge by hand.
     void Merge(ActorStaticType type, int count)
     {
         foreach (var group in _layersContainer.ActorsLayer.GetAvailableToTradeActors(type).Take(count).Chunk(GroupSize).ToList())
@@ -166,7 +166,7 @@ public sealed partial class AutoMergeWindow : Window
         UIManager.Instance.Hide<AutoMergeWindow>();
     }
 
-    // What was scrolled out of view starts just inside.
+    // Rewards of cards that are scrolled out of view start just inside its edge.
     Vector2 GetStartPosition(AutoMergeWindowActorItem item)
     {
         var (place, view) = (item.Object.Rect.WorldArea.Centre, _scrollRectTransform.Object.Rect.WorldArea);

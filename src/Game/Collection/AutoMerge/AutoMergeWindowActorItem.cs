@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>What equal things of the camp would become. A press leaves it out.</summary>
+/// <summary>The card for one possible merge result. A press excludes it from the merge.</summary>
 public sealed partial class AutoMergeWindowActorItem : Component, IPoolInitable
 {
     const float LeftOutAlpha = .5f;

@@ -4,10 +4,10 @@ namespace Qel.Vo;
 
 partial class DiscoveryWindow
 {
-    // The bubble stays over the page.
+    // Keeps the info bubble within the width of the page.
     const float BesidePage = 68;
 
-    // In the order of the types, so that each is found by its own.
+    // In the order of DiscoveryTabType, whose values are the indices.
     readonly DiscoveryWindowTab[] _tabs =
     [
         new(DiscoveryTabType.Chest, "[win_library_tab_chests]", Art.chest_3),

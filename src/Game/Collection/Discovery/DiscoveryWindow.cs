@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The book of all things that were found, with a small gift for each that is new.</summary>
+/// <summary>The library of all things that the player has found, with a small gift for each new one.</summary>
 [Window("Ui/DiscoveryWindow", WindowType.Window, 0)]
 public sealed partial class DiscoveryWindow : Window
 {
@@ -39,7 +39,7 @@ public sealed partial class DiscoveryWindow : Window
 
     protected override void OnDisabled() => _bubble.Hide();
 
-    // Once for each time that the player asked about a thing.
+    // Switches to the tab of the requested thing, once for each request.
     void TryOpenSelectedActorTab()
     {
         if (CurrentArguments is not { IsTabOpened: false } told) return;
@@ -48,7 +48,7 @@ public sealed partial class DiscoveryWindow : Window
         if (tab != DiscoveryTabType.Undefined) _currentActiveTab = _tabs[(int)tab - 1];
     }
 
-    // It opens at what was asked about, or else at the first gift.
+    // Scrolls to the requested thing, or else to the first gift.
     void ShowSections()
     {
         var asked = CurrentArguments?.TargetActor is { } actor && actor.IsAlive() ? actor.Data?.CurType : null;

@@ -1,13 +1,13 @@
 namespace Qel.Vo;
 
-/// <summary>One type: still unknown, wrapped as a gift, or there to read about.</summary>
+/// <summary>One type in the library: unknown, wrapped as a gift, or known with its description.</summary>
 public sealed partial class DiscoveryWindowItem : Component
 {
     public const int ItemsInRow = 6;
 
     const float Ghost = .2f;
 
-    // The next gift does not wait for the experience of the last one.
+    // Static, since opening a gift completes the animation of the previous one at once.
     static Sequence? _expSequence;
 
     DiscoveryWindow _discoveryWindow = null!;
@@ -16,7 +16,7 @@ public sealed partial class DiscoveryWindowItem : Component
 
     public Enum ActorType => _actorConfig.ObjectTypeGeneric!;
 
-    /// <summary>Its gift waits.</summary>
+    /// <summary>True while the gift has not been opened.</summary>
     public bool IsUnclaimed => Record is { IsCollected: false };
     public bool IsKnown => Record is { IsCollected: true };
 

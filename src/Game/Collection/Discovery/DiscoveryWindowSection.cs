@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A merge chain or a category under its name.</summary>
+/// <summary>A merge chain or a category with its title.</summary>
 public sealed partial class DiscoveryWindowSection : Component
 {
     const float NextGiftSeconds = .3f;
@@ -20,7 +20,7 @@ public sealed partial class DiscoveryWindowSection : Component
         UpdateCount();
     }
 
-    /// <summary>First the one that was pressed, then all that wait beside it.</summary>
+    /// <summary>Opens the pressed gift, and then the other gifts of the section one by one.</summary>
     internal void OpenGifts(DiscoveryWindowItem first)
     {
         _opening?.Stop();

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Opens one part of the library, and tells how many gifts wait there.</summary>
+/// <summary>The button for one part of the library, with the number of unopened gifts.</summary>
 public sealed partial class DiscoveryWindowTab : Component
 {
     const string DiscoveryCategoryParam = "discovery_category";
@@ -20,7 +20,7 @@ public sealed partial class DiscoveryWindowTab : Component
     public void UpdateNotification() =>
         _notification.SetValue(PlayerProfile.Instance.StatisticsModel.ActosDatabase.GetUnclaimedActors().Count(row => row.Discovery_tab == _tabType));
 
-    /// <summary>Merge chains from their first step up, then what stands alone, by its category. Nests keep together.</summary>
+    /// <summary>The merge chains, sorted by level, and then the single things by category. All nests are in one section.</summary>
     internal IReadOnlyList<(string Title, List<ActorConfig> Rows)> GetSections()
     {
         if (_sections != null) return _sections;
@@ -39,7 +39,7 @@ public sealed partial class DiscoveryWindowTab : Component
 
     static bool IsNest(ActorConfig row) => ActorsHelpers.IsNest(row.ObjectTypeGeneric);
 
-    // At home one also reads about birds and nests of the trips.
+    // The camp's library also lists the birds and nests of trips.
     bool IsListed(ActorConfig row)
     {
         if (row.Discovery_tab != _tabType) return false;

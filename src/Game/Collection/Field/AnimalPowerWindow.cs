@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Explains what a zone or a sale still needs, and takes what the player hands in.</summary>
+/// <summary>Shows what a zone or a sale still needs, and lets the player hand it in.</summary>
 [Window("Ui/AnimalPowerWindow", WindowType.Popup, 0)]
 public sealed partial class AnimalPowerWindow : Window
 {
@@ -35,7 +35,7 @@ public sealed partial class AnimalPowerWindow : Window
 
     protected override void OnHide() => Told.CloseWindowCallback?.Invoke();
 
-    // More points come from birds that grow up.
+    // Opens the window for merging birds, since merged birds give more points.
     void OnMergeClick()
     {
         UIManager.Instance.Hide();
@@ -51,7 +51,7 @@ public sealed partial class AnimalPowerWindow : Window
     void UpdateActorInfo()
     {
         _actorPart.Active = IsActorWanted;
-        // Birds and eggs bring points, but no carvings.
+        // When only carvings are missing, the window leads to the trips instead of the birds and the shop.
         var isOnlyActorWanted = IsActorWanted && Told.CurBirdPower >= Told.NeedBirdPower;
         (_mapButton.Object.Active, _mergeButton.Object.Active) = (isOnlyActorWanted, !isOnlyActorWanted);
         _shopButton.Object.Active = !isOnlyActorWanted;

@@ -5,11 +5,11 @@ public sealed class AnimalPowerWindowArgs(int areaId, int birdPower, int needBir
     public int CurBirdPower { get; } = birdPower;
     public int NeedBirdPower { get; } = needBirdPower;
 
-    /// <summary>The zone; 0 when it is about a sale.</summary>
+    /// <summary>The zone; 0 for a sale.</summary>
     public int AreaID { get; } = areaId;
     public Action? UnlockArea { get; } = unlockArea;
 
-    /// <summary>What the zone also wants to be given.</summary>
+    /// <summary>The type of thing that the zone needs in addition to bird points.</summary>
     public ActorStaticType Actor { get; init; }
     public int NeedActorCount { get; init; }
     public int CurrentActorCount { get; set; }

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Offers a big bubble for crystals, as long as it floats.</summary>
+/// <summary>Sells the content of a big bubble for crystals while the bubble exists.</summary>
 [Window("Ui/UnlockBigBubbleWindow", WindowType.Popup, 0)]
 public sealed partial class UnlockBigBubbleWindow : Window
 {
@@ -27,7 +27,7 @@ public sealed partial class UnlockBigBubbleWindow : Window
 
     protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);
 
-    // The bubble takes the crystals when what it holds has found its place.
+    // The bubble itself takes the crystals when its content has been placed.
     void OnClick()
     {
         Told.OnBuy();

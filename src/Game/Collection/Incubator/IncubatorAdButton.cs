@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Shows a video that saves a hatchery some time.</summary>
+/// <summary>Shows a video ad that shortens the hatching time.</summary>
 public sealed class IncubatorAdButton : Component
 {
     public void ShowRewardedVideo(Action onComplete) => AdController.Earn(onComplete, () =>

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Lets the player choose which egg of the field hatches.</summary>
+/// <summary>Lets the player choose an egg from the field for the hatchery.</summary>
 [Window("Ui/IncubatorEggSelectionWindow", WindowType.Popup, 0)]
 public sealed partial class IncubatorEggSelectionWindow : Window
 {
@@ -9,13 +9,13 @@ public sealed partial class IncubatorEggSelectionWindow : Window
 
     IncubatorActor Incubator => ((IncubatorWindowArgs)Arguments!).Incubator;
 
-    /// <summary>Those that can be taken.</summary>
+    /// <summary>Eggs on the field that the player can use.</summary>
     public static IEnumerable<ActorStatic> EggsOf(IPlaygroundLayersContainer layers) =>
         layers.ActorsLayer.StaticActors.Where(actor => ActorsHelpers.IsEgg(actor.StaticData!.ObjectType) && actor.CurrentTileData is { IsAvailableToAction: true });
 
     public override void UpdateWindow()
     {
-        // The rarest first.
+        // The rarest eggs come first.
         foreach (var eggs in EggsOf(_layers).GroupBy(egg => egg.StaticData!.ObjectType).OrderBy(eggs => eggs.Count()).ThenBy(eggs => eggs.Key))
         {
             var card = _cardsPool.GetNext();
@@ -28,7 +28,7 @@ public sealed partial class IncubatorEggSelectionWindow : Window
         _scrollRect.Place = default;
     }
 
-    /// <summary>Once for each time it is shown.</summary>
+    /// <summary>Puts the chosen egg into the hatchery. A second press does nothing.</summary>
     public void Select()
     {
         if (_selectedCard?.Egg is not { } egg) return;

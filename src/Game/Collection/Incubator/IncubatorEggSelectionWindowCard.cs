@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>One kind of egg on the field.</summary>
+/// <summary>The card for one type of egg, with the number of such eggs on the field.</summary>
 public sealed class IncubatorEggSelectionWindowCard : Component, IPoolInitable
 {
     readonly ActorUI _eggIcon = new ActorUI().Size(112, 112);

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Takes an egg, or shows when the bird will hatch and how to make it hatch sooner.</summary>
+/// <summary>The window of a hatchery. It takes an egg, or shows the remaining time and ways to shorten it.</summary>
 [Window("Ui/IncubatorWindow", WindowType.Popup, 0)]
 public sealed partial class IncubatorWindow : Window
 {

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>One face of the hatchery's window.</summary>
+/// <summary>Base of the two pages of the hatchery's window.</summary>
 public abstract class IncubatorWindowStateBase : Component
 {
     protected IncubatorWindow? _window;

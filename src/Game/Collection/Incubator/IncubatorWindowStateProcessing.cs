@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>While an egg is inside: who will hatch, when, and what makes it faster.</summary>
+/// <summary>The page for a hatchery with an egg: the bird, the remaining time, and ways to shorten it.</summary>
 public sealed partial class IncubatorWindowStateProcessing : IncubatorWindowStateBase
 {
     const string CostParam = "incubating_price", SpeedUpParam = "ad_time_skip_amount", Source = "IncubatorSpeedup";
@@ -9,7 +9,7 @@ public sealed partial class IncubatorWindowStateProcessing : IncubatorWindowStat
 
     public int RemainingTime => Math.Max(0, Incubator.IncubatorData.ReleaseBirdTimestamp - TimeController.Timestamp);
 
-    /// <summary>Only for the time that is left.</summary>
+    /// <summary>The price falls with the remaining time.</summary>
     public int ScaledCost => (int)Math.Ceiling((double)RemainingTime / Math.Max(1, Incubator.IncubatingTime) * Incubator.Param(CostParam));
 
     public override void Enable(IncubatorWindow window)
@@ -45,7 +45,7 @@ public sealed partial class IncubatorWindowStateProcessing : IncubatorWindowStat
         if (ActorConfigStorage.Instance.GetStaticObject(Incubator.IncubatorData.EggType) is { evolve_Dynamic: not 0 and var bird }) _birdIcon.SetActorAsync(bird, true).Forget();
     }
 
-    // It may have hatched meanwhile.
+    // The bird may hatch while the window is open.
     void OnTimeTick()
     {
         if (Incubator.IsEmpty) _window!.UpdateWindow();

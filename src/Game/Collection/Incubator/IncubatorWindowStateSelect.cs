@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>While the hatchery is empty: what it does, and the way to the eggs.</summary>
+/// <summary>The page for an empty hatchery: an explanation and a button to choose an egg.</summary>
 public sealed class IncubatorWindowStateSelect : IncubatorWindowStateBase
 {
     const string DescriptionKey = "[incubator_empty_description]";

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Explains one of the things that a window shows.</summary>
+/// <summary>A bubble that explains a thing shown in a window.</summary>
 public sealed class ActorInfoPopupInWindow : WindowBubble
 {
     readonly Text _titleText, _levelText, _descriptionText;
@@ -10,7 +10,7 @@ public sealed class ActorInfoPopupInWindow : WindowBubble
     ActorInfoPopupInWindow(Text title, Text level, Text description, Scroll? itemScroll) : base(itemScroll, [Row(12, [title.Grow(), level]), description]) =>
         (_titleText, _levelText, _descriptionText) = (title, level, description);
 
-    /// <summary>Explains a type, and points at a place in pixels.</summary>
+    /// <summary>Shows the text for a type. The tip of the bubble points at tileX, in pixels.</summary>
     public void SetData(float tileX, Enum type)
     {
         _titleText.Content = ActorsHelpers.GetLocalizedName(type);
@@ -21,7 +21,7 @@ public sealed class ActorInfoPopupInWindow : WindowBubble
         UpdateElementPosition(tileX);
     }
 
-    /// <summary>All that a press on a thing needs: explains it, next to it.</summary>
+    /// <summary>Shows the bubble for a type next to the pressed thing.</summary>
     internal void Explain(SceneObject thing, Enum type)
     {
         SetData(thing.Rect.WorldArea.Centre.X, type);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Birds need one house at least.</summary>
+/// <summary>Tells the player that the last birdhouse cannot be sold.</summary>
 [Window("Ui/LastBirdhouseSellWindow", WindowType.Popup, 0)]
 public sealed class LastBirdhouseSellWindow : Window
 {

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Asks before something dear is sold.</summary>
+/// <summary>Asks before a valuable thing is sold.</summary>
 [Window("Ui/SellItemWindow", WindowType.Popup, 0)]
 public sealed partial class SellItemWindow : Window
 {
@@ -21,7 +21,7 @@ public sealed partial class SellItemWindow : Window
         _actor.SetActorAsync(type, true).Forget();
     }
 
-    /// <summary>A nest looks like what will hatch in it.</summary>
+    /// <summary>The type whose icon is shown. For a nest it depends on the eggs inside.</summary>
     public static Enum GetActorTypeFromIcon(ActorItemData data)
     {
         if (data.CurType is not ActorStaticType.Nest || data is not StaticSpawnerItemData { SpawnList: [var egg, ..] eggs }) return data.CurType;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Asks before something is thrown away for nothing.</summary>
+/// <summary>Asks before a thing without a price is thrown away.</summary>
 [Window("Ui/TrashWindow", WindowType.Popup, 0)]
 public sealed partial class TrashWindow : Window
 {
@@ -22,7 +22,7 @@ public sealed partial class TrashWindow : Window
         _cancelButton.Click += UIManager.Instance.Hide;
     }
 
-    // While the question was open it may have gone by itself.
+    // The thing may have disappeared while the window was open.
     void RemoveObject()
     {
         if (ActorToRemove.IsAlive()) ActorToRemove.PlaygroundLayers.ActorsLayer.DestroyActor(ActorToRemove, 0);

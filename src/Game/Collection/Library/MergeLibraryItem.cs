@@ -1,12 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>One step of a merge chain: still unknown, wrapped as a gift, or explained.</summary>
+/// <summary>One step of a merge chain: unknown, wrapped as a gift, or known with its description.</summary>
 public sealed partial class MergeLibraryItem : Component
 {
     const uint Meadow = 0xD9F0B4, Sun = 0xFFEFB0, Grey = 0xE6DFD2;
     const float Ghost = .2f;
 
-    /// <summary>Its gift waits.</summary>
+    /// <summary>True while the gift has not been opened.</summary>
     public bool IsReadyToUnlock => Record is { IsCollected: false };
     public ActorConfig? ObjectConfig { get; private set; }
 

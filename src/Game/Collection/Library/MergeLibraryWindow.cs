@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A merge chain from its first step to its last. What was found since waits there as a gift.</summary>
+/// <summary>Shows all steps of a merge chain. New discoveries are wrapped as gifts.</summary>
 [Window("Ui/MergeLibraryWindow", WindowType.Popup, 0)]
 public sealed partial class MergeLibraryWindow : Window
 {

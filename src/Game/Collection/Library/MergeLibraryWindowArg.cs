@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Whose chain is shown, and who asks.</summary>
+/// <summary>The type whose merge chain is shown, and the place from which the window was opened.</summary>
 public sealed record MergeLibraryWindowArg(MergeLibraryWindowArg.OpenSource CurOpenSource, Enum ActorType) : IWindowArgs
 {
     public enum OpenSource

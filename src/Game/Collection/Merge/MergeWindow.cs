@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>All kinds of birds that can live here, with a card for each bird and egg on the land.</summary>
+/// <summary>Shows the kinds of birds that can live in this place, with a card for each bird and egg on the land.</summary>
 [Window("Ui/MergeWindow", WindowType.Window, 0)]
 public sealed partial class MergeWindow : Window
 {
@@ -26,7 +26,7 @@ public sealed partial class MergeWindow : Window
             SelectedTab = _tabs.ActiveElements().First(tab => tab.ChainID == e.ID);
             UpdateWindow();
         });
-        // What was bought is seen on the land.
+        // Closes the window after a purchase, so that the player sees the new egg on the land.
         EventObserversDisposer.BindGameEventObserver<YourPetsWindowUpdateEvent>(this, _ => UIManager.Instance.Hide<MergeWindow>());
     }
 
@@ -36,7 +36,7 @@ public sealed partial class MergeWindow : Window
 
     protected override void OnDisabled() => _cardController.ClearController();
 
-    // Those that can be opened stand first.
+    // Kinds that the player has met come first.
     void ShowTabs()
     {
         var (tabs, counted) = (_tabs.ActiveElements().ToList(), _cardController.GetCountedActors());

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>One kind of bird, also one that the player has not met: it is closed until there is one on the land.</summary>
+/// <summary>The tab for one kind of bird. It is locked until the player has met this kind.</summary>
 public sealed class MergeWindowTab : YourPetsWindowTab
 {
     const float ClosedAlpha = .5f;

@@ -1,13 +1,13 @@
 namespace Qel.Vo;
 
-/// <summary>Some birds or eggs of one type, and what they are worth together.</summary>
+/// <summary>A card for one or more birds or eggs of one type, with the sum of their points.</summary>
 public sealed partial class BirdCard : Component
 {
-    /// <summary>Place in the owner's list.</summary>
+    /// <summary>The index in the owner's list.</summary>
     public int Index { get; set; }
     public Action? OnClick { get; set; }
 
-    /// <summary>The bird that it stands for, if it is a certain one.</summary>
+    /// <summary>The bird on the card; null when the card stands for a type.</summary>
     internal AnimalAI? Bird { get; set; }
 
     public void Configurate(Enum actorType, int count)
@@ -21,10 +21,10 @@ public sealed partial class BirdCard : Component
         _staminaText.Content = $"{count * bird.MaxEnergy}";
     }
 
-    /// <summary>Better than the others.</summary>
+    /// <summary>Highlights the best card.</summary>
     public void SwitchBorder(bool enabled) => _border.Sprite = enabled ? Art.ui_card_best : Art.ui_slot;
 
-    /// <summary>Of several, the player means this one.</summary>
+    /// <summary>Marks the card that the player has chosen.</summary>
     internal void Choose(bool isChosen) => (_border.Sprite, _check.Object.Active) = (isChosen ? Art.ui_card_chosen : Art.ui_slot, isChosen);
 
     protected override void OnCreated() => _cardButton.Click += () => OnClick?.Invoke();

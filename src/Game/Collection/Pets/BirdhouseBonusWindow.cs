@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Lets the player choose who else wakes up.</summary>
+/// <summary>Lets the player choose a second bird to wake up.</summary>
 [Window("Ui/BirdhouseBonusWindow", WindowType.Popup, 0)]
 public sealed partial class BirdhouseBonusWindow : Window
 {
@@ -44,7 +44,7 @@ public sealed partial class BirdhouseBonusWindow : Window
         card.Choose(true);
     }
 
-    // Some get up by themselves.
+    // Updates the cards when birds wake up by themselves.
     void OnTimeTick()
     {
         var count = BirdhousesContainer.GetAllBirdsInHouses().Count;

@@ -1,4 +1,4 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Who wakes anyway, and what happens with the one that is chosen.</summary>
+/// <summary>The bird that wakes up in any case, and the action for the second one that the player chooses.</summary>
 public sealed record BirdhouseBonusWindowArgs(AnimalAI Animal, Action<AnimalAI> OnBirdSelected) : IWindowArgs;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Gives each bird of a place a name of its own, as long as there are enough.</summary>
+/// <summary>Gives each bird of a place its own name while there are enough names.</summary>
 public sealed class BirdsNameManager
 {
     const string MaleKey = "Bird_name_", FemaleKey = "Bird_name_female_";
@@ -24,7 +24,7 @@ public sealed class BirdsNameManager
 
     public void ReturnName(int nameIndex, bool isFemale)
     {
-        // Two birds can have the same name when there are many.
+        // When there are many birds, two can share a name, which must be returned only once.
         if (nameIndex > 0 && !Unused(isFemale).Contains(nameIndex)) Unused(isFemale).Add(nameIndex);
     }
 

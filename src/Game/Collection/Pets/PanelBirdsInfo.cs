@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>How strong a bird still is, and what it counts.</summary>
+/// <summary>Shows the energy and the points of a bird.</summary>
 public sealed partial class PanelBirdsInfo : Component
 {
     public void Enable(AnimalAI animalAI, DynamicItemData birdData)

@@ -28,7 +28,7 @@ public sealed partial class UpgradeBirdWindow : Window
 
     static string AsBlueColorString(string key) => $"<color=#329FE2>{Localization.Translate(key)}</color>";
 
-    // Once, however often it is pressed while the window goes.
+    // Ignores further presses while the window closes.
     void Merge()
     {
         if (!_isWindowInteractable) return;

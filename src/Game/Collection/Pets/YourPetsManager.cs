@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Opens the book of birds on those that the player has met.</summary>
+/// <summary>Opens the book of birds with the kinds that the player has met.</summary>
 public sealed class YourPetsManager
 {
     [Inject] internal YourPetsWindowTabController _yourPetsWindowTabController = null!;
@@ -13,7 +13,7 @@ public sealed class YourPetsManager
         else InfoWidget.Tell("[collect_more_for_merge]");
     }
 
-    /// <summary>All that live in this place.</summary>
+    /// <summary>The merge chains of all birds that can live in this place.</summary>
     public static IReadOnlyList<int> GetBirdChains() => GameLevelManager.IsInGameActivity()
         ? ActorConfigStorage.Instance.GetIngameActivityBirdchains(GameLevelManager.GetInGameActivity())
         : ActorConfigStorage.Instance.GetBirdChains();

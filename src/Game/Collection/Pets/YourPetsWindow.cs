@@ -2,7 +2,7 @@ using ItemType = Qel.Vo.ShopItemConfig.ItemType;
 
 namespace Qel.Vo.UI;
 
-/// <summary>The book of birds: one page a kind, with all that the player has of it, to buy, to merge and to read about.</summary>
+/// <summary>The book of birds. Each kind has a page, where the player can buy eggs, merge birds and read about them.</summary>
 [Window("Ui/YourPetsWindow", WindowType.Window, 0)]
 public sealed partial class YourPetsWindow : Window
 {
@@ -14,7 +14,7 @@ public sealed partial class YourPetsWindow : Window
     YourPetsWindowArgs Told => (YourPetsWindowArgs)Arguments!;
     IReadOnlyList<YourPetsWindowTab> Tabs => _yourPetsWindowTabController.GetTabs();
 
-    /// <summary>The row by which an egg is sold here.</summary>
+    /// <summary>The shop item that sells this egg in the current place.</summary>
     public static ShopItemConfig? FindInShop(Enum egg) =>
         FilterInGameActivity(ShopConfigsStorage.Instance.GetItemsByType(ItemType.eggs) ?? []).FindLast(row => row.GetGoods().Equals(egg));
 
@@ -53,7 +53,7 @@ public sealed partial class YourPetsWindow : Window
 
     protected override void OnDestroyed() => _yourPetsWindowTabController.ClearController();
 
-    // Kinds that were met since the last time come with a mark.
+    // Kinds that the player has met since the last visit are marked as new.
     void AddTabs()
     {
         var isFirstTime = Tabs.Count == 0;
@@ -70,7 +70,7 @@ public sealed partial class YourPetsWindow : Window
     void UpdateCards(YourPetsWindowTab tab)
     {
         var counts = tab.Info.CountOfType;
-        // The dearest merge is the one to do.
+        // Highlights the possible merge of the highest type.
         var best = counts.LastOrDefault(entry => YourPetsWindowCardController.GetYourPetsWindowCardType(entry.Key, entry.Value) == YourPetsWindowCardType.Merge5).Key;
         foreach (var (type, count) in counts)
         {

@@ -9,7 +9,7 @@ partial class YourPetsWindowCard
     readonly SceneObject _birdPointsContainer;
     readonly ButtonWidget _infoButton, _buyButton, _blueButton, _greenButton;
 
-    /// <summary>Of the two, the one that is there.</summary>
+    /// <summary>The visible merge button: green for the best merge, blue for others, or null.</summary>
     internal Button? MergeButton => _greenButton.Object.Active ? _greenButton : _blueButton.Object.Active ? _blueButton : null;
 
     internal YourPetsWindowCard()

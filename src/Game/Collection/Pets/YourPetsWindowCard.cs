@@ -2,18 +2,18 @@ using static Qel.Vo.UI.YourPetsWindowConstants;
 
 namespace Qel.Vo;
 
-/// <summary>One type of a kind: an egg to buy, or what the player has of it and what can be done with them.</summary>
+/// <summary>The card for one type in the book of birds: an egg for sale, or the player's birds or eggs with a button to merge them.</summary>
 public sealed partial class YourPetsWindowCard : Component
 {
     const string MergeKey = "[merge_window_merge_label]";
     const uint Water = 0xD0EFFA, Peach = 0xFFE1B8, Sun = 0xFFEFB0, Grey = 0xE6DFD2;
 
-    /// <summary>By which the egg is sold.</summary>
+    /// <summary>The shop item that sells the egg.</summary>
     public ShopItemConfig? ShopItemConfig { get; private set; }
     public Enum ActorType { get; private set; } = default(ActorStaticType);
     public int MergeCount { get; private set; }
 
-    /// <summary>Level reached, or looked at in the shop.</summary>
+    /// <summary>True once the shop offers the egg.</summary>
     public bool Unlocked => ShopItemConfig is { } row && PlayerProfile.Instance.ShopModel.IsExists(row.shop_item_id);
 
     static LocalizationManager Localization => LocalizationManager.Instance;
@@ -30,7 +30,7 @@ public sealed partial class YourPetsWindowCard : Component
         _icon.Sprite = UIStorage.Instance.GetStorageData(row.currency) ?? default;
     }
 
-    /// <summary>The best merge of the page is the green one.</summary>
+    /// <summary>With isBest the merge button is green.</summary>
     public void Configurate(Enum actorType, YourPetsWindowCardType type, int count, bool isBest)
     {
         ShopItemConfig = null;

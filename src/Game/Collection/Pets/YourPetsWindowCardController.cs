@@ -3,7 +3,7 @@ using static Qel.Vo.UI.YourPetsWindowConstants;
 
 namespace Qel.Vo;
 
-/// <summary>Does what is asked for in the book of birds: sells eggs, and merges birds wherever they are.</summary>
+/// <summary>Carries out the actions of the book of birds: sells eggs, and merges birds and eggs.</summary>
 public sealed class YourPetsWindowCardController
 {
     const float FocusSeconds = .8f;
@@ -21,7 +21,7 @@ public sealed class YourPetsWindowCardController
         _ => YourPetsWindowCardType.Info,
     };
 
-    /// <summary>What the book counts: birds wherever they are, and things that can be reached.</summary>
+    /// <summary>Everything that the book counts: all birds, and the things on usable land.</summary>
     internal List<Actor> GetCountedActors() => [.. _core.ActorsLayer.StaticActors.Where(ActorIsValid), .. _core.ActorsLayer.DynamicActors];
 
     public void InitializeController()
@@ -33,13 +33,13 @@ public sealed class YourPetsWindowCardController
 
     public void ClearController() => EventObserversDisposer.ClearEventObservers(this);
 
-    /// <summary>Not under clouds, and not on dry or dead land.</summary>
+    /// <summary>False for things under clouds, and on dry or dead land.</summary>
     public bool ActorIsValid(ActorStatic actor) => _core.GroundLayer.GetTileData(actor.TilePosition) is { IsUnderClouds: false } tile && tile.IsAlive();
 
     public void Merge(int count, Enum type)
     {
         if (count == 0) return;
-        // Whichever book it was.
+        // Either window may have started the merge.
         UIManager.Instance.Hide<YourPetsWindow>();
         UIManager.Instance.Hide<MergeWindow>();
         if (type is ActorDynamicType) MergeBirds([.. _core.ActorsLayer.DynamicActors.OfType<ActorAnimal>().Where(bird => bird.Data!.CurType.Equals(type)).Take(count)], count);
@@ -60,7 +60,7 @@ public sealed class YourPetsWindowCardController
     void OnCardMerge(YourPetsWindowCardMergeEvent e) =>
         UIManager.Instance.Show<UpgradeBirdWindow>(new UpgradeBirdWindowArgs(e.ActorType, e.MergeCount, () => Merge(e.MergeCount, e.ActorType)));
 
-    // Sleepers among them leave their houses; others sleep on.
+    // Takes only the merged birds out of their houses, so that the others go on sleeping.
     void MergeBirds(List<ActorAnimal> birds, int count)
     {
         if (birds.Count < count) return;

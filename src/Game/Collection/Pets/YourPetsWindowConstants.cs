@@ -4,6 +4,6 @@ static class YourPetsWindowConstants
 {
     internal const int BirdsCountThree = 3, BirdsCountFour = 4, BirdsCountFive = 5;
 
-    /// <summary>As few of a kind can be merged.</summary>
+    /// <summary>The least number of equal birds or eggs for a merge.</summary>
     internal const int NumberReadyMerge = 3;
 }

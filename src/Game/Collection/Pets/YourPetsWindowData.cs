@@ -1,8 +1,8 @@
 namespace Qel.Vo.UI;
 
-/// <summary>One kind of bird: the egg first, then the birds that grow from it.</summary>
+/// <summary>One kind of bird. The chain begins with the egg.</summary>
 public sealed record YourPetsWindowData(int TabID, int ChainID, IReadOnlyList<Enum> ChainActorsType)
 {
-    /// <summary>Met since the book was first opened, and not looked at yet.</summary>
+    /// <summary>True for a kind that the player has met since the first visit but not looked at yet.</summary>
     public bool IsNew { get; set; }
 }

@@ -10,7 +10,7 @@ partial class YourPetsWindowTab
 
     internal YourPetsWindowTab()
     {
-        // Small letters say more than dots.
+        // Long names get smaller letters instead of being cut off.
         _nameText.LeastSize = 12;
         Build(_button = Touch([
             _background = Framed(Art.ui_tab, 22).Fill(),

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>One kind of bird: its egg, its name, and what all of them count.</summary>
+/// <summary>The tab for one kind of bird, with its egg, its name and the sum of its points.</summary>
 public partial class YourPetsWindowTab : Component, IComparable<YourPetsWindowTab>
 {
     YourPetsWindowData _yourPetsWindowData = null!;
@@ -8,7 +8,7 @@ public partial class YourPetsWindowTab : Component, IComparable<YourPetsWindowTa
     public int ChainID => _yourPetsWindowData.ChainID;
     public IReadOnlyList<Enum> ChainActorsType => _yourPetsWindowData.ChainActorsType;
 
-    /// <summary>Counted at each redraw.</summary>
+    /// <summary>Counted again each time the window is drawn anew.</summary>
     internal YourPetsTabInfo Info { get; private set; } = new([]);
 
     public int CompareTo(YourPetsWindowTab? other) => _yourPetsWindowData.TabID.CompareTo(other?._yourPetsWindowData.TabID);
@@ -19,7 +19,7 @@ public partial class YourPetsWindowTab : Component, IComparable<YourPetsWindowTa
         _actorUiEgg.SetActorAsync(ChainActorsType[0], isStaticOnly: true).Forget();
     }
 
-    /// <summary>What was looked at is no longer new.</summary>
+    /// <summary>Shows whether the tab is selected. A selected kind is no longer new.</summary>
     public void TabViewChanged(bool isSelected)
     {
         if (isSelected) _yourPetsWindowData.IsNew = false;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The pages of the book of birds, and which one is open.</summary>
+/// <summary>Holds the tabs of the book of birds, and selects one of them.</summary>
 public sealed class YourPetsWindowTabController
 {
     [Inject] internal ActorDiscoveringModel? _curDiscoveringModel;
@@ -17,7 +17,7 @@ public sealed class YourPetsWindowTabController
 
     public void InitializeController() => EventObserversDisposer.BindGameEventObserver<YourPetsWindowTabTapEvent>(this, OnTabTap);
 
-    /// <summary>The book has gone with its place.</summary>
+    /// <summary>Called when the scene ends and its tabs are destroyed.</summary>
     public void ClearController()
     {
         EventObserversDisposer.ClearEventObservers(this);
@@ -27,7 +27,7 @@ public sealed class YourPetsWindowTabController
 
     public void OnTabTap(YourPetsWindowTabTapEvent e) => Select(e.YourPetsWindowTab);
 
-    /// <summary>Turns to the page of a bird.</summary>
+    /// <summary>Selects the tab for a bird.</summary>
     public void OnTabPressed(ActorDynamicType type)
     {
         var chain = ActorConfigStorage.Instance.GetDynamicObject(type)?.Merge_chain_id;

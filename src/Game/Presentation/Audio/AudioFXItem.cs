@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A sound as the game plays it.</summary>
+/// <summary>A sound with its volume and pitch.</summary>
 public sealed class AudioFXItem
 {
     public Sound Clip;

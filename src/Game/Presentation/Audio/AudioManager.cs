@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>All that is heard. It stays while places change.</summary>
+/// <summary>Plays all sounds and music. Stays alive while places change.</summary>
 public sealed class AudioManager : SceneLookupSingleton<AudioManager>
 {
     public AudioSoundModule AudioSoundModule { get; } = new();

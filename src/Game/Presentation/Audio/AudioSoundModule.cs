@@ -2,21 +2,21 @@ using static Qel.Vo.GlobalEnums.OneShotSoundType;
 
 namespace Qel.Vo;
 
-/// <summary>Short sounds.</summary>
+/// <summary>Plays short sounds.</summary>
 public sealed class AudioSoundModule : BaseAudioModule
 {
     static readonly HashSet<GlobalEnums.OneShotSoundType> _fanfares = [LevelUp, quest_complete, challenge_complete, LevelWin, ChallengeWin, MadagascarWin, AtlantisWin];
 
     public override void Configurate() => ToggleEnable(PlayerProfile.Instance.SettingsModel.SoundOn);
 
-    /// <summary>What is on its way is silent too, and heard again when it is still on its way.</summary>
+    /// <summary>Switches the sounds on or off. Sounds that are playing become silent but go on, so they can be heard again.</summary>
     public override void ToggleEnable(bool isOn)
     {
         base.ToggleEnable(isOn);
         Sound.EffectVolume = isOn ? 1 : 0;
     }
 
-    /// <summary>Single: not again while the same sound plays.</summary>
+    /// <summary>Plays a sound. With single, nothing happens while the same sound is still playing.</summary>
     public Playing? PlayEffect(GlobalEnums.OneShotSoundType sound, bool single)
     {
         var playing = PlayEffect(SFXStorage.GetSound(sound), single);
@@ -24,7 +24,7 @@ public sealed class AudioSoundModule : BaseAudioModule
         return playing;
     }
 
-    /// <summary>What goes on in the camp by itself. Nobody hears it through the fair, which covers it.</summary>
+    /// <summary>Plays a sound of the camp, unless the window of the minigames covers the camp.</summary>
     public Playing? PlayCampEffect(GlobalEnums.OneShotSoundType sound, bool single) =>
         UIManager.Instance.IsWindowShown<MinigamesWindow>() ? null : PlayEffect(sound, single);
 

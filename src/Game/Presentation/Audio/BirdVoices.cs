@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What birds say when they are picked up. Little ones all peep; grown ones share eleven voices, higher and lower.</summary>
+/// <summary>The voices of birds that are picked up. All chicks share one voice; grown birds share eleven voices at different pitches.</summary>
 public sealed class BirdVoices
 {
     static readonly Dictionary<string, (string Voice, float Pitch)> _grown = new(StringComparer.OrdinalIgnoreCase)
@@ -18,7 +18,7 @@ public sealed class BirdVoices
 
     Playing? _speaking;
 
-    /// <summary>Of a kind of bird at its level.</summary>
+    /// <summary>The voice of a bird type, which includes the level of the bird.</summary>
     public static AudioFXItem? Of(ActorDynamicType type)
     {
         var name = $"{type}";
@@ -26,7 +26,7 @@ public sealed class BirdVoices
         return new() { Clip = new($"Voice{(name.EndsWith('1') ? "Chick" : grown.Voice)}"), Pitch = grown.Pitch, Volume = .5f };
     }
 
-    /// <summary>Nobody interrupts another.</summary>
+    /// <summary>Plays the voice, unless another bird is still speaking.</summary>
     public void Speak(ActorDynamicType type)
     {
         if (_speaking is not { IsOver: false }) _speaking = AudioManager.Instance?.AudioSoundModule.PlayEffect(Of(type), single: false);

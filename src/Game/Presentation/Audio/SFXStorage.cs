@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Finds the sound of each name; content/sounds describes one for every member of both enumerations.</summary>
+/// <summary>Finds the sound for an enum value. content/sounds describes one for each member of both enums.</summary>
 public static class SFXStorage
 {
     public static AudioFXItem? GetSound(GlobalEnums.OneShotSoundType sound) => Find(sound, "oneShotSound");

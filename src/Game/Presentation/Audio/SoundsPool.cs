@@ -1,8 +1,8 @@
 namespace Qel.Vo;
 
-/// <summary>Tracks that belong together. As many as there are of them are played, each time any of them.</summary>
+/// <summary>A playlist. It plays as many tracks as it has, and picks each one at random.</summary>
 sealed record SoundsPool(params GlobalEnums.LongSoundType[] Tracks)
 {
-    /// <summary>Only heard, and then alone, while it is winter.</summary>
+    /// <summary>Winter playlists are played only in winter, and then replace all others.</summary>
     public bool IsWinter { get; init; }
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The music of one kind of place: playlists in a shuffled order, with a sound of the place between them.</summary>
+/// <summary>The music for one type of place: shuffled playlists, with an ambient sound between them.</summary>
 sealed class SoundsPoolMaster(AudioMusicModule.MusicPoolType type, GlobalEnums.LongSoundType loading, GlobalEnums.LongSoundType changing, params SoundsPool[] pools)
 {
     readonly Queue<SoundsPool> _queue = [];
@@ -18,7 +18,7 @@ sealed class SoundsPoolMaster(AudioMusicModule.MusicPoolType type, GlobalEnums.L
         if (_queue.Count == 0)
         {
             var order = pools.Where(pool => pool.IsWinter == isWinter).DefaultIfEmpty(pools[0]).OrderBy(_ => Chance.Between()).ToList();
-            // The round before may have ended with it.
+            // The last round may have ended with this playlist, which must not be played twice in a row.
             if (order[0] == _last) order.Reverse();
             foreach (var pool in order) _queue.Enqueue(pool);
         }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>How far a bird has come with its work, and what it is doing. Hidden while the field shows something.</summary>
+/// <summary>The progress bar over a working bird, with an icon of its job. Hidden while an animation on the field locks the game.</summary>
 public sealed partial class ProgressBarAnimal : Component
 {
     static readonly Dictionary<ActorAnimalVisual.ActionIcoType, Sprite> _sprites = new()
@@ -13,10 +13,10 @@ public sealed partial class ProgressBarAnimal : Component
     Slider _slider;
     Picture _collectingImage;
 
-    /// <summary>Its object sleeps while the bird has nothing to do.</summary>
+    /// <summary>The bar; its object is inactive while the bird has nothing to do.</summary>
     public Slider Slider => _slider;
 
-    /// <summary>Who only loses health has none.</summary>
+    /// <summary>Sets the icon of the job. A bar that only shows health has none.</summary>
     public void SetIcoType(ActorAnimalVisual.ActionIcoType icoType)
     {
         _collectingImage.Sprite = _sprites[icoType];

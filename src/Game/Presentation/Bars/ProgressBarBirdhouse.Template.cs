@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 partial class ProgressBarBirdhouse
 {
-    // Behind the signs and thoughts that stand beside the house.
+    // The bar is drawn behind the signs and thought bubbles beside the house.
     internal ProgressBarBirdhouse() => Build(Piece(new WorldCanvas { Order = -1 }, [(_speedUpRefillButton = new Button()).Holding([
         _animalCounter = Label("2", 14).At(Top).Size(104, 20),
         _progBar = Bar(Art.ui_fill_sun).At(BottomRight, 0, 3).Size(90, 24),

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Who rests in a birdhouse, and when they are awake again. The house fills it in.</summary>
+/// <summary>The bar over a birdhouse: the number of resting birds, and the time until they wake. The house sets its values.</summary>
 public sealed partial class ProgressBarBirdhouse : Component
 {
     Slider _progBar;

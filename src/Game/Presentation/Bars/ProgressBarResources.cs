@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Follows what is spent and how much there is room for. What is gained arrives with its flight.</summary>
+/// <summary>The counter of one resource. Spending and new limits show at once; earned amounts are added when their icons have flown there.</summary>
 public sealed partial class ProgressBarResources : ProgressBarBase
 {
     protected override void OnStarted()

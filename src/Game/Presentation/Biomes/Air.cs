@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>What drifts through the air of each biome: by day leaves, petals, snow or butterflies, at night fireflies.</summary>
+/// <summary>Particles in the air of each biome: leaves, petals, snow or butterflies by day, fireflies at night.</summary>
 static class Air
 {
-    // A little more than the camera sees from afar.
+    // Slightly larger than the view when it is zoomed out.
     static readonly Vector2 _view = new(3000, 1700);
 
     static readonly Emitter _drifting = new(Art.fx_leaf)
@@ -33,7 +33,7 @@ static class Air
         biome == Biome.Winter ? Seen(byDay: false, _drifting with { Sprites = [Art.fx_puff_1], Every = .12, Big = (.1, .2), Sway = 18 }) : Seen(byDay: false, _glowing with { Every = .3 }),
     ]).With(new FollowsView());
 
-    /// <summary>Each visit brings one of these beside.</summary>
+    /// <summary>Extra particles. Each visit to a place shows one of them.</summary>
     internal static SceneObject[] Guests(Biome biome) => [.. Visiting(biome).Select(guest => new SceneObject(null, [Seen(byDay: true, guest)]).With(new FollowsView()).Hidden())];
 
     static Emitter[] Visiting(Biome biome) => biome switch

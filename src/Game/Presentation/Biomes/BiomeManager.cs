@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Dresses a scene for the biome of its level.</summary>
+/// <summary>Applies the biome of the level to all objects of the scene that depend on it.</summary>
 public sealed class BiomeManager : Component
 {
     readonly HashSet<BiomeObject> _biomeObjects = [];
@@ -12,7 +12,7 @@ public sealed class BiomeManager : Component
 
     public void RegisterBiomeObject(BiomeObject biomeObject) => _biomeObjects.Add(biomeObject);
 
-    /// <summary>Done when all has its new look.</summary>
+    /// <summary>Completes when all objects have their new look.</summary>
     public async Task SetBiome(Biome biome)
     {
         var pending = new List<Task>();

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Something in a scene that looks different in each biome.</summary>
+/// <summary>Base of the components that look different in each biome.</summary>
 public abstract class BiomeObject : Component, ICullable
 {
     bool _isRegistered;
@@ -8,7 +8,7 @@ public abstract class BiomeObject : Component, ICullable
 
     public bool IsCullingEnabled { get; set; } = true;
 
-    /// <summary>Called when it has changed to a new biome.</summary>
+    /// <summary>Called when the look for a new biome has been applied.</summary>
     public Action? OnBiomeSetCompleted { get; set; }
 
     public virtual Box Rectangle => _sprite?.Bounds ?? default;
@@ -17,7 +17,7 @@ public abstract class BiomeObject : Component, ICullable
 
     public virtual void OnCullingDisable() => Show(false);
 
-    /// <summary>Adds what it has to load to the list, so that others can wait for it too.</summary>
+    /// <summary>Applies a biome. Loading tasks are added to pending, so that the caller can wait for all of them.</summary>
     public abstract Task SetBiome(Biome activeBiome, List<Task> pending);
 
     public virtual void ResetObject() { }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Shows another picture in each biome.</summary>
+/// <summary>Changes the sprite of a figure with the biome.</summary>
 public sealed class BiomeObjectSprite(Figure renderer, IReadOnlyDictionary<Biome, Sprite> biomeSprites) : BiomeObject
 {
     public override Task SetBiome(Biome activeBiome, List<Task> pending)

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>More decoration than is ever seen at once: each visit of a biome wakes some of it.</summary>
+/// <summary>Decorations of one biome. Each visit activates a random part of them.</summary>
 public sealed class BiomeRandomObjects : Component
 {
     internal int _activeCount = 1;

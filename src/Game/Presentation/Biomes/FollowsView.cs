@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Stays in the middle of what the camera sees.</summary>
+/// <summary>Keeps its object in the centre of the camera's view.</summary>
 public sealed class FollowsView : Component, ILateFrame
 {
     void ILateFrame.OnLateFrame()

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Sets the frame rate, and measures whether this machine would do better with fewer frames: then the player is asked at the next start.</summary>
+/// <summary>Sets the frame rate. Also measures whether the machine reaches a high one; if not, the next start switches to battery saving and tells the player.</summary>
 public sealed class BatterySaveModeManager : Component, IFrame
 {
     public const int TargetFPSHigh = 300, TargetFPSLow = 30;
@@ -11,7 +11,7 @@ public sealed class BatterySaveModeManager : Component, IFrame
 
     public static BatterySaveModeManager? Instance { get => field.IsAlive() ? field : null; private set; }
 
-    /// <summary>Switching it on begins to measure anew.</summary>
+    /// <summary>Whether the frame rate is measured. Setting it to true starts a new measurement.</summary>
     public bool IsFpsCheckEnabled
     {
         get => _isFpsCheckEnabled;
@@ -22,10 +22,10 @@ public sealed class BatterySaveModeManager : Component, IFrame
         }
     }
 
-    // Another player may have signed in since.
+    // Read on each access, since another player may have signed in.
     static SettingsModel SettingsModel => PlayerProfile.Instance.SettingsModel;
 
-    /// <summary>Again whenever another profile takes over.</summary>
+    /// <summary>Call again when another profile is loaded.</summary>
     public void Init()
     {
         CheckTurnBatterySaveMode();
@@ -36,7 +36,7 @@ public sealed class BatterySaveModeManager : Component, IFrame
         EventObserversDisposer.BindGameEventObserver<SceneContextEvent>(this, e => _isFpsCheckAllowed &= e.CurContextState != SceneContextEvent.ContextState.Deactivate);
     }
 
-    /// <summary>What the last run has found out takes effect now, and the player is told.</summary>
+    /// <summary>Applies the result of the last run's measurement, and lets the player be told.</summary>
     public void CheckTurnBatterySaveMode()
     {
         var settings = SettingsModel;
@@ -53,7 +53,7 @@ public sealed class BatterySaveModeManager : Component, IFrame
         if (!settings.TurnBatterySaveMode) settings.ShowBatterySaveModePopup = false;
     }
 
-    // Time outside of a place does not count.
+    // Time outside of a place, such as loading, does not count.
     void IFrame.OnFrame()
     {
         if (!_isFpsCheckEnabled) return;

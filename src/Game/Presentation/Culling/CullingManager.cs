@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Switches off what the camera does not see.</summary>
+/// <summary>Switches off the objects outside the camera's view.</summary>
 public sealed class CullingManager : Component, ILateFrame
 {
     readonly CameraCullingHandler _handler = new();
@@ -15,7 +15,7 @@ public sealed class CullingManager : Component, ILateFrame
 
     public void DeregisterTile(ICullable cullable) => _tileCuller.Deregister(cullable);
 
-    /// <summary>After it has moved.</summary>
+    /// <summary>Call when the object has moved.</summary>
     public void UpdateTile(ICullable cullable)
     {
         DeregisterTile(cullable);
@@ -26,7 +26,7 @@ public sealed class CullingManager : Component, ILateFrame
 
     public void DeregisterStatic(ICullable cullable) => _staticCuller.Deregister(cullable);
 
-    /// <summary>From now on it follows the camera, until it is switched off.</summary>
+    /// <summary>From now on, objects are switched on and off as the camera moves.</summary>
     public void Activate() => _activated = true;
 
     public void ForceUpdate() => Update(ignoreTolerance: true);

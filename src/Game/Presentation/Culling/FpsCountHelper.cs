@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>How many frames a second really come, by the last whole second.</summary>
+/// <summary>Measures the real frame rate, updated each second.</summary>
 public static class FpsCountHelper
 {
     static readonly List<int> _history = [];
@@ -12,10 +12,10 @@ public static class FpsCountHelper
     public static int GetMaxFps => _max;
     public static int GetMedianFps => _median;
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Call once in each frame.</summary>
     public static void CountFps()
     {
-        // A new host's clock begins again.
+        // When a new host has started, its clock begins at 0 again.
         if (double.IsNaN(_begun) || _begun > Clock.RealSeconds) _begun = Clock.RealSeconds;
         if (Clock.RealSeconds - _begun > 1)
         {

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Rewards that are things for the field fly to a free place. The thing stands there at once, unseen, so that nothing is lost on the way.</summary>
+/// <summary>Lets rewards fly to a free place on the field. The thing is created there at once but stays hidden until then, so that a save during the flight contains it.</summary>
 public sealed class FieldDropSpawner
 {
     const float FlightSeconds = 3, CurveRange = 4;
@@ -10,7 +10,7 @@ public sealed class FieldDropSpawner
     [Inject] internal IPlaygroundLayersContainer _playgroundLayersContainer = null!;
     [Inject] internal ICellConverter _cellConverter = null!;
 
-    /// <summary>Something has not landed yet.</summary>
+    /// <summary>True while a reward is still flying.</summary>
     public bool IsAnimatingNow => _animatedActors.Count > 0;
 
     public Actor? DropItemScreenItem(ActorStaticType actorStaticType, Vector2 screenPosition) => DropItem(actorStaticType, _cameraBehaviour.Camera.ToWorld(screenPosition));
@@ -20,7 +20,7 @@ public sealed class FieldDropSpawner
     public Actor? DropItem(ActorStaticType actorStaticType, Vector3 worldStartPosition) =>
         DropItem(ActorDataCreator.GenerateStaticItemData(default, actorStaticType), worldStartPosition);
 
-    /// <summary>What finds no place comes in a bubble.</summary>
+    /// <summary>Puts the thing on free land, or into a bubble when there is none.</summary>
     public Actor? DropItem(StaticItemData item, Vector3 worldStartPosition)
     {
         ArgumentNullException.ThrowIfNull(item);
@@ -61,7 +61,7 @@ public sealed class FieldDropSpawner
         return OpenScene.Place(picture);
     }
 
-    // Also when the flight was cut off.
+    // Also called when the flight was interrupted.
     void Land(ActorStatic actor, ActorItemData item, List<TileGameplayLock> locks)
     {
         _animatedActors.Remove(item);

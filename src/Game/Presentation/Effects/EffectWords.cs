@@ -2,13 +2,13 @@ namespace Qel.Vo;
 
 static class EffectWords
 {
-    /// <summary>Longer than any that ends by itself.</summary>
+    /// <summary>Longer than every effect that ends by itself.</summary>
     const float LongestSeconds = 2;
 
-    /// <summary>Against what stands in the same row.</summary>
+    /// <summary>Drawing order relative to the things in the same row of the field.</summary>
     internal const int InFront = 5, Behind = -5;
 
-    /// <summary>Lets an effect begin there on the field, among the things of its row.</summary>
+    /// <summary>Plays an effect at a place on the field, sorted among the things of that row.</summary>
     internal static T PlayAt<T>(this T effect, Vector3 place, int against = InFront) where T : IPart
     {
         effect.Object.Position = place;
@@ -21,7 +21,7 @@ static class EffectWords
         foreach (var particles in effect.All<Particles>()) particles.Order = ObjectRendersOrderOverrider.GetRenderOrderAt(place) + against;
     }
 
-    /// <summary>Plays it once round a thing, behind and before it. It stays when the thing goes.</summary>
+    /// <summary>Plays an effect once around an actor, with parts behind and in front of it. The effect goes on when the actor is removed.</summary>
     internal static void PlayBy(this Effect effect, Actor actor)
     {
         var particles = new Particles { Effect = effect, Order = actor.ActorVisual?.CurrentSortingOrder ?? 0 };

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Turns the stars and feathers of a blow to the side that it comes from.</summary>
+/// <summary>Turns the effect of a blow to the side from which the blow comes.</summary>
 public sealed partial class HitFX : Component
 {
     internal Direction _positiveOneDirection;

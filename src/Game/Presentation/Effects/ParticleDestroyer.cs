@@ -1,16 +1,16 @@
 namespace Qel.Vo;
 
-/// <summary>Ends an effect when it has played.</summary>
+/// <summary>Destroys or deactivates an effect when it has finished.</summary>
 public sealed class ParticleDestroyer : Component
 {
     internal bool _isAutoDestroy;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>In seconds.</summary>
     public float Duration { get; set; }
 
     public void DestroyOnFinish() => Object.Destroy(Duration);
 
-    /// <summary>For effects that their owner plays again.</summary>
+    /// <summary>Deactivates the effect instead of destroying it, so that its owner can play it again.</summary>
     public void DeactivateOnFinish(Action? onFinish = null) => Run(Deactivate(onFinish));
 
     protected override void OnStarted()
@@ -20,7 +20,7 @@ public sealed class ParticleDestroyer : Component
 
     IEnumerator<Wait> Deactivate(Action? onFinish)
     {
-        // Whoever waits for it goes on, also when it is put away before.
+        // onFinish also runs when the effect is stopped early, since its owner may wait for it.
         try { yield return Wait.Seconds(Duration); }
         finally
         {

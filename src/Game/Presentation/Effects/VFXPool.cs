@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The frequent effects of one place.</summary>
+/// <summary>Reuses the objects of frequent effects within one place.</summary>
 public sealed class VFXPool
 {
     readonly Dictionary<VFXType, VFXPoolData> _vfxPools = [];

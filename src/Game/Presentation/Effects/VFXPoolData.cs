@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>All copies of one effect: as many as were ever seen at once.</summary>
+/// <summary>The pool for one effect. It grows when more copies play at the same time.</summary>
 public sealed class VFXPoolData(Func<VFXPoolElem> _template)
 {
     readonly Stack<VFXPoolElem> _pool = [];
 
-    /// <summary>Plays it there once.</summary>
+    /// <summary>Plays the effect once at a position.</summary>
     public SceneObject Spawn(Vector3 spawnPos)
     {
         VFXPoolElem? element;

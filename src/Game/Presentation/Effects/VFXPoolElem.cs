@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>An effect that goes back to its pool when the last of it is gone, or when it is put away before.</summary>
+/// <summary>A pooled effect. Returns to its pool when its last particle is gone, or when it is deactivated earlier.</summary>
 public sealed class VFXPoolElem : Component
 {
     readonly Particles _particles;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Effects that belong to no object, by the names under which their templates are listed.</summary>
+/// <summary>Effects that belong to no object, with the names of their templates in the store.</summary>
 [Path("Storage/VFXStorage")]
 public sealed class VFXStorage : DataAssetSingleton<VFXStorage>
 {
@@ -10,15 +10,15 @@ public sealed class VFXStorage : DataAssetSingleton<VFXStorage>
     public string EnemyLock { get; } = "Prefabs/VFX/FX_EnemyLock";
     public string DoubleTapTemplate { get; } = "Prefabs/VFX/FX_DoubleTap";
 
-    /// <summary>Dust under whatever comes down.</summary>
+    /// <summary>Dust below landing things and opened zones.</summary>
     internal string ZoneOpened { get; } = "Prefabs/VFX/FX_ZoneOpened";
     internal string Landing { get; } = "Prefabs/VFX/FX_Landing";
 
-    /// <summary>Trails play until their object ends.</summary>
+    /// <summary>Trails play until their object is destroyed.</summary>
     public string FlyPathEffect { get; } = "Prefabs/VFX/FX_FlyPath";
     public string StarTrailFlyEffect { get; } = "Prefabs/VFX/FX_StarTrail";
 
-    /// <summary>Whoever plays it says when it is over.</summary>
+    /// <summary>Does not end by itself: call DestroyOnFinish.</summary>
     public string DailyItemEffect { get; } = "Prefabs/VFX/FX_DailyItem";
 
     public static SceneObject InstantiateVFX(string vfxPath, Vector3 position) => Make(vfxPath).PlayAt(position);
@@ -30,18 +30,18 @@ public sealed class VFXStorage : DataAssetSingleton<VFXStorage>
         return effect;
     }
 
-    /// <summary>The end of a trip.</summary>
+    /// <summary>Creates the effect for the end of a trip.</summary>
     public static SceneObject InstantiateIngameActivityVFX(IngameActivityType type, SceneObject parent) => OfActivity("FX_ActivityEnd", type, parent);
 
-    /// <summary>Points of a trip on their way.</summary>
+    /// <summary>Creates the effect for a trip's points that fly to their bar.</summary>
     public static SceneObject InstantiateIngameActivityProgressVFX(IngameActivityType type, SceneObject parent) => OfActivity("FX_ActivityProgress", type, parent);
 
     public static SceneObject InstantiateIngameActivityProgressGlowVFX(IngameActivityType type, SceneObject parent) => OfActivity("FX_ActivityProgressGlow", type, parent);
 
-    /// <summary>Where an actor was tapped twice.</summary>
+    /// <summary>Plays the effect of a double tap on an actor.</summary>
     internal static void PlayDoubleTap(Vector3 place) => InstantiateVFX(Instance.DoubleTapTemplate, place + _tapOffset);
 
-    /// <summary>Lists the effects themselves.</summary>
+    /// <summary>Registers the templates of all effects in the store.</summary>
     internal static void List()
     {
         var storage = new VFXStorage();

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Effects that come so often that they are kept and played again.</summary>
+/// <summary>Effects that are frequent enough to be pooled.</summary>
 public enum VFXType
 {
     [Path("Prefabs/VFX/FX_Bubble")] BubblePop,

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Turns water into groups of drops that fly to dry land.</summary>
+/// <summary>Divides water into groups of drops that fly to dry land.</summary>
 public sealed class WaterHealAnimator : Component, IFrame
 {
     internal Func<WaterGroup> _waterGroupTemplate = () => new();
@@ -30,7 +30,7 @@ public sealed class WaterHealAnimator : Component, IFrame
         _waterGroups.Enqueue(group);
     }
 
-    /// <summary>All groups together carry exactly the water that they were made for.</summary>
+    /// <summary>Divides the water between the groups so that the sum stays exact.</summary>
     public int GetDropPower(int needGroupCount, int groupIndex)
     {
         var (each, left) = Math.DivRem(needGroupCount, _maxGroupsCountPerLaunch);
@@ -43,7 +43,7 @@ public sealed class WaterHealAnimator : Component, IFrame
         AudioManager.Instance?.AudioSoundModule.PlayCampEffect(_waterTapEffect, single: false);
     }
 
-    /// <summary>The nearest open tile that lacks water. What others are bringing counts, so that several groups water several tiles.</summary>
+    /// <summary>The nearest open tile that lacks water. Water on its way from other groups counts as arrived, so that the groups choose different tiles. When all tiles are provided for, the nearest one.</summary>
     internal TileData? FindThirstyTile(Cell from, WaterGroup asking)
     {
         var (nearest, least) = (default(TileData), int.MaxValue);
@@ -59,7 +59,7 @@ public sealed class WaterHealAnimator : Component, IFrame
         return lacking ?? nearest;
     }
 
-    /// <summary>Tiles take water again after a save.</summary>
+    /// <summary>Removes the locks of a save, so that tiles take water again.</summary>
     internal void ForgetSavedFlights()
     {
         foreach (var flight in _savedFlights) flight.Locker?.RemoveLock(flight);
@@ -105,7 +105,7 @@ public sealed class WaterHealAnimator : Component, IFrame
         group.Launch(new() { DropsCount = drops, DropPower = power, StartPosition = _cellConverter.CellToWorld(from) });
     }
 
-    // Who ends the game now finds the water where it would have gone.
+    // Adds flying water to its tiles for a save, so that it is not lost when the player quits now.
     void SaveFlights()
     {
         ForgetSavedFlights();
@@ -117,7 +117,7 @@ public sealed class WaterHealAnimator : Component, IFrame
             if (IsThirsty(tile) && (power = SaveAt(tile, power)) == 0) return;
     }
 
-    // Tells how much is too much for this tile.
+    // Returns the water that this tile cannot take.
     int SaveAt(TileData tile, int power)
     {
         if (!tile.IsCanBeHealed()) return power;

@@ -2,19 +2,19 @@ using Qel.Vo.Storage;
 
 namespace Qel.Vo;
 
-/// <summary>Cheers and counts what happens on the field.</summary>
+/// <summary>Shows hints for events on the field, such as bonus merges and new bird points.</summary>
 public sealed class AutoGameplayHints(GameplayHints _gameplayHints) : Component
 {
     const string ANIMAL_POWER_ICON_TAG = "<sprite=\"wing_icon\" index=0>";
 
-    // More may be told of the same merge.
+    // Higher than other hints, since several can belong to the same merge.
     const float AboveOthers = 2.6f;
 
     readonly Dictionary<GameplayContextHintType, double> _cheered = [];
 
     [Inject] internal VFXPool _vfxPool = null!;
 
-    /// <summary>Names the pictures that hints can hold.</summary>
+    /// <summary>Registers the icons that hints can contain.</summary>
     internal static void List() => Store.Add(new Dictionary<string, Func<object>> { ["wing_icon"] = () => Art.icon_bird_points });
 
     protected override void OnCreated()
@@ -25,7 +25,7 @@ public sealed class AutoGameplayHints(GameplayHints _gameplayHints) : Component
         EventObserversDisposer.BindGameEventObserver<BirdPowerTextEffectEvent>(this, OnBirdPower);
     }
 
-    // A merge that gives many things is cheered once.
+    // When a merge gives several things, only one cheer is shown.
     void Cheer(string key, Vector3 place, GameplayContextHintType type)
     {
         if (_cheered.TryGetValue(type, out var last) && last == Clock.Seconds) return;
@@ -42,7 +42,7 @@ public sealed class AutoGameplayHints(GameplayHints _gameplayHints) : Component
         _vfxPool.SpawnVFX(VFXType.BonusMerge, e.MergeWorldPos);
     }
 
-    // Birds that grow up can be worth less than before.
+    // The value can be negative, since merged birds can be worth less than before.
     void OnBirdPower(BirdPowerTextEffectEvent e)
     {
         if (GameLevelManager.IsCampOrInGameActivity())

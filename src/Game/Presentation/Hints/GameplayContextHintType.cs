@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What a hint is about; each has its own look.</summary>
+/// <summary>The subject of a hint. Each has its own look.</summary>
 public enum GameplayContextHintType
 {
     Score,

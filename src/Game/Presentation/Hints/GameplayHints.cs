@@ -1,15 +1,15 @@
 namespace Qel.Vo;
 
-/// <summary>Words that float over the field for a moment.</summary>
+/// <summary>Shows short texts that float over the field.</summary>
 public sealed class GameplayHints : Component
 {
     readonly PredefinedHintStyles _hintStylesLibrary = new();
     readonly List<TextAnimation> _sentences = [];
 
-    // Before the bars of birds, and of no size of its own, so that no hint moves another.
+    // The canvas is drawn in front of the birds' bars. Its size is 0, so that hints do not move each other.
     public GameplayHints() => Object.Size(0, 0).With(new WorldCanvas { Order = 1 }, new AutoGameplayHints(this));
 
-    /// <summary>What the player should have time to read. Counts are not among it.</summary>
+    /// <summary>Hints with sentences that the player should have time to read. Hints with numbers are left out.</summary>
     internal List<TextAnimation> Sentences
     {
         get

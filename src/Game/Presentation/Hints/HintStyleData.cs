@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Letters that go from one colour to another, and the ink round them.</summary>
+/// <summary>The style of a hint: a colour gradient for the letters, and a material for their outline.</summary>
 public sealed record HintStyleData(Colour TopColor, Colour BottomColor, Material Material)
 {
     public LetterMover GetGradientData() => letters =>

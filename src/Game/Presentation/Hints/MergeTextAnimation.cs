@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Words that leap out of a merge, aslant, and then stand there for a moment.</summary>
+/// <summary>A tilted text that jumps out of a merge and then stays for a moment.</summary>
 public sealed class MergeTextAnimation : TextAnimation
 {
     internal float _timeBeforeStartFireworks = .35f;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>All colours and templates of floating hints.</summary>
+/// <summary>The colours and templates of all floating hints.</summary>
 public sealed class PredefinedHintStyles
 {
     readonly HintStyleData _fallbackStyle = Style("plain", 0xFFFFFF, 0xFFF1D6, 0x512C22);
@@ -29,7 +29,7 @@ public sealed class PredefinedHintStyles
         };
     }
 
-    /// <summary>For sentences, which take longer to read than a count.</summary>
+    /// <summary>For sentences, which stay longer than numbers.</summary>
     public Func<TextAnimation> TextAnimationTemplate => () => Rising(26, HintStyle.Default, seconds: 2.2f);
 
     public HintStyleData GetStyle(HintStyle style)
@@ -48,11 +48,11 @@ public sealed class PredefinedHintStyles
 
     static HintStyleData Style(string name, Colour top, Colour bottom, Colour ink) => new(top, bottom, new($"hint {name}") { Outline = ink, Shadow = ink });
 
-    // Begins small, so that the words pop up before they rise.
+    // The text starts small, so that it pops up before it rises.
     TextAnimation Rising(float size, HintStyle style, float seconds = 1.3f) =>
         Template(new TextAnimation { _animationTime = seconds, _distance = .7f, _timeBeforeFadeout = seconds - .4f, _shiftPosition = new(0, .9f, 0) }, size, style, .6f);
 
-    // Both cheers come at once, from the same tile.
+    // The heights differ, since both cheers can appear at once over the same tile.
     TextAnimation Cheer(HintStyle style, float height) =>
         Template(new MergeTextAnimation { _animationTime = 1.5f, _distance = .8f, _timeBeforeFadeout = .7f, _maxVectorAngle = 12, _timeBeforeStartFireworks = .35f, _shiftPosition = new(0, height, 0) }, 40, style, 0);
 

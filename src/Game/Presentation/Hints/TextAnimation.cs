@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Words that rise, grow and fade whenever their object wakes.</summary>
+/// <summary>Lets a text rise, grow and fade out each time its object is activated.</summary>
 public class TextAnimation : Component
 {
     internal SceneObject _targetTransform = null!;
@@ -20,7 +20,7 @@ public class TextAnimation : Component
     {
         Tween.KillAll(_targetTransform);
         Object.WorldPosition += _shiftPosition with { Z = 0 };
-        // Text and pictures fade alike; without either the words stay.
+        // Only a text or a figure can fade; any other object just stays.
         var look = _targetTransform.Find<Text>() ?? (Drawn?)_targetTransform.Find<Figure>();
         if (look != null) look.Alpha = 1;
         var (sin, cos) = MathF.SinCos(Chance.Between(-_maxVectorAngle, _maxVectorAngle) * MathF.PI / 180);

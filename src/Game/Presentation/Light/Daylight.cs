@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The light of each biome over the day, and what makes it in a scene.</summary>
+/// <summary>The light of each biome over the day, and the objects that create it in a scene.</summary>
 static class Daylight
 {
     const float Dawn = .235f, Sunrise = .285f, Morning = .36f, Afternoon = .68f, Evening = .755f, Sunset = .81f, Dusk = .865f, Night = .92f;
@@ -17,15 +17,15 @@ static class Daylight
         [Biome.Atlantis] = Day(night: 0xC4B8E6, sunrise: 0xE4F4F4, evening: 0xF4ECE0, sunset: 0xD4C2F4),
     };
 
-    /// <summary>Worn by all that stands on the ground. More of the night would make cream, the white of birds and eggs, a dead grey.</summary>
+    /// <summary>For everything that stands on the ground. A higher share of the night's tint would turn white birds and eggs grey.</summary>
     internal static Material Things { get; } = new("things in the light of day") { TintShare = .35f };
 
     internal static Material Clouds { get; } = new("clouds") { TintShare = .7f };
 
-    /// <summary>Full of warm light when it is dark.</summary>
+    /// <summary>For lit windows, which fill with warm light in the dark.</summary>
     internal static Material Windows { get; } = new("windows") { Flat = 0xFFD964 };
 
-    /// <summary>What shines by itself takes little from the day.</summary>
+    /// <summary>For things that shine by themselves, so the daylight hardly changes them.</summary>
     internal static Material Lamps { get; } = new("lamps") { TintShare = .2f };
 
     internal static Material MaterialOf(Sprite? picture) =>
@@ -39,7 +39,7 @@ static class Daylight
         return new SceneObject(emitter).With(new GameTimeSimulation(emitter), new DaylightSource { sharedMaterial = [Things, Clouds, Lamps] }, new DaytimeMaterialEffect { _isDayEffect = true, _targetMaterial = Windows });
     }
 
-    // Most of the day things have their own colours, and the night is never too dark to play.
+    // For most of the day things have their own colours. The night stays bright enough to play.
     static Gradient Day(Colour night, Colour sunrise, Colour evening, Colour sunset)
     {
         var dusk = night.Towards(sunset, .4f);

@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>Colours all that wears a registered material by the hour. Every biome has a light of its own.</summary>
+/// <summary>Tints all registered materials by the time of day and the biome.</summary>
 public sealed class DaylightSource : GameTimeObserver
 {
-    // Materials are compared by what they are, not by what they look like now.
+    // Compared by reference, since the values of a material change all the time.
     static readonly HashSet<Material> _lightMaterials = new(ReferenceEqualityComparer.Instance);
     static readonly Dictionary<Material, MaterialData> _original = new(ReferenceEqualityComparer.Instance);
 
@@ -13,7 +13,7 @@ public sealed class DaylightSource : GameTimeObserver
 
     public static IReadOnlyCollection<Material> Materials => _lightMaterials;
 
-    /// <summary>Its colours come back when the light goes out. The share of its tint says how much light it takes.</summary>
+    /// <summary>Adds a material. Its TintShare sets how strongly the light affects it. Its original colours return when the scene ends.</summary>
     public static void RegisterMaterial(Material? material)
     {
         if (material == null || !_lightMaterials.Add(material)) return;

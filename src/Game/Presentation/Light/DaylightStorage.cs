@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>How much of what belongs to the night, or to the day, is seen over the day.</summary>
+/// <summary>The visibility of night effects and day effects over the day.</summary>
 public sealed class DaylightStorage
 {
     internal Curve _nightEffectsCurve = [1, (1, .2), (0, .29), (0, .76), (1, .86), 1];

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A picture that belongs to the day or to the night.</summary>
+/// <summary>Fades a figure in and out with the day or the night.</summary>
 public sealed class DaytimeEffect : DaytimeObserver
 {
     internal Figure? _targetSprite;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Fills a material with its flat colour: lit windows. It takes the curves the other way round, so that a "day effect" is one that the day puts out.</summary>
+/// <summary>Fills a material with its flat colour, for lit windows. The curves are swapped: with _isDayEffect the fill is shown at night.</summary>
 public sealed class DaytimeMaterialEffect : DaytimeObserver
 {
     public required Material _targetMaterial { internal get; init; }

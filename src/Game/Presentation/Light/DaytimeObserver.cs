@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Fades in and out with the day, or with the night.</summary>
+/// <summary>Base of the effects that fade in by day or by night.</summary>
 public abstract class DaytimeObserver : GameTimeObserver
 {
     internal bool _isDayEffect;

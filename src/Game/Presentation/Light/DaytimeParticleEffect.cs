@@ -1,12 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>The same for what flies.</summary>
+/// <summary>Fades particles in and out with the day or the night.</summary>
 public sealed class DaytimeParticleEffect : DaytimeObserver
 {
     internal Particles? _targetParticle;
     float _baseAlpha;
 
-    // What nobody can see need not fly.
+    // Invisible particles are switched off to save time.
     private protected override void Show(float share)
     {
         _targetParticle!.Alpha = _baseAlpha * share;

@@ -1,16 +1,16 @@
 namespace Qel.Vo;
 
-/// <summary>An hour of the day on the field, from 0 up to 24.</summary>
+/// <summary>A time of day on the field, from 0 up to 24 hours.</summary>
 public readonly struct GameTime(float hours)
 {
     const float Day = 24;
 
-    // A hair before midnight is rounded up to 24 itself.
+    // For tiny negative values the sum is rounded to 24, so it needs a second remainder.
     readonly float hours = hours % Day is < 0 and var before ? (before + Day) % Day : hours % Day;
 
     public float Hours => hours;
 
-    /// <summary>The share of the day that has passed.</summary>
+    /// <summary>The share of the day that has passed, from 0 to 1.</summary>
     public float Progress => hours / Day;
 
     public static implicit operator float(GameTime time) => time.hours;

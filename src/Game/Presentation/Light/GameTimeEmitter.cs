@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Tells the hour to all that change with it.</summary>
+/// <summary>Passes the time of day to all registered observers.</summary>
 public sealed class GameTimeEmitter : Component
 {
     readonly List<GameTimeObserver> observers = [];

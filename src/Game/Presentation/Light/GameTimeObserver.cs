@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Changes with the hour.</summary>
+/// <summary>Base of the components that change with the time of day.</summary>
 public abstract class GameTimeObserver : Component
 {
     internal bool observeGameTime = true;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets a day pass on the field in 24 minutes. The player takes the hour along from place to place.</summary>
+/// <summary>Advances the time of day on the field; a day takes 24 minutes. The time is kept when the player changes places.</summary>
 public sealed class GameTimeSimulation(GameTimeEmitter emitter) : SceneLookupSingleton<GameTimeSimulation>, IFrame
 {
     const float MorningHour = 9;
@@ -9,7 +9,7 @@ public sealed class GameTimeSimulation(GameTimeEmitter emitter) : SceneLookupSin
 
     internal bool flow = true;
 
-    /// <summary>Hours in a second.</summary>
+    /// <summary>Hours per second.</summary>
     internal float speed = 1 / 60f;
 
     public GameTime CurrentGameTime { get; set; } = new(hour);

@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>Lets light fall through a house's windows when it is dark.</summary>
+/// <summary>Lights the windows of a house when it is dark.</summary>
 public sealed class LitWindow : ActorComponent
 {
-    // The frame of a window stays as it is.
+    // Shows only the panes and hides the frames of the windows.
     const string Part = "lit", Panes = ".line,.lt{display:none}.md{stroke:none}";
 
     const float HaloReach = 50, LargestHalo = 1.15f;
@@ -14,12 +14,12 @@ public sealed class LitWindow : ActorComponent
     {
         base.InitActor(actor);
         if (actor.ActorVisual is not SpriteRendererActorVisual { SpriteRenderer: { } house }) return;
-        // Houses are sorted as one, so that it lies right on their picture.
+        // A house is sorted as one group, so the light can lie directly on its picture.
         _light?.Object.Destroy();
         _light = Light(house, ActorsStorage.Instance.GetStorageData(actor.Data!.CurType)?.GetFieldSprite() ?? default);
     }
 
-    /// <summary>Lights the windows and lamps of a picture, and the air round them.</summary>
+    /// <summary>Adds light to the windows and lamps of a picture, with a halo around them.</summary>
     internal static Figure Light(Figure house, Sprite picture)
     {
         var light = new Figure { Part = Part, Sprite = picture.In(Panes), Layer = house.Layer, Order = house.Order, Material = Daylight.Windows };

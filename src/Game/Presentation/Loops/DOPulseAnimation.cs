@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets a card swell and shrink until it is stopped, also while game time stands still.</summary>
+/// <summary>Lets a card grow and shrink until it is stopped, also while the game time is paused.</summary>
 public sealed class DOPulseAnimation : Component
 {
     internal float _pulseDelta = .06f, _pulseDuration = .5f;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets a small thing over an object pop up and away. It begins hidden.</summary>
+/// <summary>Scales a popup over an object in and out. The popup starts hidden.</summary>
 public sealed class IngamePopupAnimation : Component
 {
     const float Seconds = .1f;

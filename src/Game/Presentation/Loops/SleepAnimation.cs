@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Moons and feathers rise from a bird that has no strength left and nothing to do, or is on its way to rest.</summary>
+/// <summary>Shows sleep particles over a bird without energy while it rests, or moves to its rest or to a building.</summary>
 public sealed class SleepAnimation : Component, IFixedStep
 {
     const string NodAnimation = "tired", LieDownAnimation = "doze", WakeAnimation = "wake";
@@ -23,7 +23,7 @@ public sealed class SleepAnimation : Component, IFixedStep
         sleepStarted ^= true;
         _zParticles.Object.Active = sleepStarted;
         if (sleepStarted) FallAsleep();
-        // Who is called to work moves already.
+        // Plays the waking clip only when the bird still lies there. A bird that was called to work is already moving.
         else if (Playing is NodAnimation or LieDownAnimation || Playing == actorSkeletonAnimator.FatigueAnimation) actorSkeletonAnimator.PlayAnimation(WakeAnimation, loop: false);
     }
 

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Moons and feathers rise from a birdhouse while birds rest in it.</summary>
+/// <summary>Shows sleep particles over a birdhouse while birds rest in it.</summary>
 public sealed class SleepBirdhouseAnimation : Component, IFixedStep
 {
     bool _isSleepStarted;

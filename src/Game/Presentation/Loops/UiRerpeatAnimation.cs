@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Plays a clip of the interface again and again, never quite regularly.</summary>
+/// <summary>Repeats an interface animation at random intervals.</summary>
 public sealed class UiRerpeatAnimation : Component, IFrame
 {
     internal Vector2 _repeatInterval = new(3, 6);

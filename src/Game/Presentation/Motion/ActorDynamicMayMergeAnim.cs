@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>An animal leans towards the one that could merge with it, and back, until it is told to stop.</summary>
+/// <summary>Moves an animal towards a possible merge partner and back, until the animation is stopped.</summary>
 public sealed class ActorDynamicMayMergeAnim(ActorDynamic curActor)
 {
     const float RestSeconds = .3f;
@@ -20,7 +20,7 @@ public sealed class ActorDynamicMayMergeAnim(ActorDynamic curActor)
         _routine = null;
     }
 
-    // However it ends, it stays where it is and goes back to its size.
+    // When the animation ends, the animal returns to its normal size but stays where it is.
     IEnumerator<Wait> Lean()
     {
         try

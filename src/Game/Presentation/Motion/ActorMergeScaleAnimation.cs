@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>While it is pulled into a merge.</summary>
+/// <summary>The bounce of a thing that is pulled into a merge.</summary>
 public sealed class ActorMergeScaleAnimation : BaseScaleAnimationComponent
 {
     public override void RunAnimation(Action? onFinish = null) => Animate(ActorAnimationStorage.MergeProcessBounce, onFinish);

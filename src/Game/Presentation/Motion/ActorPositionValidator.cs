@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Whoever is put down on the sign of a closed zone steps out in front of it.</summary>
+/// <summary>Moves an actor in front of the sign when it was put down on the sign of a closed zone.</summary>
 public sealed class ActorPositionValidator : Component, IActorComponentInitable
 {
     const float StepOut = .7f, Seconds = .33f;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>When a new thing has arrived.</summary>
+/// <summary>The bounce of a new thing.</summary>
 public sealed class ActorSpawnScaleAnimation : BaseScaleAnimationComponent
 {
     public override void RunAnimation(Action? onFinish = null) => Animate(ActorAnimationStorage.SpawnBounce, onFinish);

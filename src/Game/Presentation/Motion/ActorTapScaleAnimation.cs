@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>When it is pressed, but not again and again.</summary>
+/// <summary>The bounce of a pressed thing. Quickly repeated presses are ignored.</summary>
 public sealed class ActorTapScaleAnimation : BaseScaleAnimationComponent
 {
     double _lastReaction;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>When a bird has picked it up.</summary>
+/// <summary>The bounce of a thing that a bird has picked up.</summary>
 public sealed class AnimalCollectedItemScaleAnim : BaseScaleAnimationComponent
 {
     public override void RunAnimation(Action? onFinish = null) => Animate(ActorAnimationStorage.CollectedWaterBounce, onFinish);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets a thing on the field bounce. A new bounce takes the place of any other on the same object.</summary>
+/// <summary>Base of the bounces of things on the field. A new bounce replaces any other one on the same object.</summary>
 public abstract class BaseScaleAnimationComponent : Component, IActorComponentInitable
 {
     protected Actor? _actor;
@@ -8,12 +8,12 @@ public abstract class BaseScaleAnimationComponent : Component, IActorComponentIn
 
     public event Action? AnimationFinished;
 
-    /// <summary>The size at rest.</summary>
+    /// <summary>The scale of the thing when it rests.</summary>
     public Vector2 BaseActorScale { get; set; } = Vector2.One;
 
     protected static ActorAnimationStorage ActorAnimationStorage => ActorAnimationStorage.Instance;
 
-    /// <summary>When the size at rest of an object has changed.</summary>
+    /// <summary>Call when the scale of an object at rest has changed.</summary>
     public static void UpdateObjectBaseScale(SceneObject? scaleRoot, Vector2 targetScale)
     {
         if (!scaleRoot.IsAlive()) return;
@@ -24,7 +24,7 @@ public abstract class BaseScaleAnimationComponent : Component, IActorComponentIn
 
     public abstract void RunAnimation(Action? onFinish = null);
 
-    /// <summary>Leaves it as large as it is.</summary>
+    /// <summary>Stops the bounce and keeps the current scale.</summary>
     public void StopAnimation()
     {
         _action?.Kill();
@@ -44,7 +44,7 @@ public abstract class BaseScaleAnimationComponent : Component, IActorComponentIn
 
     protected override void OnEnabled() => InitActor(_actor);
 
-    // Put away half-way, it would come back as large as it was then, and keep that for its size.
+    // Restores the scale when the object is deactivated during a bounce. Otherwise the current scale would become its normal one.
     protected override void OnDisabled()
     {
         if (_action is not { IsOver: false }) return;

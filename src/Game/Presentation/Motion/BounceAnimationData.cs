@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>How a thing swells and settles: (width, height, seconds) one after another.</summary>
+/// <summary>The steps of a bounce, each with width, height and seconds.</summary>
 public sealed class BounceAnimationData(params (double Width, double Height, double Seconds)[] steps)
 {
     public IReadOnlyList<BounceTransition> Transitions { get; } =

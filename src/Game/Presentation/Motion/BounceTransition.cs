@@ -1,4 +1,4 @@
 namespace Qel.Vo;
 
-/// <summary>One step of a bounce: how large the thing becomes, and in how many seconds.</summary>
+/// <summary>One step of a bounce: the scale to reach, and the seconds for it.</summary>
 public sealed record BounceTransition(Vector2 Scale, float Duration);

@@ -2,7 +2,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Qel.Vo;
 
-/// <summary>What is heard and what flies where things merge: flowers lose petals, stones chips, birds feathers.</summary>
+/// <summary>Plays the sound and the particles of a merge. The particles depend on the merged things, such as petals for flowers and chips for stones.</summary>
 public sealed class MergeEffect : Component
 {
     public const int BonusMergeCount = 5;
@@ -27,7 +27,7 @@ public sealed class MergeEffect : Component
         GroupOf(objectType).Pool.Spawn(pos);
     }
 
-    /// <summary>Each merge of a chain sounds a step higher than the one before.</summary>
+    /// <summary>Raises the pitch of the sound with each merge of a chain.</summary>
     internal void FollowChain(bool goesOn) => _chainStep = goesOn ? Math.Min(_chainStep + 1, HighestStep) : 0;
 
     AudioFXItem? SoundFor(int count) =>
@@ -43,7 +43,7 @@ public sealed class MergeEffect : Component
         return Array.Find(effects, effect => effect.IsForIndex(row)) ?? _fallbackEffect;
     }
 
-    /// <summary>Each type stands for its whole chain, also for the like of it on the trips.</summary>
+    /// <summary>One particle effect with the merge chains that use it. A type stands for its whole chain, including the matching chains of trips.</summary>
     sealed class MergeEffectSingle(string bits, params ActorStaticType[] _targetObjects)
     {
         const int TypesOfATrip = 10000;

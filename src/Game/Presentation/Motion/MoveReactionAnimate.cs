@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets a thing swing like a hanging bell while it is carried, and rock when it is put down or pushed.</summary>
+/// <summary>Lets a thing swing while it is carried, and rock when it is put down or pushed.</summary>
 public sealed class MoveReactionAnimate : Component, IActorComponentInitable
 {
     const float Rest = .004f, FramesASecond = 60;
@@ -27,14 +27,14 @@ public sealed class MoveReactionAnimate : Component, IActorComponentInitable
         SetDeflection(deflection = 0);
     }
 
-    /// <summary>Something has hit it, from the right for more than 0.</summary>
+    /// <summary>Pushes the thing; positive values come from the right.</summary>
     internal void Nudge(float push)
     {
         deflection = push;
         Begin();
     }
 
-    // What rests costs nothing: it swings from the first touch until it hangs still again.
+    // The routine runs only from the first touch until the thing is still again, so that resting things cost no time.
     void Begin(Action? _ = null)
     {
         if (_swing is { IsOver: false }) return;
@@ -48,7 +48,7 @@ public sealed class MoveReactionAnimate : Component, IActorComponentInitable
         Begin();
     }
 
-    // In small steps, or it would swing itself up when frames are long.
+    // Long frames are divided into small steps, since the swing would otherwise grow without end.
     IEnumerator<Wait> Swing()
     {
         do

@@ -1,13 +1,13 @@
 namespace Qel.Vo;
 
-/// <summary>Lets an actor glide to where it belongs. Whoever is put away on the way has arrived.</summary>
+/// <summary>Lets an actor glide to its position. When the actor is deactivated on the way, it is moved there at once.</summary>
 public sealed class PositionFixRoutine(Actor actor, ActorAnimationStorage actorAnimationStorage)
 {
     Routine? _positionFixRoutine;
     Vector3 _targetPosition;
     bool _isGliding;
 
-    /// <summary>Called once, when a glide has arrived.</summary>
+    /// <summary>Called once at the end of the next glide.</summary>
     public Action? OnPositionFixed { get; set; }
 
     public bool IsFixingPosNow => _isGliding;

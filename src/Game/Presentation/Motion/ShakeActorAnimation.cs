@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Shakes a thing now and then while it stands on living land, as if something were in it.</summary>
+/// <summary>Shakes a thing on living land from time to time, as if something were inside.</summary>
 public sealed class ShakeActorAnimation : Component, IFrame
 {
     internal float _duration = .4f, _amplitude = .04f;

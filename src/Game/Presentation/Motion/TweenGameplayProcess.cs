@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets a tween stand still while a lock is held.</summary>
+/// <summary>Pauses a tween while a game lock is held.</summary>
 public sealed class TweenGameplayProcess(Tween tween) : IGameplayLockableProcess
 {
     readonly Tween _tween = tween;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Moves the puppet of an object.</summary>
+/// <summary>Base of the components that animate the puppet of an object.</summary>
 public abstract class BaseSkeletonAnimator : Component
 {
     internal Puppet _animation = null!;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Somebody who turns up, stays for a while and leaves; a tap scares them away.</summary>
+/// <summary>Lets a figure appear, stay for a while and leave again. A tap makes it leave at once.</summary>
 public sealed class SkeletonInOutStateChanger : Component, ITouched
 {
     internal string _inAnimationName = "in", _idleAnimationName = "idle", _outAnimationName = "out";
@@ -41,7 +41,7 @@ public sealed class SkeletonInOutStateChanger : Component, ITouched
         });
     }
 
-    // Put away in the middle of anything, they come anew.
+    // Starts from the beginning, in whatever state the object was deactivated.
     protected override void OnEnabled()
     {
         if (_isPlayable) ChangeState(SkeletonInOutState.in_state);

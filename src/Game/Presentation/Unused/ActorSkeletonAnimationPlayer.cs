@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A thing moves while all land under it lives; on any other it is a picture that stands still.</summary>
+/// <summary>Animates a thing while all land under it is alive. On other land its picture stands still.</summary>
 public sealed class ActorSkeletonAnimationPlayer : Component, IFrame
 {
     ActorStatic? staticActor;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Whenever it is pressed: for things that are tapped fast.</summary>
+/// <summary>The bounce of things that are tapped in quick succession. Every press counts.</summary>
 public sealed class ActorTapScaleAnimationNoCooldown : BaseScaleAnimationComponent
 {
     const double Shortest = .1;

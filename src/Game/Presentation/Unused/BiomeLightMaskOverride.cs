@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets another part of a picture shine in some biomes.</summary>
+/// <summary>Chooses, for some biomes, another part of a picture that shines.</summary>
 public sealed class BiomeLightMaskOverride(IReadOnlyDictionary<Biome, string> _maskOverrides) : BiomeObject
 {
     public override Task SetBiome(Biome activeBiome, List<Task> pending)

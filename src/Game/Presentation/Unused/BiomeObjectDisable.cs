@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Is there in one biome only.</summary>
+/// <summary>Shows its object in one biome only.</summary>
 public sealed class BiomeObjectDisable : BiomeObject
 {
     internal Biome _objectBiome;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Shows another puppet in each biome, and none where it has none.</summary>
+/// <summary>Changes the puppet with the biome. Biomes without an entry show none.</summary>
 public sealed class BiomeObjectSkeleton(Puppet _skeletonAnimation, IReadOnlyDictionary<Biome, Sprite> _biomeSkeletonData) : BiomeObject
 {
     public override Task SetBiome(Biome activeBiome, List<Task> pending)

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Makes a piece of scenery of its own in each biome.</summary>
+/// <summary>Creates different scenery for each biome.</summary>
 public sealed class BiomeObjectSpawn(IReadOnlyDictionary<Biome, Func<SceneObject>> _biomeTemplates) : BiomeObject
 {
     SceneObject? _spawnedObject;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Scenery that sleeps while the camera does not see it. Its rectangle counts from its object, in world units.</summary>
+/// <summary>Base of scenery that is switched off outside the camera's view. Its rectangle is relative to its object, in world units.</summary>
 public abstract class CullableArea : Component, ICullable
 {
     internal Box _rectangle;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Only the picture sleeps; what else stands on its object goes on.</summary>
+/// <summary>Switches only the figure off; other components of the object go on.</summary>
 public sealed class CullableMeshRenderer : CullableArea
 {
     public required Figure _meshRenderer { internal get; init; }

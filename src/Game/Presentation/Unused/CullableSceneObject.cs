@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>All that belongs together sleeps as one.</summary>
+/// <summary>Switches several objects on and off together.</summary>
 public sealed class CullableSceneObject : CullableArea
 {
     public required IReadOnlyList<SceneObject> _objects { internal get; init; }

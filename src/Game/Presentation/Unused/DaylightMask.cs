@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Keeps a named part of a picture out of the light of the day: lamps, moons, glowing caps. A biome can name another part.</summary>
+/// <summary>Keeps one part of a picture, such as a lamp, free of the tint of the daylight. A biome can choose another part.</summary>
 public sealed class DaylightMask(Figure spriteRenderer, string alphaMask) : Component
 {
     Figure? _unlit;

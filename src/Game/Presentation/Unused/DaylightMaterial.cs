@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Brings a material under the light of the day.</summary>
+/// <summary>Registers a material for the tint of the daylight.</summary>
 public sealed class DaylightMaterial : Component
 {
     internal Material? _material;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The same for a picture that lies on the ground.</summary>
+/// <summary>Fades a picture on the ground in and out with the day or the night.</summary>
 public sealed class DaytimeEffectMesh : DaytimeObserver
 {
     internal SpriteMeshWrapper? _targetSprite;

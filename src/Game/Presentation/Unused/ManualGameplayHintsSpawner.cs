@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A hint that a button or a clip of the scenery shows.</summary>
+/// <summary>Shows a hint when a button or an animation calls it.</summary>
 public sealed class ManualGameplayHintsSpawner : Component
 {
     internal string _text = "";

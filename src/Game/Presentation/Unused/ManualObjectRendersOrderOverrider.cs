@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>For what is told its cell when it is placed.</summary>
+/// <summary>Sorts an object by a cell that its owner passes in.</summary>
 public sealed class ManualObjectRendersOrderOverrider : ObjectRendersOrderOverrider
 {
     public void UpdateRenderOrder(Cell cell) => SetRenderOrder(GetRenderOrderByTilePosition(cell));

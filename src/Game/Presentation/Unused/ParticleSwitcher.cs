@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Plays and stops all effects of an object together.</summary>
+/// <summary>Starts and stops all particle effects of an object together.</summary>
 public sealed class ParticleSwitcher : Component
 {
     List<Particles> _particlesArray = [];

@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>Begins the loop of a puppet again after a random time, so that several of a kind don't move in step.</summary>
+/// <summary>Restarts the loop of a puppet after a random time, so that equal puppets do not move in step.</summary>
 public sealed class SkeletonAnimationGauge : Component
 {
     Puppet? _animation;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>In seconds, despite the name.</summary>
     public void SetGaugePercent(float percent)
     {
         if (!_animation.IsAlive() || _animation.Playing() is not { } clip) return;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Answers each tap with one clip; who goes on tapping sees all the others.</summary>
+/// <summary>Plays one clip for each tap. After several taps in a row, plays a series of other clips.</summary>
 public sealed class SkeletonOnClickCounterChanger : Component, ITouched
 {
     internal int _maxClickCount = 3;

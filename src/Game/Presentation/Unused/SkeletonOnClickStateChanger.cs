@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Answers a tap with one clip, or plays it for as long as it is held.</summary>
+/// <summary>Plays a clip once for each tap, or for as long as the pointer is held.</summary>
 public sealed class SkeletonOnClickStateChanger : Component, ITouched
 {
     internal string _defaultState = "idle", _onClickState = "";

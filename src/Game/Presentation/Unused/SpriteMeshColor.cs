@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Gives a picture on the field its colour when it is made.</summary>
+/// <summary>Sets the colour of a picture on the field when it is created.</summary>
 public sealed class SpriteMeshColor : Component
 {
     public required SpriteMeshWrapper SpriteMeshWrapper { get; init; }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>For whoever dresses a winter place by hand: a shine lies on its piece as it lies on the one that was made first.</summary>
+/// <summary>Places a shine on its object in the same way as on a template. A tool for winter scenery that is placed by hand.</summary>
 public sealed class WinterShineCopy : Component
 {
     public required SceneObject _shine { internal get; init; }

@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>A picture whose parts come and go with what the thing holds.</summary>
+/// <summary>A picture whose parts are shown or hidden by the content of the thing.</summary>
 public sealed class ContentVisual : SpriteRendererActorVisual
 {
     Sprite _whole;
 
-    /// <summary>How the picture differs now: "#egg-3{display:none}", or other colours.</summary>
+    /// <summary>Returns the style rules for the current content, such as "#egg-3{display:none}".</summary>
     public required Func<string> Rules { internal get; init; }
 
     public override void LoadAdditionalSpriteLoaders()
@@ -22,7 +22,7 @@ public sealed class ContentVisual : SpriteRendererActorVisual
         _visual.Sprite = rules == "" ? _whole : _whole.In(rules);
     }
 
-    /// <summary>Hides those parts whose numbers are higher.</summary>
+    /// <summary>Returns rules that hide all parts with numbers above count.</summary>
     internal static string UpTo(int count, string part, int parts)
     {
         var rules = "";

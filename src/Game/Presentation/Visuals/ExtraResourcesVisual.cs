@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What a full purse has left on the field, and how much it is.</summary>
+/// <summary>Shows resources that did not fit into the purse, with their number.</summary>
 public sealed class ExtraResourcesVisual : SpriteRendererActorVisual
 {
     public required Text _text { get; init; }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Has pictures drawn on all cores before they are shown, each once, so that neither a place that opens nor a new thing makes the game wait.</summary>
+/// <summary>Renders pictures on all cores before they are shown, each one once, so that new places and things do not stop the game.</summary>
 static class FieldPictures
 {
     static readonly Dictionary<Sprite, Task> _drawn = [];

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What single kinds of things have for the eye alone.</summary>
+/// <summary>Adds the visual extras of single types of actors.</summary>
 static class LookTemplates
 {
     internal static void Fit(ActorAnimal bird, ActorSkeletonAnimator animator)

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>For one picture.</summary>
+/// <summary>Applies the order to a single drawn component.</summary>
 public sealed class RenderOrderOverrider : RenderOrderOverriderBase
 {
     internal Drawn? _renderer;

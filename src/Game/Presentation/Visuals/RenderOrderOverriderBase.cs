@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Takes the order of its object's row, some steps before or behind.</summary>
+/// <summary>Receives the order of the object's row, with an optional offset.</summary>
 public abstract class RenderOrderOverriderBase : Component
 {
     internal int _orderOffset;

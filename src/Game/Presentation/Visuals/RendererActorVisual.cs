@@ -1,12 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>An actor's look: one main picture, and others that follow its layer.</summary>
+/// <summary>The look of an actor: one main picture, and others that follow its layer.</summary>
 public abstract class RendererActorVisual<T> : ActorVisual where T : Drawn
 {
     internal T? _visual;
     internal List<T?> _additional = [];
 
-    /// <summary>For things of several parts, which are sorted as one.</summary>
+    /// <summary>For things with several parts that are sorted as one.</summary>
     internal SortingGroup? _sortingGroup;
 
     [Inject] internal TutorialActorSortingOverrider? _sortingOverrider;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>For everything that is sorted as one.</summary>
+/// <summary>Applies the order to a sorting group.</summary>
 public sealed class SortingGroupRenderOrderOverrider : RenderOrderOverriderBase
 {
     internal SortingGroup _sortingGroup = null!;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Layers of the field, back to front. All up to the ground is kept as a picture, and so are clouds at rest; what is held or flies passes over them.</summary>
+/// <summary>The layers of the field, from back to front. Those up to the flowers and the clouds at rest are cached as pictures. Held and flying things are drawn above.</summary>
 static class SortingLayers
 {
     internal const string Sea = "Sea", Shallows = "Shallows", Foam = "Foam", Shore = "Shore", Ground = "Ground", Flowers = "Flowers", Healing = "Healing", Objects = "", Clouds = "Clouds", Drag = "Drag", Sky = "Sky", TutorialMask = "TutorialMask";
@@ -8,7 +8,7 @@ static class SortingLayers
     internal static void Use()
     {
         (Drawing.Layers, Drawing.GroundLayer, Drawing.AirLayer) = ([Sea, Shallows, Foam, Shore, Ground, Flowers, Healing, Objects, Clouds, Drag, Sky, TutorialMask], Flowers, Clouds);
-        // Lessons dim the field and all that stands round it, but not what they talk about.
+        // Lessons dim the field and the interface around it, but not the object that they explain.
         Drawing.Front = (TutorialMask, (int)SortOrderGroup.Tutorial);
     }
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A picture that lies on the field. All with the same shader wear one material; what is set here holds for this one alone.</summary>
+/// <summary>A picture on the field. All pictures with the same shader share one material; values that are set here apply to this picture only.</summary>
 public sealed class SpriteMeshWrapper : Component
 {
     public const string Daylight = "Nuvi/Mesh2d/SimpleMeshDaylight";
@@ -11,10 +11,10 @@ public sealed class SpriteMeshWrapper : Component
     internal Sprite _sprite;
     readonly Dictionary<string, Colour> _colours = [];
 
-    /// <summary>One for each shader that was used.</summary>
+    /// <summary>The shared materials by the name of their shader.</summary>
     public static IReadOnlyDictionary<string, Material> Materials => _materials;
 
-    /// <summary>What draws it, on the same object.</summary>
+    /// <summary>The figure that draws the picture, on the same object.</summary>
     public Figure MeshRenderer => field ??= FindOrMake();
 
     public Sprite Sprite
@@ -28,16 +28,16 @@ public sealed class SpriteMeshWrapper : Component
         }
     }
 
-    /// <summary>Times that of whatever fades it from outside.</summary>
+    /// <summary>Is multiplied with the fading of parent objects.</summary>
     public float Alpha { get => MeshRenderer.Own.Alpha ?? 1; set => MeshRenderer.Own.Alpha = value; }
 
-    /// <summary>What it covers in the world.</summary>
+    /// <summary>The area of the picture in the world.</summary>
     public Box Rect => MeshRenderer.Bounds;
 
     public static Material MaterialOf(string shader)
     {
         if (!_materials.TryGetValue(shader, out var material)) _materials[shader] = material = new("material_" + shader);
-        // Each place has a light of its own.
+        // The light of a place tints this material.
         if (shader == Daylight) DaylightSource.RegisterMaterial(material);
         return material;
     }

@@ -2,7 +2,7 @@ using Game.Client.Gameplay.GameplayContext.Camp;
 
 namespace Qel.Vo;
 
-/// <summary>Shows the picture that the catalogue has for the actor's type. In zones of the camp that are still hidden it comes when the land is seen.</summary>
+/// <summary>Shows the catalogue's picture for the type of the actor. In hidden zones of the camp, the picture is loaded when the land can be seen.</summary>
 public class SpriteRendererActorVisual : RendererActorVisual<Figure>
 {
     internal Figure? _shadow;
@@ -51,7 +51,7 @@ public class SpriteRendererActorVisual : RendererActorVisual<Figure>
         _actorVisualLoadWaiter?.StartLoading();
         try { await FieldPictures.Draw(picture); }
         finally { _actorVisualLoadWaiter?.FinishLoading(); }
-        // It may have become something else meanwhile.
+        // The actor may have changed its type while the picture was rendered.
         if (_visual.IsAlive() && objectType.Equals(_loadedVisualKey)) _visual.Sprite = picture;
         LoadAdditionalSpriteLoaders();
     }
