@@ -8,14 +8,14 @@ namespace Nuvi.Sketch
 
 namespace Qel.Vo.UI
 {
-    /// <summary>A window is closed, or only covered by another.</summary>
+    /// <summary>Raised when a window was closed, or only covered by another one (IsClosed is false).</summary>
     public sealed class WindowHideEvent(Window window, bool isClosed) : EventBase
     {
         public Window Window { get; } = window;
         public bool IsClosed { get; } = isClosed;
     }
 
-    /// <summary>A window begins to come or to go.</summary>
+    /// <summary>Raised when a window begins to open or to close.</summary>
     public sealed class WindowAnimationEvent(Window window, WindowAnimationEvent.Type eventType) : EventBase
     {
         public enum Type { Show, Hide }

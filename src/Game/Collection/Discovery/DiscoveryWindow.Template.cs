@@ -7,7 +7,7 @@ partial class DiscoveryWindow
     // Keeps the info bubble within the width of the page.
     const float BesidePage = 68;
 
-    // In the order of DiscoveryTabType, whose values are the indices.
+    // In the order of DiscoveryTabType. Undefined has no tab, so the index is the value minus 1.
     readonly DiscoveryWindowTab[] _tabs =
     [
         new(DiscoveryTabType.Chest, "[win_library_tab_chests]", Art.chest_3),

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The list of cheats for developers. The game itself never opens it, and without it, adding a cheat does nothing.</summary>
+/// <summary>The list of cheats for developers. The game itself never opens it; until it is open, adding a cheat does nothing.</summary>
 public sealed partial class CheatsWindow : Component
 {
     static CheatsWindow? _open;

@@ -1,6 +1,6 @@
 namespace Qel.Utils;
 
-/// <summary>Takes the colours from a whole panel that cannot be used.</summary>
+/// <summary>Shows a whole panel in grey while it cannot be used.</summary>
 public sealed class GrayscaleGroup : Component
 {
     List<IGrayscaleGroupChangeable>? _groupItems;

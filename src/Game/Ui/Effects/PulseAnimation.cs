@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Breathes until it is told to rest.</summary>
+/// <summary>Lets an object pulse until it is stopped.</summary>
 public sealed class PulseAnimation(SceneObject pulsingTransform) : Component
 {
     const float RestSeconds = .3f;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>A text that comes and goes.</summary>
+/// <summary>Fades a text in and out repeatedly.</summary>
 public sealed class TextFadePulseAnimation : Component
 {
     const float Faint = .4f, Seconds = 1.4f;

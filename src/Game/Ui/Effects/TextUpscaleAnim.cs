@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>A text that grows and shrinks for ever, while the game runs.</summary>
+/// <summary>Lets a text grow and shrink repeatedly, except while the game time is paused.</summary>
 public sealed class TextUpscaleAnim : Component
 {
     internal float _multiplier = 1.1f, _animTime = .5f;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>A glint runs over its card now and then.</summary>
+/// <summary>Lets a glint run over a card from time to time.</summary>
 public sealed class UiGlowAnimation : Component, IFrame
 {
     internal Vector2 _glowInterval = new(3, 6);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Over a hatchery: a button while it is empty, and else the time until the bird comes.</summary>
+/// <summary>The popup over a hatchery: a button while it is empty, otherwise the time until the bird hatches.</summary>
 public sealed class IncubatorPopup : Component
 {
     readonly SceneObject _button, _timerRoot;

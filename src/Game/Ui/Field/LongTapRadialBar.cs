@@ -1,13 +1,13 @@
 namespace Qel.Vo;
 
-/// <summary>Goes round while something is held down.</summary>
+/// <summary>A ring that fills while an actor is held down.</summary>
 public sealed partial class LongTapRadialBar : RadialBarBase
 {
     const float DefaultProgressMaxValue = 1, DefaultProgressCurValue = 0;
 
     Routine? _showProgressRoutine;
 
-    /// <summary>The place is a pixel of the screen; a short tap shows nothing.</summary>
+    /// <summary>Shows the ring at a pixel of the screen. It appears after a delay, so that short taps do not show it.</summary>
     public void Show(Vector2 position, float progressBarYOffset, float delayTime)
     {
         Object.WorldPosition = new(position + new Vector2(0, progressBarYOffset * Screen.Scale), 0);
@@ -24,7 +24,7 @@ public sealed partial class LongTapRadialBar : RadialBarBase
 
     public void ResetProgressValues() => SetProgress(DefaultProgressMaxValue, DefaultProgressCurValue);
 
-    /// <summary>The second number is what is still left.</summary>
+    /// <summary>currentValue is the remaining time, so the ring fills as it falls.</summary>
     public void UpdateProgressValues(float maxValue, float currentValue) => SetProgress(maxValue, maxValue - currentValue);
 
     void SetProgress(float most, float value)

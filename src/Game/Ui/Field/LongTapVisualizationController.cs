@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Shows how long a thing must still be held until it does what it does.</summary>
+/// <summary>Shows how long an actor must still be held until the long tap takes effect.</summary>
 public sealed class LongTapVisualizationController : Component
 {
     const float _progressBarYOffset = 90;
@@ -13,7 +13,7 @@ public sealed class LongTapVisualizationController : Component
 
     public LongTapVisualizationController() => Build(new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.UIBack, -100), [_longTapRadialBar]));
 
-    /// <summary>However short the press, half of it can be seen.</summary>
+    /// <summary>Shortens the delay for short long taps, so that the ring is visible for at least half of the time.</summary>
     public void CheckProgressBarShowDelay(float maxProgressInSec) => _progressBarShowDelay = Math.Min(_progressBarShowDelay, maxProgressInSec / 2);
 
     protected override void OnCreated()

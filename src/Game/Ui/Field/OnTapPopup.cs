@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Says over a tapped thing what it will give, and in how long. Any press takes it away.</summary>
+/// <summary>Shows over a tapped thing what it will give and when. The next press hides it.</summary>
 public sealed partial class OnTapPopup : Component, IFrame
 {
     const float SPAWN_ANIMATION_TIME = .1f, HIDE_ANIMATION_TIME = .2f, SPAWN_ANIMATION_BOUNCE_TIME = .04f, BounceScale = 1.15f, Gap = .8f;
@@ -15,7 +15,7 @@ public sealed partial class OnTapPopup : Component, IFrame
     public void Show(Actor actor, Enum objectType, int seconds)
     {
         var top = actor.ActorVisual?.Bounds is { } seen ? new Vector3(seen.Centre.X, seen.Max.Y, 0) : actor.TransformPosition;
-        // Over what the thing thinks of, too.
+        // The popup also stays above the thing's thought bubble.
         if (actor.Object.FindBelow<ItemReadyPopup>(asleepToo: false) is { } thought) top.Y = Math.Max(top.Y, thought.Top);
         Object.WorldPosition = top + new Vector3(0, Gap, 0);
         _nameText.Content = ActorsHelpers.GetLocalizedName(objectType);

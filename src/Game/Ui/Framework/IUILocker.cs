@@ -1,6 +1,6 @@
 namespace Nuvi.Sketch;
 
-/// <summary>While it is locked, wishes wait.</summary>
+/// <summary>Stops windows from being opened or closed while it is locked. The commands wait.</summary>
 public interface IUILocker
 {
     bool IsLocked { get; }

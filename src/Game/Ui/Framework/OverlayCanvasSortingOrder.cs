@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>A canvas of the screen that knows its place among the others.</summary>
+/// <summary>A canvas with a fixed place in the drawing order of the screen.</summary>
 public sealed class OverlayCanvasSortingOrder : Canvas
 {
     readonly SortOrderGroup currentSortGroup;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>What lies over what on the screen; each canvas counts on from its group.</summary>
+/// <summary>The drawing order of the canvases on the screen. Each canvas adds its offset to the value of its group.</summary>
 public enum SortOrderGroup
 {
     UIBack = 200,

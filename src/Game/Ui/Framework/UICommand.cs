@@ -1,6 +1,6 @@
 namespace Nuvi.Sketch;
 
-/// <summary>One wish to show or hide a window.</summary>
+/// <summary>A request to show or hide a window.</summary>
 public sealed class UICommand(UICommand.Type commandType, Window window, IWindowArgs? windowArgs)
 {
     public enum Type { Undefined, Show, Hide, HideAll }

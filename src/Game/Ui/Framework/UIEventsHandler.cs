@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets windows be heard, and has the open ones read their texts anew when the language changes.</summary>
+/// <summary>Plays the sounds of windows, and updates the texts of open windows when the language changes.</summary>
 public sealed class UIEventsHandler : Component
 {
     readonly GlobalEnums.OneShotSoundType _windowShowSound = GlobalEnums.OneShotSoundType.WindowOpen, _windowHideSound = GlobalEnums.OneShotSoundType.WindowClose;
@@ -16,7 +16,7 @@ public sealed class UIEventsHandler : Component
 
     protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);
 
-    // What stands round the field makes room for each window and comes back after it: only the window is heard.
+    // The interface around the field slides away for each window and returns later. It has no sound, so that only the window is heard.
     void OnAnimation(WindowAnimationEvent e)
     {
         if (e.Window is not GameSceneUI) (e.EventType == WindowAnimationEvent.Type.Show ? _windowShowSound : _windowHideSound).Play();

@@ -2,7 +2,7 @@ using static Engine.Words;
 
 namespace Nuvi.Sketch;
 
-/// <summary>Opens and closes every window by its class.</summary>
+/// <summary>Opens and closes windows by their class.</summary>
 public sealed partial class UIManager : Component, IFrame
 {
     readonly SceneObject _windowsRoot = Layers([]);
@@ -17,13 +17,13 @@ public sealed partial class UIManager : Component, IFrame
         Build(new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.UIBack), [_windowsRoot, _blockPanel]).With(new CanvasScaleHelper(overrideMatch: 0)));
     }
 
-    /// <summary>That of the newest scene; before the first one, a manager that shows nothing.</summary>
+    /// <summary>The manager of the newest scene. Before the first scene, a manager that shows nothing.</summary>
     public static UIManager Instance { get => field.IsAlive() ? field : field = new(); private set; } = new();
 
     public UiFilter UiFilter { get; } = new();
     public UIStack Stack { get; } = new();
 
-    // Nothing lies below it that could come back.
+    // True when no other window or popup could be shown after closing the current one.
     bool IsLastOpen => Stack.Size == 1 && Stack.CurrentWindow!.Stack.Size == 0;
 
     public void Show<T>(IWindowArgs? args = null) where T : Window
@@ -45,7 +45,7 @@ public sealed partial class UIManager : Component, IFrame
                 window.Show(args);
                 Run(window.AnimateShow());
                 break;
-            // A popup that stands alone cannot stand over itself.
+            // A popup opens over the current window, unless it is that window itself or lies under it.
             case WindowType.Popup when Stack.CurrentWindow is { } top && top != window && !window.Stack.IsWindowExist(top, recursive: true, pending: true):
                 top.Stack.AddCommand(command);
                 break;
@@ -53,7 +53,7 @@ public sealed partial class UIManager : Component, IFrame
         }
     }
 
-    /// <summary>Wherever it is open.</summary>
+    /// <summary>Closes the window wherever it is in the stack.</summary>
     public void Hide<T>() where T : Window
     {
         if (_uiStorage.Find(typeof(T)) is not { } window) return;
@@ -66,7 +66,7 @@ public sealed partial class UIManager : Component, IFrame
         Stack.AddCommand(new(UICommand.Type.HideAll, window, null));
     }
 
-    /// <summary>Goes back: closes the topmost popup, or else the topmost window.</summary>
+    /// <summary>Closes the topmost popup, or else the topmost window.</summary>
     public void Hide()
     {
         Log.Info("[UiManager] Hide");
@@ -89,7 +89,7 @@ public sealed partial class UIManager : Component, IFrame
         if (Object.IsAwake) Run(Process());
     }
 
-    /// <summary>Closes all windows and makes them anew, with templates that have changed since.</summary>
+    /// <summary>Closes all windows. They are created again when needed, so changed templates take effect.</summary>
     internal void Renew()
     {
         HideAll();
@@ -107,19 +107,19 @@ public sealed partial class UIManager : Component, IFrame
 
     public bool IsWindowActiveOrBuffered<T>(bool checkPending) where T : Window => IsWindowActive<T>(checkPending) || Stack.IsWindowBuffered<T>();
 
-    /// <summary>The window that is on top of everything, or is about to be.</summary>
+    /// <summary>The topmost visible window, or the one that is about to open.</summary>
     public Window? GetTopWindow() => Top(Stack);
 
     public void SetLocker(IUILocker locker) => _locker = locker;
 
     public void SetManualLock(bool isLocked) => _isManualLock = isLocked;
 
-    /// <summary>Keeps touches from everything while windows change.</summary>
+    /// <summary>Blocks all touches while windows change.</summary>
     public void Block(bool value) => _blockPanel.Object.Active = value;
 
     void IFrame.OnFrame()
     {
-        // A window that still springs in answers already; once it was told to close, nothing does.
+        // An opening window takes touches before its animation has ended. From the request to close it until it is gone, touches are blocked.
         Block(_isManualLock || (_locker is not { IsLocked: true } && (Stack.IsBusy() || Stack.HasWork)));
         var (goesBack, asks) = (Input.WentDown(ConsoleKey.Escape), Input.WentUp(ConsoleKey.Spacebar));
         if (!goesBack && !asks || Input.IsTyping || _blockPanel.Object.Active || _locker is { IsLocked: true } || LevelLoadingScreen.Instance is { IsLocked: true }) return;
@@ -134,7 +134,7 @@ public sealed partial class UIManager : Component, IFrame
         Run(Process());
     }
 
-    // Presses the button that closes what is on top.
+    // Presses the window's own close button, so that Escape does the same.
     static void Close(Window top)
     {
         if (top.Object.FindBelow<CloseButton>(asleepToo: false)?.Object.Find<Button>() is { Interactable: true } close) close.Press();

@@ -1,11 +1,11 @@
 namespace Nuvi.Sketch;
 
-/// <summary>The windows of one scene, each made when it is first asked for.</summary>
+/// <summary>The windows of one scene, each created when it is first needed.</summary>
 public sealed class UIStorage(SceneObject root, bool hasPriorities)
 {
     readonly Dictionary<Type, Window> _windows = [];
 
-    /// <summary>Whether a template was made for it.</summary>
+    /// <summary>Whether the window has a template in the store.</summary>
     public static bool Has<T>() where T : Window => UIExtension.GetWindowAttribute(typeof(T)) is { } told && Store.Has<T>(told.TemplatePath);
 
     public T GetWindow<T>() where T : Window
@@ -13,7 +13,7 @@ public sealed class UIStorage(SceneObject root, bool hasPriorities)
         if (_windows.TryGetValue(typeof(T), out var known) && known.IsAlive()) return (T)known;
         var told = UIExtension.GetWindowAttribute(typeof(T));
         var window = Store.New<T>(told?.TemplatePath ?? "") ?? throw new InvalidOperationException($"Base window at path {told?.TemplatePath} does not exist");
-        // Its own code begins when it is shown for the first time.
+        // The window stays inactive until it is shown, so that its code does not start earlier.
         window.Object.Active = false;
         window.Configurate(told!.WindowType, hasPriorities ? told.Priority : 0);
         root.Add(window);
@@ -23,7 +23,7 @@ public sealed class UIStorage(SceneObject root, bool hasPriorities)
 
     public bool Contains(Type window) => _windows.TryGetValue(window, out var known) && known.IsAlive();
 
-    /// <summary>Destroys all windows; each is made anew when it is asked for.</summary>
+    /// <summary>Destroys all windows. Each is created again when it is needed.</summary>
     internal void Renew()
     {
         foreach (var window in _windows.Values)

@@ -1,11 +1,11 @@
 namespace Nuvi.Sketch;
 
-/// <summary>Create filters make a refused window vanish, process filters make it wait.</summary>
+/// <summary>Filters that keep windows from opening. A create filter discards the request; a process filter makes it wait.</summary>
 public sealed class UiFilter
 {
     readonly List<IUiWindowFilter> _windowProcessFilters = [], _comandShowFilters = [];
 
-    /// <summary>How often those that make windows wait have changed.</summary>
+    /// <summary>Counts the changes of process filters, so that a stack knows when to try its waiting commands again.</summary>
     internal int Changes { get; private set; }
 
     public void AddFilterAll(IUiWindowFilter commandFilter)
@@ -14,7 +14,7 @@ public sealed class UiFilter
         AddProcessFilter(commandFilter);
     }
 
-    /// <summary>Lets these windows wait until something was seen, also when it is cut short.</summary>
+    /// <summary>Makes these windows wait until the sequence has ended or was stopped.</summary>
     public Sequence HoldBack(Sequence seen, params Type[] windows)
     {
         var filter = new UiWindowFilterSkipWindows(windows);

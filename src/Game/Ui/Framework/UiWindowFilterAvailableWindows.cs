@@ -1,6 +1,6 @@
 namespace Nuvi.Sketch;
 
-/// <summary>Lets only these windows through.</summary>
+/// <summary>Allows only the given windows.</summary>
 public sealed class UiWindowFilterAvailableWindows(params Type[] allowedWindows) : IUiWindowFilter
 {
     public bool CanBeExecuted(Type windowType)

@@ -1,6 +1,6 @@
 namespace Nuvi.Sketch;
 
-/// <summary>Holds these windows back and lets all others through.</summary>
+/// <summary>Blocks the given windows and allows all others.</summary>
 public sealed class UiWindowFilterSkipWindows(params Type[] windowsToSkip) : IUiWindowFilter
 {
     public bool CanBeExecuted(Type windowType)

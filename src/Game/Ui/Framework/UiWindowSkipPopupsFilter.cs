@@ -1,6 +1,6 @@
 namespace Nuvi.Sketch;
 
-/// <summary>Holds all popups back.</summary>
+/// <summary>Blocks all popups.</summary>
 public sealed class UiWindowSkipPopupsFilter : IUiWindowFilter
 {
     public bool CanBeExecuted(Type windowType) => UIExtension.GetWindowAttribute(windowType) is not { WindowType: WindowType.Popup };

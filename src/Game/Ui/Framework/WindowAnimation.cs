@@ -6,7 +6,7 @@ public abstract class WindowAnimation : Component
 
     public virtual IEnumerator<Wait> AnimationOut() { yield break; }
 
-    /// <summary>Out of nothing through these sizes, the same time for each.</summary>
+    /// <summary>Scales a part from 0 through the given sizes, with the same time for each step.</summary>
     protected internal static Sequence BounceIn(SceneObject part, float secondsEach, params ReadOnlySpan<float> sizes)
     {
         part.Scale = default;
@@ -15,7 +15,7 @@ public abstract class WindowAnimation : Component
         return bounce;
     }
 
-    /// <summary>Waits for its end. A tap brings that at once.</summary>
+    /// <summary>Waits for the end of the sequence. A tap completes it at once.</summary>
     protected static IEnumerator<Wait> PlayOrSkip(Sequence show)
     {
         while (!show.IsOver)

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>How a window is made and stacked.</summary>
+/// <summary>The template, type and priority of a window.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class WindowAttribute(string templatePath, WindowType windowType, int priority) : Attribute
 {

@@ -3,7 +3,7 @@ using Minigames.Scripts.UI;
 
 namespace Qel.Vo;
 
-/// <summary>Lists the windows that have a template.</summary>
+/// <summary>Registers the templates of all windows. A window that is missing here cannot be shown.</summary>
 static class WindowCatalogue
 {
     internal static void List()

@@ -1,6 +1,6 @@
 namespace Nuvi.Sketch;
 
-/// <summary>One showing of a window, and what it was shown with.</summary>
+/// <summary>An entry in the stack: a window with the arguments that it was opened with.</summary>
 public sealed record WindowReflection(Window Window, IWindowArgs? WindowArgs)
 {
     public UIStack Stack => Window.Stack;

@@ -3,7 +3,7 @@ using LoadingState = Qel.Vo.BundleManager.BundleState.LoadingState;
 
 namespace Qel.Vo;
 
-/// <summary>A small ring round the field while art of another place is loading.</summary>
+/// <summary>A small progress ring that is shown while the pictures of another place are loading.</summary>
 public sealed partial class BundleLoadWidget : Component, IFrame
 {
     const float DoneSeconds = 2;
@@ -18,7 +18,7 @@ public sealed partial class BundleLoadWidget : Component, IFrame
     public static string GetLoadProgressString(float totalMb, float percents) =>
         string.Create(CultureInfo.InvariantCulture, $"{totalMb * percents:0.0}Mb/{totalMb:0.0}Mb");
 
-    /// <summary>Follows what is loading now; without anything it is not seen.</summary>
+    /// <summary>Follows the current download. Hidden when there is none.</summary>
     public void TryUpdateLoad()
     {
         Object.Active = BundleManager.TryGetCurLoading(out _curLoadingBundle);
@@ -77,7 +77,7 @@ public sealed partial class BundleLoadWidget : Component, IFrame
         Run(Leave());
     }
 
-    // The tick has been seen.
+    // Shows the tick for a moment, and then the next download.
     IEnumerator<Wait> Leave()
     {
         yield return Wait.RealSeconds(DoneSeconds);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Words beside a button that come and go. Whoever asks again and again is told once.</summary>
+/// <summary>A short text beside a button that fades in and out. Requests within three seconds after a hint are ignored.</summary>
 public sealed partial class ButtonHint : Component
 {
     public sealed record HintSettings(Colour Color, Material Material);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Leads to more energy, once a player knows what it is.</summary>
+/// <summary>Opens the window for more energy, once the player has learned about energy.</summary>
 public sealed class EnergyButton : Component
 {
     protected override void OnCreated() => Object.Find<Button>()!.Click += () =>

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>While energy costs nothing, the counter is golden and shows for how long.</summary>
+/// <summary>Shows a golden counter with the remaining time while energy is free.</summary>
 public sealed class EnergyDisplayInfinityState : EnergyDisplayStateBase
 {
     internal Picture _goldBar = null!;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What the energy counter shows in place of its number.</summary>
+/// <summary>Base of the states that the energy counter can show.</summary>
 public abstract class EnergyDisplayStateBase : Component
 {
     protected EnergyDisplay? _energyDisplay;

@@ -13,6 +13,6 @@ partial class FakeCrystalCounter
         _infoWindowOpenButton = Object.Find<Button>();
     }
 
-    /// <summary>For the store itself.</summary>
+    /// <summary>The counter in the store itself, which needs no button to open it.</summary>
     internal FakeCrystalCounter() => Build(Layers([Pill(), _countText.Fill(46, 0, 16, 4), Icon.At(Left, -6, -2)]).Size(136, 46));
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Runs to the number of crystals that was last asked for, also to one that the player is only about to have.</summary>
+/// <summary>A crystal counter that runs to a given number. That number can be ahead of the crystals that the player already has.</summary>
 public sealed partial class FakeCrystalCounter : Component, IAnimationCallbackReceiver
 {
     const float CountSeconds = 1;
@@ -30,7 +30,7 @@ public sealed partial class FakeCrystalCounter : Component, IAnimationCallbackRe
         });
     }
 
-    // What is still on its way is counted when it arrives.
+    // Crystals that are still flying here are added when they arrive.
     protected override void OnEnabled()
     {
         Tween.KillAll(this);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>For developers: how many frames the last half second would make in a whole one.</summary>
+/// <summary>Shows the frame rate to developers, measured over half a second.</summary>
 public sealed class FpsCounter : Component, IFrame
 {
     const float Seconds = .5f;

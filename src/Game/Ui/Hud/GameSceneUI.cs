@@ -1,13 +1,13 @@
 namespace Qel.Vo;
 
-/// <summary>What stands round the field while one plays. All other windows open over it.</summary>
+/// <summary>The interface around the field. All other windows open over it.</summary>
 [Window("Ui/GameSceneUI", WindowType.Window, 0)]
 public sealed partial class GameSceneUI : Window
 {
-    // Below this width the parts at the top come too close to each other.
+    // Below this width, the parts at the top would be too close to each other.
     const float Narrow = 1100;
 
-    // So far ahead the land of the next season is fetched.
+    // The pictures of the next season are loaded this many levels ahead.
     const int LevelsAhead = 2;
 
     [Inject] internal QuestModuleBase _questModule = null!;
@@ -18,7 +18,7 @@ public sealed partial class GameSceneUI : Window
 
     [Inject] public ArrowCompassController CompassController { get; internal set; } = null!;
 
-    /// <summary>The goals of the place are known.</summary>
+    /// <summary>Called when the quests of the place are known.</summary>
     public void ShowQuests()
     {
         _questModule.CreateButtons(_questButtonsContainer);
@@ -26,7 +26,7 @@ public sealed partial class GameSceneUI : Window
         _curState?.ConfigurateMissions();
     }
 
-    /// <summary>Not while something else is shown there.</summary>
+    /// <summary>Set to false while something else is shown in the corners.</summary>
     internal bool HasCornerButtons { set => Array.ForEach(_corner, group => group.Alpha = value ? 1 : 0); }
 
     public void SetTopPanelInteractive(bool isInteractive) => _topPanelCanvasGroup.Interactable = isInteractive;

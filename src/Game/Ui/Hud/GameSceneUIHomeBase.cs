@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>In the camp and on trips one builds, so there is a shop. It says so when the purse is full.</summary>
+/// <summary>The interface for the camp and trips. Their shop button also shows a hint when the purse is full.</summary>
 public abstract class GameSceneUIHomeBase : GameSceneUIStateBase
 {
     internal ButtonWidget _shopButton = null!;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>On a trip it also says where one is.</summary>
+/// <summary>The interface for trips, with the logo of the trip.</summary>
 public sealed class GameSceneUIIngameActivity : GameSceneUIHomeBase
 {
     internal IngameActivityLogoLoader _ingameActivityLogoLoader = null!;

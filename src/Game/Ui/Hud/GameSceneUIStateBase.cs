@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What stands round the field in one kind of place only.</summary>
+/// <summary>Base of the parts of the interface that are shown in one type of place only.</summary>
 public abstract class GameSceneUIStateBase : Component
 {
     internal SceneObject[] _stateObjects = [];
@@ -25,7 +25,7 @@ public abstract class GameSceneUIStateBase : Component
 
     public abstract void OnStateDisabled();
 
-    /// <summary>The goals of the place are known.</summary>
+    /// <summary>Called when the quests of the place are known.</summary>
     public virtual void ConfigurateMissions() { }
 
     void UpdateStateObjects()

@@ -2,7 +2,7 @@ using Game.Client.Utils.Extensions;
 
 namespace Qel.Vo;
 
-/// <summary>A part round the field that a new player does not need yet.</summary>
+/// <summary>Hides a part of the interface until a new player needs it.</summary>
 public class OnboardingUIConditionBase : Component
 {
     internal bool _disableObject;
@@ -24,7 +24,7 @@ public class OnboardingUIConditionBase : Component
         UpdateUIElementState(IsPerformed());
     }
 
-    // What flies in is there before it can be seen.
+    // With ActivityOnly the object is activated but stays invisible, since an icon first flies to its place.
     void OnUpdate(OnboardingUIConditionUpdateEvent e)
     {
         if (e.ActivityOnly) UpdateActive(IsPerformed());

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A resource whose number runs to its new value, and a bar with it where there is one.</summary>
+/// <summary>A resource counter that runs to its new value, with an optional bar.</summary>
 public class ProgressBarBase : ResourceItem
 {
     const float Seconds = 1, PulseSeconds = .2f, PulseSize = 1.1f;

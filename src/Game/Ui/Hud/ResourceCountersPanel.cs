@@ -1,14 +1,14 @@
 namespace Qel.Vo;
 
-/// <summary>What the player has, at the top of the screen.</summary>
+/// <summary>The resource counters at the top of the screen.</summary>
 public sealed partial class ResourceCountersPanel : Component
 {
     const float PopSeconds = .2f;
 
-    /// <summary>Levels are about other things.</summary>
+    /// <summary>Counters that are hidden in levels.</summary>
     internal SceneObject[] HomeCounters { get; }
 
-    /// <summary>Crystals are not offered in a player's first levels.</summary>
+    /// <summary>Hides the crystal counter in a player's first levels.</summary>
     internal OnboardingUIConditionBase CrystalGate { get; } = new();
 
     public ResourceItem? GetResourceItem(ResourceType resourceType) => _allResources.Find(item => item.ResourceType == resourceType);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Shows how much the player has of one resource. On a trip, coins and stones are those of the trip.</summary>
+/// <summary>Shows the amount of one resource. On a trip, coins and stones are those of the trip.</summary>
 public class ResourceItem : Component, IAnimationCallbackReceiver
 {
     internal ResourceType _resourceType;
@@ -18,14 +18,14 @@ public class ResourceItem : Component, IAnimationCallbackReceiver
 
     public virtual Tween? DisplayChanges(bool immediately) => null;
 
-    /// <summary>What nobody sees changes at once.</summary>
+    /// <summary>Updates the value with an animation, or at once while the counter is not visible.</summary>
     public virtual Tween? UpdateValuesAnimated(bool immediately)
     {
         UpdateValues();
         return DisplayChanges(immediately || !Object.IsAwake);
     }
 
-    /// <summary>Thousands stand apart.</summary>
+    /// <summary>Formats a number with separated thousands.</summary>
     internal static string Amount(int count) => count.ToString("#,0", _grouped);
 
     public virtual void SetText(string text)

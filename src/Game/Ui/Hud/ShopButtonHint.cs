@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Pops up over the shop button for a moment.</summary>
+/// <summary>A text that appears over the shop button for a moment.</summary>
 public sealed partial class ShopButtonHint : Component
 {
     const float PopSeconds = .2f, ReadSeconds = 1;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The player's level, and how far the next one is.</summary>
+/// <summary>Shows the player's level and the progress to the next one.</summary>
 public sealed partial class XPRadialBar : RadialBarBase
 {
     const float Long = 258, Short = 92;
@@ -8,7 +8,7 @@ public sealed partial class XPRadialBar : RadialBarBase
     internal bool _updateManually;
     internal readonly ButtonWidget _widgetButton = Touch([]);
 
-    /// <summary>Without the bar, where there is little room.</summary>
+    /// <summary>Hides the long bar when there is little room.</summary>
     internal bool IsShort
     {
         set
@@ -22,7 +22,7 @@ public sealed partial class XPRadialBar : RadialBarBase
 
     public override void UpdateValues()
     {
-        // After the last level the bar stays full.
+        // After the last level, the bar stays full.
         MaxValue = Math.Max(Experience.GetNextLevelExpNeeded(), 1);
         CurrentValue = Experience.IsMaxLevelReached ? MaxValue : Experience.CurLevelExp;
         _lvlText.Content = Experience.CurLevel.ToString(CultureInfo.InvariantCulture);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Where experience comes from, and what the next level brings.</summary>
+/// <summary>Explains where experience comes from, and shows the rewards of the next level.</summary>
 [Window("Ui/ExperienceInformationWindow", WindowType.Window, 0)]
 public sealed partial class ExperienceInformationWindow : Window
 {

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Every second card sounds when it appears.</summary>
+/// <summary>Plays a sound for every second card that appears.</summary>
 public sealed class ExperienceInformationWindowAnimation : BasicWindowAnimation
 {
     protected override void OnStartAnimationItemInContainer(int itemIndex, SceneObject item)

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A moment at which a player may be asked how the game is liked.</summary>
+/// <summary>A condition for asking the player to rate the game.</summary>
 public interface IRateUsCondition
 {
     bool IsReached();

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>So many levels won, or so many bird points.</summary>
+/// <summary>Reached after a number of completed levels, or with a number of bird points.</summary>
 public sealed class RateUsSimpleCondition(int targetLevelComplete, int targetAnimalPower) : IRateUsCondition
 {
     public bool IsReached() =>

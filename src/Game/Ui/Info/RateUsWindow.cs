@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Asks how the game is liked.</summary>
+/// <summary>Asks the player to rate the game.</summary>
 [Window("Ui/RateUsWindow", WindowType.Window, OwnPriority)]
 public sealed partial class RateUsWindow : Window
 {

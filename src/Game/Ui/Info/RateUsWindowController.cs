@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>Knows when to ask how the game is liked: at a few moments, once a day at most, and never again after an answer.</summary>
+/// <summary>Decides when to ask for a rating: at a few moments, at most once a day, and never again after an answer.</summary>
 public sealed class RateUsWindowController : IDisposable
 {
     const string FirstShowTutorState = "rate_us_first_show_tutorial_state", AnimalPowerTriggers = "rate_use_show_animal_triggers", LevelCompleteTriggers = "rate_use_show_level_triggers";
 
-    // Nobody is asked before having played in this run.
+    // False until the player has come back to the camp in this run, so that nobody is asked right after the start.
     static bool _allowReturnToCamp;
 
     IRateUsCondition? _curActiveCond;
@@ -31,7 +31,7 @@ public sealed class RateUsWindowController : IDisposable
     public void TryShowRateUs()
     {
         if (_curActiveCond?.IsReached() != true || IsLockedByTutorial || Model.IsRated || Model.SkipPlayDay >= PlayerProfile.Instance.StatisticsModel.PlayDay) return;
-        // Below a window that goes first the question would wait, while its own filter kept that window from closing.
+        // Under a window with a higher priority, the question would have to wait, while its filter would keep that window from closing.
         var windows = UIManager.Instance;
         if (windows.GetTopWindow() is EnterRewardWindow or { Priority: >= RateUsWindow.OwnPriority }) return;
         var onlyThis = new UiWindowFilterAvailableWindows(typeof(RateUsWindow));

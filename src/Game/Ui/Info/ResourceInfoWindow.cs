@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Where a resource comes from and what it is good for.</summary>
+/// <summary>Explains where a resource comes from and how it can be used.</summary>
 [Window("Ui/ResourceInfoWindow", WindowType.Popup, 0)]
 public sealed partial class ResourceInfoWindow : Window
 {

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>One line about a resource; without words it is not there.</summary>
+/// <summary>One line of the explanation. Hidden when it has no text.</summary>
 public sealed class ResourceInfoWindowTooltip : Component
 {
     readonly Text _text = Line("").Aligned(Left);

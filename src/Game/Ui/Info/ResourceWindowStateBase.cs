@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What the window says about one resource.</summary>
+/// <summary>The texts that explain one resource.</summary>
 public abstract class ResourceWindowStateBase(ResourceType resource, string titleKey, string[] howToGet, string[] whereToSpend)
 {
     internal ResourceType Resource => resource;

@@ -1,13 +1,13 @@
 namespace Qel.Vo;
 
-/// <summary>Gives a part the size that its content wants, and then all nodes above it.</summary>
+/// <summary>Fits an object to the size of its content, and then updates the nodes above it.</summary>
 public class ResizeNode : Component
 {
     public enum FitMode { Unconstrained, MinSize, PreferredSize }
 
     internal FitMode _horizontalFit, _verticalFit;
 
-    /// <summary>The nearest node above.</summary>
+    /// <summary>The nearest resize node above this one.</summary>
     public ResizeNode? ParentNode => Object.Parent?.FindUp<ResizeNode>();
 
     public virtual void CalculateFit()

@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 public static class ResizeTree
 {
-    /// <summary>Fits all nodes of a panel to their content, each after those inside it.</summary>
+    /// <summary>Fits all nodes of a panel to their content, from the inside out.</summary>
     public static void ForceRebuildCachedTree(SceneObject root)
     {
         var nodes = root.All<ResizeNode>();

@@ -1,6 +1,6 @@
 namespace Qel.Utils;
 
-/// <summary>Keeps a part at an edge of the screen out of notches and rounded corners.</summary>
+/// <summary>Keeps a part at the edge of the screen clear of notches and rounded corners.</summary>
 public abstract class SafeAreaBase(ScreenHelper.AnchoredSide side) : Component
 {
     readonly ScreenHelper.AnchoredSide _anchoredSide = side;
@@ -10,7 +10,7 @@ public abstract class SafeAreaBase(ScreenHelper.AnchoredSide side) : Component
 
     public virtual void Init() => IsInited = true;
 
-    /// <summary>Always counted from the template's place, however often it is called.</summary>
+    /// <summary>Always starts from the position in the template, so that repeated calls do not add up.</summary>
     public abstract void UpdateOffsets();
 
     protected override void OnEnabled()

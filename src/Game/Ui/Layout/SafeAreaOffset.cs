@@ -2,7 +2,7 @@ using static Qel.Vo.ScreenHelper;
 
 namespace Qel.Utils;
 
-/// <summary>Draws the edges of a stretched part in; without a side, the left and the right one.</summary>
+/// <summary>Moves the edges of a stretched part inwards. Without a side, this applies to the left and the right edge.</summary>
 public sealed class SafeAreaOffset(AnchoredSide side = AnchoredSide.Undefined) : SafeAreaBase(side)
 {
     Vector2 _baseOffsetMin, _baseOffsetMax;

@@ -1,2 +1,2 @@
-/// <summary>Cannot be seen, and takes touches.</summary>
+/// <summary>An invisible area that takes touches.</summary>
 public sealed class UIRaycastHandler : Drawn;

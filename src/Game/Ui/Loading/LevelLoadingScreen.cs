@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Covers the game while the place changes, and keeps touches from it.</summary>
+/// <summary>Covers the game and blocks touches while the place changes.</summary>
 public sealed partial class LevelLoadingScreen : SceneLookupSingleton<LevelLoadingScreen>
 {
     readonly SceneObject _animationHolder = Layers([]), _blocker = new UIRaycastHandler().Fill().Hidden();
@@ -18,7 +18,7 @@ public sealed partial class LevelLoadingScreen : SceneLookupSingleton<LevelLoadi
         ]));
     }
 
-    /// <summary>From the moment it begins to cover until all is seen again.</summary>
+    /// <summary>True from the start of covering until the game is fully visible again.</summary>
     public bool IsClosed { get; private set; }
     public bool IsAnimating { get; private set; }
     public bool IsLocked => _blocker.Active;

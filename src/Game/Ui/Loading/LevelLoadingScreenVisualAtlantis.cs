@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>By boat to the Pearl Reef.</summary>
+/// <summary>The loading screen for the Pearl Reef, with a boat.</summary>
 public sealed class LevelLoadingScreenVisualAtlantis() : LevelLoadingScreenVisualMadagascar(Art.reef_boat, 0xA9E4F6)
 {
     protected override GlobalEnums.OneShotSoundType CloseSound => GlobalEnums.OneShotSoundType.AtlantisLoadingScreen;

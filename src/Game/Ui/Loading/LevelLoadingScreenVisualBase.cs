@@ -1,10 +1,10 @@
 namespace Qel.Vo;
 
-/// <summary>What covers the game while the place changes.</summary>
+/// <summary>Base of the pictures that cover the game while the place changes.</summary>
 public abstract class LevelLoadingScreenVisualBase : Component
 {
     public abstract void CloseView(Action onComplete);
 
-    /// <summary>It is gone afterwards.</summary>
+    /// <summary>Shows the game again. The picture destroys itself afterwards.</summary>
     public abstract void OpenView(Action onComplete);
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Clouds close from both sides. Somebody travels on them.</summary>
+/// <summary>Clouds that close from both sides, with a traveller on them.</summary>
 public class LevelLoadingScreenVisualClouds : LevelLoadingScreenVisualBase
 {
     const float Seconds = .7f;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>By balloon to the Spice Isle.</summary>
+/// <summary>The loading screen for the Spice Isle, with a balloon.</summary>
 public class LevelLoadingScreenVisualMadagascar : LevelLoadingScreenVisualClouds
 {
     public LevelLoadingScreenVisualMadagascar() : this(Art.balloon, 0xFFE3B8) { }

@@ -3,7 +3,7 @@ using SaveOrigin = Qel.Vo.RemoteSaveManager.SaveOrigin;
 
 namespace Qel.Vo;
 
-/// <summary>How a new player may begin: at once, or with what was played elsewhere.</summary>
+/// <summary>Lets a new player start at once or sign in to continue an earlier game.</summary>
 public sealed class PreloaderButtonsState : Component
 {
     readonly ButtonWidget _loginGuest = LeafButton([Label("[win_login_guest]", 36)]), _loginFacebook = Button("[win_login_account]");
@@ -47,7 +47,7 @@ public sealed class PreloaderButtonsState : Component
         return login.Task;
     }
 
-    // One login at a time, whichever button began it.
+    // Allows only one login at a time, whichever button started it.
     async Task WaitFor(Button pressed, Func<Task<bool>> login)
     {
         if (_isBlocked) return;

@@ -41,7 +41,7 @@ partial class SceneChangingWindow
         return hills;
     }
 
-    // A thing's foot is where its picture says.
+    // Positions are those of the thing's foot, which is at a fixed height of its picture.
     static SceneObject Standing(Sprite sprite, float x, float foot, float width, bool isMirrored = false)
     {
         var picture = Picture(sprite, width, width * 1.06f);
@@ -55,7 +55,7 @@ partial class SceneChangingWindow
     static SceneObject Bird(Sprite sprite, float x, float foot, float width, float later, bool isMirrored = false) =>
         Standing(sprite, x, foot, width, isMirrored).With(new Breath(later));
 
-    /// <summary>Floats to and fro.</summary>
+    /// <summary>Moves a picture slowly back and forth.</summary>
     sealed class Drift(float way, float seconds) : Component
     {
         protected override void OnEnabled() => Object.MoveTo(new(way, way / 3, 0), seconds).Ease(Ease.InOutSine).Swing().Unscaled();
@@ -63,7 +63,7 @@ partial class SceneChangingWindow
         protected override void OnDisabled() => Tween.KillAll(this);
     }
 
-    /// <summary>Breathes in and out.</summary>
+    /// <summary>Stretches a picture slightly and back, as if it were breathing.</summary>
     sealed class Breath(float later) : Component
     {
         protected override void OnEnabled() => Object.ScaleTo(Object.Scale * new Vector3(1.015f, .97f, 1), 1.1f).Ease(Ease.InOutSine).Delay(later).Swing().Unscaled();

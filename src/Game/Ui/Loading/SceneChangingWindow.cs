@@ -1,12 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>What is seen while the game starts. A new player says here how to play.</summary>
+/// <summary>The screen that is shown while the game starts. New players choose here how to sign in.</summary>
 [Window("Ui/SceneChangingWindow", WindowType.Window, 0)]
 public sealed partial class SceneChangingWindow : Window
 {
     public SupportButton SupportButton => _supportButton;
 
-    /// <summary>Ends when the player has said who he is.</summary>
+    /// <summary>Completes when the player has signed in.</summary>
     public async Task LoginProcess()
     {
         if (FirebaseConfigs.IsSkipSplashScreenUser)

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Offers help when something takes long.</summary>
+/// <summary>A button that offers help when loading takes long.</summary>
 public sealed class SupportButton : Component
 {
     public const float SecondsToShow = 30;
@@ -20,7 +20,7 @@ public sealed class SupportButton : Component
 
     public event Action? OnShow, OnClick;
 
-    /// <summary>A running count goes on as it is; below 0 means the usual time.</summary>
+    /// <summary>Starts the countdown until the button appears, unless one is running. Negative values mean the usual time.</summary>
     public void StartCount(float seconds)
     {
         if (_curRoutine is not { IsOver: false }) _curRoutine = Run(Count(seconds < 0 ? SecondsToShow : seconds));

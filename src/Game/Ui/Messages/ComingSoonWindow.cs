@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>For whoever has played everything there is.</summary>
+/// <summary>Tells the player that there is nothing new to play yet.</summary>
 [Window("Ui/ComingSoonWindow", WindowType.Window, 0)]
 public sealed class ComingSoonWindow : Window
 {

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>For developers: a dot whose colour tells whether the game is saving, or cannot save now.</summary>
+/// <summary>Shows developers a coloured dot while the game is saving, or cannot save at the moment.</summary>
 [Window("Ui/DebugSaveWidget", WindowType.Widget, 0)]
 public sealed class DebugSaveWidget : Window, IFrame
 {

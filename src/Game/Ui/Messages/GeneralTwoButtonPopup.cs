@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Asks before something is done that cannot be undone.</summary>
+/// <summary>Asks before an action that cannot be undone.</summary>
 [Window("Ui/GeneralTwoButtonPopup", WindowType.Popup, 0)]
 public sealed partial class GeneralTwoButtonPopup : Window
 {
@@ -19,7 +19,7 @@ public sealed partial class GeneralTwoButtonPopup : Window
         _buttonOk.ForgetClicks();
         _buttonOk.Click += () =>
         {
-            // It stays open until the answer has taken effect, and answers once.
+            // The popup stays open until the action closes it. Further presses do nothing.
             _buttonOk.ForgetClicks();
             told.OnButtonOk();
         };

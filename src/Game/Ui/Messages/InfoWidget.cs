@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A few words that pop up, rise, can be read and are gone.</summary>
+/// <summary>A short message that pops up, rises and disappears.</summary>
 [Window("Ui/InfoWidget", WindowType.Widget, 0)]
 public sealed partial class InfoWidget : Window
 {
@@ -16,14 +16,14 @@ public sealed partial class InfoWidget : Window
         public AlertType Type = AlertType.Info;
         public float StartYPosition;
 
-        /// <summary>Above 1 is faster, 2 is at once.</summary>
+        /// <summary>1 is the normal speed; higher values are faster, and 2 shows the message at once.</summary>
         public float AnimationSpeed { get; set; } = 1;
     }
 
-    /// <summary>Says what happened, by the key of its text.</summary>
+    /// <summary>Shows a message about something that has happened. key is the key of its text.</summary>
     internal static void Tell(string key, float speed = 1) => UIManager.Instance.Show<InfoWidget>(new InfoWidgetArg { Text = Localization.Translate(key), AnimationSpeed = speed });
 
-    /// <summary>Says why something was not done.</summary>
+    /// <summary>Shows why an action was not possible.</summary>
     internal static void Warn(string key, float speed = 1, float height = 0) =>
         UIManager.Instance.Show<InfoWidget>(new InfoWidgetArg { Text = Localization.Translate(key), Type = AlertType.Alert, AnimationSpeed = speed, StartYPosition = height });
 

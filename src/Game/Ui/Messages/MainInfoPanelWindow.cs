@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Comes down from the top edge with a few words, and goes by itself.</summary>
+/// <summary>A message that slides in from the top edge and disappears by itself.</summary>
 [Window("Ui/MainInfoPanelWindow", WindowType.Widget, 0)]
 public sealed partial class MainInfoPanelWindow : Window
 {
@@ -24,7 +24,7 @@ public sealed partial class MainInfoPanelWindow : Window
         Tween.KillAll(_panel);
     }
 
-    // One message at a time: what nobody waits for makes room for a lesson.
+    // A lesson replaces the message, unless some code waits for the message to end.
     protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<TutorDialogEvent>(this, e =>
     {
         if (!e.IsShowing || !IsShown || Arguments is not MainPanelWindowArgs { OnComplete: null } told) return;

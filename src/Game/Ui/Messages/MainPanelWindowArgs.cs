@@ -1,12 +1,12 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Each text is shown for so long; good for one showing.</summary>
+/// <summary>Shows the texts one after the other, textDelay seconds each. Showing uses them up: make new arguments each time.</summary>
 public sealed class MainPanelWindowArgs(float textDelay, Action? onComplete, params string[] words) : IWindowArgs
 {
     public Action? OnComplete { get; } = onComplete;
     public List<string> Texts { get; } = [.. words];
 
-    /// <summary>How much longer the last one stays.</summary>
+    /// <summary>Additional seconds for the last text.</summary>
     public float Delay { get; set; }
     public float TextDelay { get; } = textDelay;
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Shows over the field what becomes what.</summary>
+/// <summary>Shows over the field which things a merge needs and what it gives.</summary>
 [Window("Ui/MergeActorLabelWidget", WindowType.Widget, 0)]
 public sealed class MergeActorLabelWidget : Window
 {

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Breathes as long as it is there.</summary>
+/// <summary>Lets the widget grow and shrink slightly while it is shown.</summary>
 public sealed class MergeActorLabelWidgetIdleAnimation : WindowAnimation
 {
     const float Breath = 1.05f, BreathSeconds = .9f;

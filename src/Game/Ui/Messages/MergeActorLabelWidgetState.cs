@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>So many equal things, and what they become.</summary>
+/// <summary>A number of equal things, with the result of their merge.</summary>
 public sealed class MergeActorLabelWidgetState : Component
 {
     readonly List<ActorUI> _mergeActors;

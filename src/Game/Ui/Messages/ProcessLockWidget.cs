@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Keeps all touches from the game while something is on its way.</summary>
+/// <summary>Blocks all touches while the game waits for a task.</summary>
 [Window("Ui/ProcessLockWidget", WindowType.Widget, 0)]
 public sealed partial class ProcessLockWidget : Window
 {

@@ -1,12 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>A thing, a bird or a resource in a window, as large as its place allows.</summary>
+/// <summary>The picture of a thing, bird or resource in a window. It fills the available space.</summary>
 public sealed partial class ActorUI : Component
 {
     public Picture Image => _image;
     public SceneObject Borders => _borders;
 
-    /// <summary>A thing's, a bird's or a resource's.</summary>
+    /// <summary>The type of the thing, bird or resource that is shown.</summary>
     public Enum? ActorType { get; set; }
 
     public Colour Color
@@ -15,10 +15,10 @@ public sealed partial class ActorUI : Component
         set => _image.Colour = value;
     }
 
-    /// <summary>Counts what was asked for: a picture that comes late, after another was wanted, is left out.</summary>
+    /// <summary>The number of the latest request. A picture that finishes loading after a newer request is ignored.</summary>
     internal int Request { get; private set; }
 
-    /// <summary>Shows the still picture at once, and then the moving one, if there is one and it is wanted.</summary>
+    /// <summary>Shows the still picture first, and then the animated one if there is one and isStaticOnly is false.</summary>
     public async Task SetActorAsync(Enum actorType, bool isStaticOnly)
     {
         var request = Begin(actorType);
@@ -36,7 +36,7 @@ public sealed partial class ActorUI : Component
         else _loadingIco.Active = true;
     }
 
-    /// <summary>For what cannot be had yet.</summary>
+    /// <summary>Shows the picture in grey, for things that are not available yet.</summary>
     public void SetGray(bool isGray)
     {
         _staticState.SetMaterial(isGray ? _grayMaterial : Material.Common);
@@ -45,7 +45,7 @@ public sealed partial class ActorUI : Component
 
     public void SetScaleMode(MathUtil.ScaleMode scaleMode) => _frame.ScaleMode = scaleMode;
 
-    /// <summary>What comes is a surprise.</summary>
+    /// <summary>Shows the icon for a random reward.</summary>
     public void ShowRandomDropIco()
     {
         Begin(null);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Fits the picture of a thing into its place.</summary>
+/// <summary>Fits the picture of a thing into the available space.</summary>
 sealed class ActorUIBorders : Layout
 {
     MathUtil.ScaleMode _scaleMode = MathUtil.ScaleMode.InscribeBySide;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The puppet of a bird or a bug, which breathes and looks about.</summary>
+/// <summary>Shows a bird or bug as an animated puppet.</summary>
 public sealed class ActorUIStateAnimated(Puppet skeletonUI) : ActorUIStateBase
 {
     readonly Puppet _skeletonUI = skeletonUI;
@@ -32,7 +32,7 @@ public sealed class ActorUIStateAnimated(Puppet skeletonUI) : ActorUIStateBase
         _skeletonUI.Object.Active = picture != null;
     }
 
-    // What has no moving parts is better shown by its icon.
+    // Types without an idle animation are shown by their icon instead.
     static SkeletonAssetData? Find(Enum type) =>
         ActorsStorage.Instance.GetStorageData(type) is ActorDynamicStorageData { SkeletonAssetData: { IsValid: true } puppet } && puppet.Clips.ContainsKey(puppet.DefaultAnimation) ? puppet : null;
 }

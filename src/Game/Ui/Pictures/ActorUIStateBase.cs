@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>One way to draw a type in a window.</summary>
+/// <summary>Base of the ways to show a type in a window.</summary>
 public abstract class ActorUIStateBase : Component
 {
     ActorUI? _actorUI;

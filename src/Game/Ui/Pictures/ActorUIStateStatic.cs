@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The icon of a type.</summary>
+/// <summary>Shows the icon of a type.</summary>
 public sealed class ActorUIStateStatic : ActorUIStateBase
 {
     Picture Image => ActorUI.Image;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Says once that the game now saves power, or no longer does.</summary>
+/// <summary>Tells the player once that battery saving has been switched on or off.</summary>
 [Window("Ui/BatterySavePopup", WindowType.Popup, 0)]
 public sealed class BatterySavePopup : Window
 {

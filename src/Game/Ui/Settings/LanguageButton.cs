@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The chosen language is green.</summary>
+/// <summary>The button for one language. It is green while its language is selected.</summary>
 public sealed class LanguageButton : Component
 {
     readonly Text _textChosenButton = Label(""), _textUnChosenButton = Label("");

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>All languages, each in its own words.</summary>
+/// <summary>The list of languages, each with its own name for itself.</summary>
 [Window("Ui/LanguageWindow", WindowType.Popup, 0)]
 public sealed partial class LanguageWindow : Window
 {

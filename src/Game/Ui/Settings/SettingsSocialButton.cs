@@ -2,7 +2,7 @@ using SaveOrigin = Qel.Vo.RemoteSaveManager.SaveOrigin;
 
 namespace Qel.Vo;
 
-/// <summary>Signs in or out. Both start the game anew, with the save of whoever plays then.</summary>
+/// <summary>Signs the player in or out. Both restart the game with the save of the new profile.</summary>
 public sealed class SettingsSocialButton : Component
 {
     readonly SaveOrigin _remoteOrigin;
@@ -18,7 +18,7 @@ public sealed class SettingsSocialButton : Component
 
     protected override void OnCreated() => _button.Click += ToggleLogin;
 
-    /// <summary>Says whether somebody is signed in.</summary>
+    /// <summary>Shows whether the player is signed in.</summary>
     internal void UpdateLabel() =>
         _text.Content = LocalizationManager.Instance.Translate(RemoteSaveManager.Instance?.IsAutenticated(_remoteOrigin) == true ? "[connected_label]" : _disconnectedLabel);
 
@@ -45,7 +45,7 @@ public sealed class SettingsSocialButton : Component
         _button.Interactable = false;
         if (_remoteOrigin == SaveOrigin.Facebook) new AnalyticEventBase("facebook_logout").Invoke();
         await origin.Clear();
-        // Whoever could not save in the cloud is still signed in, and may try again.
+        // When the save could not be sent to the cloud, the player is still signed in and can try again.
         if (this.IsAlive()) _button.Interactable = true;
     }
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What a player can change. The game stands still meanwhile.</summary>
+/// <summary>The settings. The game is paused while they are open.</summary>
 [Window("Ui/SettingsWindow", WindowType.Popup, 0)]
 public sealed partial class SettingsWindow : Window
 {
@@ -14,7 +14,7 @@ public sealed partial class SettingsWindow : Window
         _languageButtonText.Content = LocalizationManager.GetLanguageInfo(LocalizationManager.CurrentLanguage)?.LanguageName ?? "";
         _californianPrivacyButton.Object.Active = PrivacyPolicy.NeedToShowPrivacySettingsButton();
         LoadSettings();
-        // While a place is being changed nobody can sign in.
+        // Signing in is not possible while the place changes.
         _androidSpecific.Object.Active = !_saveListener.IsDisabled;
         _androidSpecific.UpdateLabel();
         if (!Settings.ShowBatterySaveModePopup) return;

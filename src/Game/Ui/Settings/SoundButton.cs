@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The picture of sound or music in the settings: bright while it can be heard, pale and grey while it is off.</summary>
+/// <summary>The icon of sound or music in the settings: coloured while it is on, grey while it is off.</summary>
 public sealed class SoundButton : Component
 {
     const uint Off = 0xE6DFD2;

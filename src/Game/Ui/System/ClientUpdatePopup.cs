@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>This program is too old for the player's game: the only way on is the page of the store.</summary>
+/// <summary>Tells the player that the save needs a newer version of the game. Only the link to the store leads on.</summary>
 [Window("Ui/ClientUpdatePopup", WindowType.Popup, 0)]
 public sealed partial class ClientUpdatePopup : Window
 {

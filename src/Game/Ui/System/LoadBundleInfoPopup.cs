@@ -3,7 +3,7 @@ using LoadingState = Qel.Vo.BundleManager.BundleState.LoadingState;
 
 namespace Qel.Vo;
 
-/// <summary>Shows how far the art of a place is, and goes there once it has come.</summary>
+/// <summary>Shows the loading progress of a place's pictures, and takes the player there when they are loaded.</summary>
 [Window("Ui/LoadBundleInfoPopup", WindowType.Window, 0)]
 public sealed partial class LoadBundleInfoPopup : Window, IFrame
 {

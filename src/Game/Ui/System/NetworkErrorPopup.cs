@@ -1,12 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>Says what the game could not reach.</summary>
+/// <summary>Tells the player which service the game could not reach.</summary>
 [Window("Ui/NetworkErrorPopup", WindowType.Popup, 0)]
 public sealed partial class NetworkErrorPopup : Window
 {
     public sealed class NetworkErrorPopupArg(NetworkErrorPopupType type) : IWindowArgs
     {
-        /// <summary>Once it has closed, whichever way.</summary>
+        /// <summary>Called when the popup has been closed in any way.</summary>
         public Action? ButtonCallback { get; set; }
         public string TitleKey { get; } = KeyOf(type, "title");
         public string BodyKey { get; } = type == NetworkErrorPopupType.GoogleAccountError ? "[error_popup_google_text]" : KeyOf(type, "body");

@@ -8,7 +8,7 @@ public sealed class NetworkManager : SceneLookupSingleton<NetworkManager>
     /// <summary>Always true, because the game's services run on this machine.</summary>
     public bool IsInternetReachable { get; internal set; } = true;
 
-    /// <summary>False when the internet can be reached, so that no error is shown.</summary>
+    /// <summary>Shows a network error when the internet cannot be reached. False when it can.</summary>
     public bool TryShowNetworkError(NetworkErrorPopupArg? popupArg = null)
     {
         if (IsInternetReachable) return false;

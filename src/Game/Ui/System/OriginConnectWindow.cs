@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Offers to sign in: from the settings, or to a new player, who may also just begin.</summary>
+/// <summary>Offers to sign in. New players can also start without an account.</summary>
 [Window("Ui/OriginConnectWindow", WindowType.Popup, 0)]
 public sealed partial class OriginConnectWindow : Window
 {

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Says where the player finds everything about privacy.</summary>
+/// <summary>Tells the player where to find the information about privacy.</summary>
 [Window("Ui/PrivacyPopup", WindowType.Popup, 0)]
 public sealed class PrivacyPopup : Window
 {

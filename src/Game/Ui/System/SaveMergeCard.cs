@@ -1,12 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>One of two games: how far it is, and since when.</summary>
+/// <summary>The card for one of two saves, with its progress and date.</summary>
 public sealed partial class SaveMergeCard : Component
 {
     PlayerProfile? saveProfile;
     string _titleKey = "";
 
-    /// <summary>The one that is further on.</summary>
+    /// <summary>Whether the first save has more progress than the second.</summary>
     public static bool operator >(SaveMergeCard one, SaveMergeCard other) => one.Progress.CompareTo(other.Progress) > 0;
 
     public static bool operator <(SaveMergeCard one, SaveMergeCard other) => other > one;

@@ -2,12 +2,12 @@ using Step = Qel.Vo.AnalyticLoadFlowEvent.Step;
 
 namespace Qel.Vo.UI;
 
-/// <summary>The form in which a player tells what went wrong. It stands over everything, also while the game starts.</summary>
+/// <summary>The form for reporting a problem. It is shown above everything else, even while the game starts.</summary>
 public sealed partial class SupportWindow : Component, IFrame
 {
     const int SummaryLength = 20;
 
-    // None as soon as it was sent or given up.
+    // Null once the report was sent or cancelled.
     UserReport? _userReport;
     ReportSendingPanel _sendingPanel = null!;
 
@@ -34,10 +34,10 @@ public sealed partial class SupportWindow : Component, IFrame
         Run(Leave());
     }
 
-    /// <summary>The first words, for a list.</summary>
+    /// <summary>The first words of the text, as a title for lists.</summary>
     internal static string SummaryOf(string text) => text.Length < SummaryLength ? text : text[..SummaryLength] + "...";
 
-    // The keys are always its own, so that Escape closes nothing below it.
+    // Keeps the keyboard focus in the text field. Escape closes only this form.
     void IFrame.OnFrame()
     {
         if (Input.WentDown(ConsoleKey.Escape)) CloseWindow();
@@ -46,7 +46,7 @@ public sealed partial class SupportWindow : Component, IFrame
 
     protected override void OnDisabled() => _inputField.Content = "";
 
-    // Until it has gone it keeps a second press from what lies below.
+    // Stays active during its animation, so that a second press does not reach the window below.
     IEnumerator<Wait> Leave()
     {
         yield return Wait.For(_animation.AnimationOut());
@@ -69,7 +69,7 @@ public sealed partial class SupportWindow : Component, IFrame
         TellStart(isSent ? Step.SupportReportSended : Step.SupportReportSendFail);
     }
 
-    // How many players are stuck before they have seen the game.
+    // Counts players who ask for help before the game has started.
     static void TellStart(Step step)
     {
         if (!GameInitializationInstaller.IsGameStarted) new AnalyticLoadFlowEvent(step, false).Invoke();

@@ -2,7 +2,7 @@ using KRV;
 
 namespace Qel.Vo;
 
-/// <summary>What the player agrees to.</summary>
+/// <summary>Asks the player to accept the terms of use.</summary>
 [Window("Ui/TermsOfUseWindow", WindowType.Popup, 0)]
 public sealed partial class TermsOfUseWindow : Window
 {

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Has a container arranged at once, before somebody reads a place in it.</summary>
+/// <summary>Updates the layout of a container at once, for code that reads positions in the same frame.</summary>
 public sealed class ContainerResizer : Component
 {
     public void Resize() => Layout.Rebuild(Object);

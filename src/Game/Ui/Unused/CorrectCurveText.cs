@@ -1,6 +1,6 @@
 namespace Qel.Vo.Utils;
 
-/// <summary>A short word would look broken on a high curve.</summary>
+/// <summary>Lowers the curve for short texts, which would look broken on a high one.</summary>
 public sealed class CorrectCurveText : Component
 {
     const int Long = 14;

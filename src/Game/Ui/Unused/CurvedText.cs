@@ -1,13 +1,13 @@
 namespace Qel.Vo.Utils;
 
-/// <summary>Bends the text on the same object along a curve over its width.</summary>
+/// <summary>Bends the text of the same object along a curve.</summary>
 public sealed class CurvedText : Component
 {
     const float Step = .0001f;
 
     internal Curve _vertexCurve = [0, 2, 0, 2, 0];
 
-    /// <summary>How high the curve is.</summary>
+    /// <summary>The height of the curve.</summary>
     public float CurveScale { get; set; } = 1;
 
     protected override void OnCreated() => Object.Find<Text>()!.Letters = Bend;

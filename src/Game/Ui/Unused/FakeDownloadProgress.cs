@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A download that does not tell how far it is: fast at first, then slower, and round again.</summary>
+/// <summary>Estimates the progress of a download that does not report it: fast at first, then slower, and then from the beginning again.</summary>
 public static class FakeDownloadProgress
 {
     public static float GetPercentage(float timeSpent, float bundleSize, float downloadSpeed)

@@ -1,6 +1,6 @@
 namespace Qel.Utils;
 
-/// <summary>Lets a picture in a window appear where its mask is dark first.</summary>
+/// <summary>Lets a picture in a window appear along a mask. Dark areas of the mask appear first.</summary>
 public sealed class MaskDissolve2DUI(Sprite mask) : Component
 {
     static readonly Vector2 _remap = new(-.1f, 1.2f);
@@ -8,7 +8,7 @@ public sealed class MaskDissolve2DUI(Sprite mask) : Component
     Drawn? _image;
     float _fill = 1;
 
-    /// <summary>0 nothing of it, 1 all.</summary>
+    /// <summary>0 shows nothing, 1 the whole picture.</summary>
     public float Fill
     {
         get => _fill;

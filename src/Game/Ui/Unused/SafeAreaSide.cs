@@ -2,7 +2,7 @@ using static Qel.Vo.ScreenHelper;
 
 namespace Qel.Utils;
 
-/// <summary>Moves a part in from the left or the right edge as a whole.</summary>
+/// <summary>Moves a whole part inwards from the left or the right edge.</summary>
 public sealed class SafeAreaSide(AnchoredSide side) : SafeAreaBase(side)
 {
     Vector3 _baseLocalPos;

@@ -1,6 +1,6 @@
 namespace Qel.Utils;
 
-/// <summary>Brings a place of a row into the middle of the screen. A touch stops it.</summary>
+/// <summary>Scrolls a row until a position is in the middle of the screen. A touch stops it.</summary>
 public sealed class ScrollViewHorizontalAnimation(Scroll scrollView) : Component, IFrame
 {
     const float Seconds = 1, NearEnd = .8f;
@@ -8,7 +8,7 @@ public sealed class ScrollViewHorizontalAnimation(Scroll scrollView) : Component
     public Scroll ScrollView => scrollView;
     public SceneObject Content => scrollView.Content;
 
-    /// <summary>Where the place is now, in pixels of the screen.</summary>
+    /// <summary>targetX is the current position of the target, in pixels of the screen.</summary>
     public void PlayAnimation(float targetX)
     {
         ResetAnim();

@@ -2,7 +2,7 @@ using R3;
 
 namespace Qel.Vo.UI;
 
-/// <summary>Fades everything below it, puppets too. What was half clear stays so.</summary>
+/// <summary>Fades all parts below its object, including puppets. Parts that were half transparent stay so.</summary>
 public sealed class SkeletonCompatiblePanelGroup : Component, IDisposable
 {
     readonly CanvasGroup _group = new();

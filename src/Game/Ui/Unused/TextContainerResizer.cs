@@ -1,9 +1,9 @@
 namespace Qel.Vo.UI;
 
-/// <summary>A frame that is always as large as its text needs.</summary>
+/// <summary>Fits a frame to the size of its text.</summary>
 public sealed class TextContainerResizer(Text text, SceneObject contentToResize, TextContainerResizer.BaseSizesData widthSizeData, TextContainerResizer.BaseSizesData heightSizeData) : Component
 {
-    /// <summary>What a side of the frame has beyond the text; not fitted, it keeps its size.</summary>
+    /// <summary>The sizes of text and frame in the template. With FitMode off, the frame keeps its size.</summary>
     public readonly record struct BaseSizesData(bool FitMode, float BaseTextSize, float BaseContainerSize)
     {
         public float UpdateSize(float curTextSize) => FitMode ? BaseContainerSize + curTextSize - BaseTextSize : BaseContainerSize;

@@ -1,6 +1,6 @@
 namespace Qel.Utils;
 
-/// <summary>Tints all that is seen of a panel when it is made.</summary>
+/// <summary>Tints all visible parts that a panel has when it is created.</summary>
 public sealed class TintGroup(Colour tintColor, float tintValue = .5f) : Component
 {
     List<(Drawn Part, Colour Base)> _grafics = [];

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>The things of a window pop up one after the other over the dimmed game.</summary>
+/// <summary>Shows the parts of a window one after the other over the dimmed game.</summary>
 public class BasicWindowAnimation : WindowAnimation
 {
     internal Picture _background = null!;

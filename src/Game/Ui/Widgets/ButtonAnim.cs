@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>A pressed button gives way, springs back and sounds.</summary>
+/// <summary>Shrinks a pressed button, lets it spring back and plays its sound.</summary>
 public sealed class ButtonAnim : Component, ITouched
 {
     const string Press = "button scale", Bounce = "UpscaleBounce";
@@ -12,7 +12,7 @@ public sealed class ButtonAnim : Component, ITouched
     Vector3 _startScale;
     bool _isScaledDown, _isReleased;
 
-    /// <summary>The whole press without a pointer.</summary>
+    /// <summary>Plays the animation of a press without a pointer.</summary>
     public void Play()
     {
         _isReleased = true;
@@ -26,7 +26,7 @@ public sealed class ButtonAnim : Component, ITouched
         Down();
     }
 
-    // A quick tap still shows the whole press.
+    // After a quick tap, the button shrinks fully before it springs back.
     public void OnPointerUp(Touch touch)
     {
         _isReleased = true;

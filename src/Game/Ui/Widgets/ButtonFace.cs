@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>How a coloured button looks: ready, pointed at, pressed, not available, or waiting.</summary>
+/// <summary>The look of a coloured button in each state: normal, hovered, pressed, disabled and waiting.</summary>
 sealed class ButtonFace : Component, ITouched
 {
     const float Lip = 5;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Tells the second half of a double click, which is no second order.</summary>
+/// <summary>Recognises the second click of a double click, so that it does not buy or start something twice.</summary>
 public struct DoubleClick
 {
     const double Seconds = .3;

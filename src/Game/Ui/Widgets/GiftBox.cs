@@ -1,9 +1,9 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Wraps something that was found. Opened, its lid flies up, and what was inside grows out of a glow.</summary>
+/// <summary>Wraps a new discovery as a gift. When it is opened, the lid flies up and the thing inside grows out of a glow.</summary>
 public sealed class GiftBox : Component
 {
-    // Of the picture's canvas, whose foot is not its middle.
+    // The size and the height of the box relative to its parent, since the picture's foot is not at its middle.
     const float Canvas = 1.3f, Raised = .14f;
     const float LidSeconds = .2f, FindSeconds = .25f, GlowSeconds = .3f;
 
@@ -23,7 +23,7 @@ public sealed class GiftBox : Component
         ]).Size(size, size));
     }
 
-    /// <summary>Closed, and eager to be opened; or not there at all.</summary>
+    /// <summary>Shows the closed gift with a pulse, or hides it.</summary>
     internal void Show(bool isWaiting)
     {
         Tween.KillAll(this, complete: true);

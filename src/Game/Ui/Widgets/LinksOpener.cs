@@ -5,7 +5,7 @@ namespace Qel.Vo.UI;
 /// <summary>Opens the links of the text on the same object in the browser.</summary>
 public sealed class LinksOpener : Component, ITouched
 {
-    // Without a browser the player reads the address.
+    // When there is no browser, the address is shown for this time.
     const float ReadingSeconds = 8;
 
     public void OnPointerClick(Touch touch)
@@ -13,7 +13,7 @@ public sealed class LinksOpener : Component, ITouched
         if (Object.Find<Text>()!.LinkAt(touch.Place) is { } link) Open(link);
     }
 
-    /// <summary>Only pages: whatever else a text may name could start a program.</summary>
+    /// <summary>Opens web pages only, since other kinds of links could start a program.</summary>
     internal static void Open(string link)
     {
         if (!Uri.TryCreate(link, UriKind.Absolute, out var address) || (address.Scheme != Uri.UriSchemeHttps && address.Scheme != Uri.UriSchemeHttp))
@@ -24,7 +24,7 @@ public sealed class LinksOpener : Component, ITouched
         OpenPage(address).Forget();
     }
 
-    // The game's own pages are read here.
+    // The device service shows the game's own pages; all others open in the browser.
     static async Task OpenPage(Uri address)
     {
         if (IDevice.Service is { } device && await device.ShowPage(address)) return;

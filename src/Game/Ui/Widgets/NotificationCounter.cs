@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A red badge with a number. At 0 there is none.</summary>
+/// <summary>A red badge with a number. It is hidden at 0.</summary>
 public sealed partial class NotificationCounter : Component
 {
     public void SetValue(int count)
@@ -9,6 +9,6 @@ public sealed partial class NotificationCounter : Component
         Object.Active = count != 0;
     }
 
-    /// <summary>Something is new.</summary>
+    /// <summary>Shows an exclamation mark instead of a number.</summary>
     public void SetNew() => (_counter.Content, Object.Active) = ("!", true);
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Lets the cards of a page that was turned to come one after the other.</summary>
+/// <summary>Lets the cards of a newly opened page appear one after the other.</summary>
 static class PageTurn
 {
     const string Coming = "page turn";

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>A popup springs out of the dimmed game.</summary>
+/// <summary>Lets a popup bounce in over the dimmed game.</summary>
 public partial class PopupAnimation : WindowAnimation
 {
     internal SceneObject _root = null!;
@@ -34,7 +34,7 @@ public partial class PopupAnimation : WindowAnimation
         _scrollViews = Object.All<Scroll>();
     }
 
-    // Nothing scrolls while it grows.
+    // Scrolling is off while the popup grows.
     void SetScrolling(bool isOn)
     {
         foreach (var view in _scrollViews) view.Enabled = isOn;

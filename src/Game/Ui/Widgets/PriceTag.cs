@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Tints a price that the player cannot pay, also when that changes while it is shown.</summary>
+/// <summary>Tints a price while the player cannot pay it.</summary>
 sealed class PriceTag : Component
 {
     const uint White = 0xFFFFFF, TooMuch = 0xFFC0B0;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>A part of a picture that shows how much.</summary>
+/// <summary>A progress bar that shows its value by the visible part of a picture.</summary>
 public class RadialBarBase : Component, IAnimationCallbackReceiver
 {
     const float Seconds = 1;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Panels slide in from the edges of the screen.</summary>
+/// <summary>Slides the parts of a window in from the edges of the screen.</summary>
 public class SideSlideAnimation : WindowAnimation
 {
     internal List<SideUIItem> Items = [];
@@ -10,7 +10,7 @@ public class SideSlideAnimation : WindowAnimation
 
     public override IEnumerator<Wait> AnimationIn()
     {
-        // Nothing is seen at its place before it has come there.
+        // Moves the parts out of view first, so that they are not visible before the slide.
         foreach (var item in Items) item.Item.Position = GetOffset(item.DockSide);
         if (_darkBG != null) _darkBG.Alpha = 0;
         yield return Wait.For(BeforeShow());
@@ -19,7 +19,7 @@ public class SideSlideAnimation : WindowAnimation
         _darkBG?.FadeTo(_darkBGAlpha, AnimTime).Unscaled();
         yield return slide;
         yield return Wait.For(AfterShow());
-        // Lessons wait for the things round the field, whatever came.
+        // Always reports GameSceneUI, whichever window has opened, since lessons wait for that.
         new WindowAnimationEndEvent { WindowType = typeof(GameSceneUI) }.Invoke();
     }
 

@@ -11,10 +11,10 @@ partial class Stage
     readonly Picture? _leftBird, _rightBird;
     readonly SceneObject _left, _right;
 
-    /// <summary>Of what stands between the birds in the corners; they leave when there is no room for them.</summary>
+    /// <summary>The width of the panel between the birds. When the screen is too narrow for both, the birds are hidden.</summary>
     internal float PanelWidth { get; init; }
 
-    /// <summary>With a bird on an islet at each side, if there are any; they stand in the corners, or so far from the middle.</summary>
+    /// <summary>Adds a bird on an islet at each side, if given. The birds are in the corners, or at the distance fromMiddle from the centre.</summary>
     internal Stage(Sprite? left = null, Sprite? right = null, float fromMiddle = 0)
     {
         (_leftBird, _rightBird) = (Large(left), Large(right));
@@ -29,7 +29,7 @@ partial class Stage
         ]).With(_group));
     }
 
-    // As wide as the gap to the next one.
+    // Each ray is as wide as the gap to the next one.
     static IEnumerable<Vector2> Ray(int number) => [default, Edge(number), Edge(number + .5f)];
 
     static Vector2 Edge(float number)

@@ -1,22 +1,22 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Hides the game at great moments, behind rays that turn slowly.</summary>
+/// <summary>Covers the game with slowly turning rays for important moments.</summary>
 public sealed partial class Stage : Component, IFrame
 {
     const float DegreesASecond = 6, FadeSeconds = .7f, BirdSeconds = .3f, Tilt = 25, HalfBird = 120;
 
     static double _handedOverAt = -1;
 
-    // The next window shows one as well.
+    // True when the next window also has a stage.
     static bool IsFollowed => UIManager.Instance.Stack.PendingCommand is { CommandType: UICommand.Type.Show } next && next.Window.Object.FindBelow<Stage>() != null;
 
-    /// <summary>Bunting hangs at both sides.</summary>
+    /// <summary>Shows bunting at both sides.</summary>
     internal bool IsFestive { set { foreach (var bunting in _bunting) bunting.Active = value; } }
 
-    /// <summary>Others than it was made with.</summary>
+    /// <summary>Replaces the pictures of the two birds.</summary>
     internal (Sprite Left, Sprite Right) Birds { set => (_leftBird!.Sprite, _rightBird!.Sprite) = value; }
 
-    // One stage after another turns on.
+    // The angle depends only on the time, so that the next stage continues the movement.
     public void OnFrame() => _rays.Object.Angles = new(0, 0, (float)(Clock.RealSeconds * DegreesASecond % 360));
 
     protected override void OnEnabled()
@@ -27,7 +27,7 @@ public sealed partial class Stage : Component, IFrame
 
     protected override void OnDisabled() => Screen.Resized -= Fit;
 
-    /// <summary>Birds swing in, and the bunting drops. Right after another one it simply goes on.</summary>
+    /// <summary>Lets the birds swing in and the bunting drop. Directly after another stage, only the birds move.</summary>
     public void Open()
     {
         SwingIn(_left, Tilt);
@@ -45,7 +45,7 @@ public sealed partial class Stage : Component, IFrame
         }
     }
 
-    /// <summary>What has begun to fade needs less time.</summary>
+    /// <summary>Closes the stage. When it is already half faded, the rest takes less time.</summary>
     public IEnumerator<Wait> Close()
     {
         _left.TurnTo(new(0, 0, Tilt), BirdSeconds).Unscaled();
@@ -60,7 +60,7 @@ public sealed partial class Stage : Component, IFrame
         yield return _group.FadeTo(0, FadeSeconds * _group.Alpha).Unscaled();
     }
 
-    // Mere feathers behind the panel's edge would look like a mistake.
+    // Hides the birds when the panel would cover them almost completely.
     void Fit() => _left.Active = _right.Active = Screen.Size.X / Screen.Scale >= PanelWidth + 2 * HalfBird;
 
     static void SwingIn(SceneObject bird, float from)

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>A button that looks different while it cannot be pressed.</summary>
+/// <summary>Shows different content on a button while it is disabled.</summary>
 public sealed class StateButtonWidget : Component
 {
     internal Button _button = null!;

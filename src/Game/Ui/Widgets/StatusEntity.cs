@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>A small piece of interface on the field that can be pressed.</summary>
+/// <summary>A small sign on the field that can be pressed.</summary>
 public class StatusEntity : Component
 {
     internal Button _targetButton = null!;

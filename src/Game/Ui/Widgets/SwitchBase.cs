@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>A button with several states, each with a picture and a word. A press goes on to the next one, and round again.</summary>
+/// <summary>A button with several states, each with a picture and a text. A press selects the next state, and after the last the first.</summary>
 public abstract class SwitchBase : Component
 {
     protected readonly record struct State(Sprite Picture, string Text, Material Material);
@@ -25,7 +25,7 @@ public abstract class SwitchBase : Component
         OnValueChanged();
     }
 
-    /// <summary>What is true now; it may have been changed elsewhere.</summary>
+    /// <summary>Reads the current state, which can also change elsewhere.</summary>
     protected abstract int Read();
 
     protected abstract void OnValueChanged();

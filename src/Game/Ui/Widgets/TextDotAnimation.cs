@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Dots run behind a text while it is shown.</summary>
+/// <summary>Adds moving dots to the end of a text while it is shown.</summary>
 public sealed class TextDotAnimation : Component
 {
     const int Most = 3;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Keeps a text in the player's language.</summary>
+/// <summary>Keeps a text translated into the player's language.</summary>
 public sealed class TranslatableText : Component
 {
     internal bool _isUpdateOnStart = true;
@@ -19,7 +19,7 @@ public sealed class TranslatableText : Component
         else Log.Error($"Object {Object} have no text for translate");
     }
 
-    // Not a frame later: what wakes in the middle of a movement would show its key.
+    // Translated at once, since a text that appears during an animation would otherwise show its key for a frame.
     protected override void OnCreated()
     {
         EventObserversDisposer.BindGameEventObserver<LocalizationUpdateEvent>(this, _ => UpdateLabel());

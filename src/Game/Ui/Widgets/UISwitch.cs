@@ -1,9 +1,9 @@
 namespace Qel.Vo.UI;
 
-/// <summary>A setting that is on or off.</summary>
+/// <summary>A switch for a setting that is on or off.</summary>
 public sealed partial class UISwitch : Component
 {
-    // The knob's outline goes with its track.
+    // The outline of the knob has the colour of its track.
     static readonly Sprite _knobOn = Art.ui_knob.In(".wood{--ink:#1F5B3F}"), _knobOff = Art.ui_knob.In(".wood{--ink:#8A7863}");
 
     internal Picture _bgImage = null!;

@@ -7,7 +7,7 @@ partial class WindowBubble
     readonly SceneObject _spring, _bubbleRect, _tailRect;
     readonly CanvasGroup _canvasGroup = new() { Alpha = 0, Interactable = false, BlocksTouches = false };
 
-    /// <summary>Over everything else in its window. It hides when the list of things scrolls.</summary>
+    /// <summary>Creates a bubble above everything else in its window. It is hidden when itemScroll scrolls.</summary>
     private protected WindowBubble(Scroll? itemScroll, ReadOnlySpan<SceneObject?> lines)
     {
         _itemScroll = itemScroll;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Lets a glint run over the cards of a window, one after the other, again and again.</summary>
+/// <summary>Lets a glint run over the cards of a window, one after the other, and repeats this.</summary>
 public sealed class WindowGlowAnimator : Component
 {
     const float _delayBetweenCard = .2f, _iterationDelay = 3;

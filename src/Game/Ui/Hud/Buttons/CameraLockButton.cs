@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Holds the view still, so that a hand that misses a bird does not drag the whole field.</summary>
+/// <summary>Locks the view, so that a drag that misses a bird does not move the field.</summary>
 public sealed partial class CameraLockButton : Component, IFrame
 {
     const float Push = 30;
@@ -8,10 +8,10 @@ public sealed partial class CameraLockButton : Component, IFrame
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;
     Vector2 _from;
 
-    /// <summary>Holds the view or lets it go.</summary>
+    /// <summary>Locks or unlocks the view.</summary>
     public void ChangeCameraState() => _cameraBehaviour.IsBlockedByUIButton ^= true;
 
-    // Who pulls at the field in vain has forgotten the lock.
+    // Reminds a player who tries to drag the locked view that the lock is on.
     void IFrame.OnFrame()
     {
         if (!_cameraBehaviour.IsBlockedByUIButton || Input.Touches is not [{ BeganOnInterface: false } touch, ..]) return;

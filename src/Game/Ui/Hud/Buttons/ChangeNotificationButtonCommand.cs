@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Tells on a button how many types of birds and eggs could be merged.</summary>
+/// <summary>Shows on a button how many types of birds and eggs could be merged.</summary>
 public sealed class ChangeNotificationButtonCommand : Component, ILateFrame
 {
     internal NotificationCounter _notification = null!;
@@ -8,7 +8,7 @@ public sealed class ChangeNotificationButtonCommand : Component, ILateFrame
     [Inject] internal IPlaygroundLayersContainer _layersContainer = null!;
     bool _isChanged;
 
-    // Many things come at once when a place is loaded or land is healed.
+    // Counts once at the end of a frame, since loading or healing adds many things at once.
     void ILateFrame.OnLateFrame()
     {
         if (!_isChanged) return;

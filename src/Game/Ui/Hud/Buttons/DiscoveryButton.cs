@@ -1,12 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>Tells on the library's button how many gifts wait there.</summary>
+/// <summary>Shows the number of unopened gifts on the library's button.</summary>
 public sealed class DiscoveryButton : Component, ILateFrame
 {
     internal NotificationCounter _notification = null!;
     bool _isChanged;
 
-    // At the end of a frame in which many things came.
+    // Counts once at the end of a frame, since many things can be added in it.
     void ILateFrame.OnLateFrame()
     {
         if (_isChanged) UpdateNotification();

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Stops a level, to go on, to begin again or to go home.</summary>
+/// <summary>Opens the menu of a level, where the player can continue, restart or leave.</summary>
 public sealed class MenuButton : Component
 {
     protected override void OnCreated() => Object.Find<Button>()!.Click += () => UIManager.Instance.Show<MenuWindow>();

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The way to the book of birds; its badge tells how many kinds could be merged.</summary>
+/// <summary>The button for the book of birds. Its badge shows how many types could be merged.</summary>
 public sealed class MergeWindowButton : Component
 {
     internal MergeWindowButton()

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Opens the book of birds, where there are birds that stay.</summary>
+/// <summary>Opens the book of birds. Hidden in levels, whose birds do not stay with the player.</summary>
 public sealed class OpenWindowButtonCommand : Component
 {
     [Inject] internal YourPetsManager? _yourPetsWindowManager;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Leads to the next level.</summary>
+/// <summary>Starts the next level.</summary>
 public sealed class PlayButton : Component
 {
     internal Text _level = null!;

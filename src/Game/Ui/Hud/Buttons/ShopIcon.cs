@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Tells on the shop's button how many goods have come into reach.</summary>
+/// <summary>Shows on the shop's button how many new goods can be unlocked.</summary>
 public sealed class ShopIcon : Component
 {
     internal NotificationCounter _notificationIcon = null!;
@@ -11,7 +11,7 @@ public sealed class ShopIcon : Component
         EventObserversDisposer.BindGameEventObserver<OnShopItemUnlocked>(this, _ => UpdateCount());
     }
 
-    // Also behind a window in which the player has grown.
+    // Counts again here, since the player may have reached a new level while a window covered the button.
     protected override void OnEnabled() => UpdateCount();
 
     void UpdateCount() => _notificationIcon.SetValue(ShopConfigsStorage.Instance.GetReadyToUnlockCount());

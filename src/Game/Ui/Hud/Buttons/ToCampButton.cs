@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Leaves a level for the camp, after a question.</summary>
+/// <summary>Asks the player, and then leaves the level for the camp.</summary>
 public sealed class ToCampButton : Component
 {
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;

@@ -11,7 +11,7 @@ partial class BottomInfoPanel
     readonly CanvasGroup _group = new();
     readonly BottomPanelTextResizer _words = new();
 
-    /// <summary>What is paid with in this place.</summary>
+    /// <summary>The icon of the current place's currency.</summary>
     internal static Sprite CoinHere => UIStorage.Instance.GetStorageData(Currency) ?? default;
 
     static ResourceType Currency => GameLevelManager.GetInGameActivity().GetIngameActivityCurrency(ResourceType.Coin);

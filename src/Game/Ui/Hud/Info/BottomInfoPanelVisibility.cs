@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Where somebody talks, the strip is not seen.</summary>
+/// <summary>Hides the info strip while a lesson shows a dialog.</summary>
 public sealed class BottomInfoPanelVisibility : Component
 {
     internal CanvasGroup _canvasGroup = null!;

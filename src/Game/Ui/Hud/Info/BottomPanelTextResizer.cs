@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>Short texts make a short strip; long ones break into lines of like length. The strip keeps clear of the buttons at its edge of the screen.</summary>
+/// <summary>Fits the info strip to its texts: long ones are broken into lines of similar length. Keeps the strip clear of the buttons at the lower edge.</summary>
 public sealed class BottomPanelTextResizer : ResizeNode
 {
     const float LongestLine = 330, ShortestLine = 150, Step = 10, AboveButtons = 118;
 
-    /// <summary>How far the strip stands from its edge.</summary>
+    /// <summary>The distance between the strip and the lower edge of the screen.</summary>
     internal const float FromEdge = 12;
 
     internal SceneObject _strip = null!, _bird = null!;
@@ -21,7 +21,7 @@ public sealed class BottomPanelTextResizer : ResizeNode
         var tooLong = _strip.Rect.Measure().X - (to - from);
         if (tooLong > 0) Object.Width(MathF.Max(MathF.Max(ShortestLine, bird), wanted - tooLong));
         var half = _strip.Rect.Measure().X / 2;
-        // In the middle where it can be, above the buttons where it must.
+        // The strip is centred if possible, or else moved sideways. Without enough room it goes above the buttons.
         if (half * 2 <= to - from) _strip.At(Bottom, Math.Clamp(0, from + half, to - half), FromEdge);
         else _strip.At(Bottom, 0, AboveButtons);
     }
@@ -37,7 +37,7 @@ public sealed class BottomPanelTextResizer : ResizeNode
         return width;
     }
 
-    // From the middle of the screen.
+    // Measured from the middle of the screen.
     (float From, float To) RoomBetweenTargets()
     {
         var half = Screen.Size.X / Screen.Scale / 2;

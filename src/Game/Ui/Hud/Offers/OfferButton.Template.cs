@@ -11,7 +11,7 @@ partial class OfferButton
 
     internal OfferButton()
     {
-        // Names of places are long in some languages.
+        // The letters may shrink, since names of places are long in some languages.
         _timerText.LeastSize = 10;
         Build(_openOfferButton = Touch([
             new Picture { Sprite = Art.ui_plate }.Fill(),

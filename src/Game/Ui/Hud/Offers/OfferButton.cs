@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>One offer and the time that it is left.</summary>
+/// <summary>The button for one offer, with its remaining time.</summary>
 public sealed partial class OfferButton : Component
 {
     SceneObject? _offerVisual;
@@ -14,7 +14,7 @@ public sealed partial class OfferButton : Component
             _offerVisual?.Destroy();
             _offerVisual = Storage.UIStorage.Instance.GetOfferButton(offer.Config!.ico_template)?.Invoke();
             _offerHolder.Add(_offerVisual?.Fill());
-            // What stays has no clock, but a name: one or two lines.
+            // An offer without a time limit shows its name instead, in one or two lines.
             var height = offer.HasTimer || !Name(offer).Contains(' ') ? 24 : 40;
             _strip.At(Bottom, 0, 14 - height).Size(Width + 8, height);
         }

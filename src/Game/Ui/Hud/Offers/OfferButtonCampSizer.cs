@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>Lets as many offers stand there as there is room for.</summary>
+/// <summary>Shows as many offers as fit into the available width.</summary>
 public sealed class OfferButtonCampSizer(OffersButtonsHolder offersButtonsHolder, SceneObject place) : Component, ILateFrame
 {
     float _width;
 
-    // The window may change its size.
+    // Checks the width in each frame, since the window size can change.
     void ILateFrame.OnLateFrame()
     {
         var width = place.Rect.Area.Size.X;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>At home and on trips; the threads that were named come first.</summary>
+/// <summary>Chooses the offers for the camp and trips. Threads with a priority come first.</summary>
 public sealed class OfferButtonDisplayCampRule : OfferButtonDisplayRuleBase
 {
     internal List<int> _threadPriority = [], _excludeThreads = [];

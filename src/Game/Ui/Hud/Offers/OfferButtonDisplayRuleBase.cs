@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Which offers get a button round the field, and in which order.</summary>
+/// <summary>Chooses and sorts the offers that get a button around the field.</summary>
 public abstract class OfferButtonDisplayRuleBase
 {
     public abstract List<OfferShopItem> GetOffersToShow(int offersCount);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The offers of the moment, a few of them side by side.</summary>
+/// <summary>Shows buttons for a few current offers side by side.</summary>
 public sealed class OffersButtonsHolder : Component
 {
     internal const float Gap = 10;
