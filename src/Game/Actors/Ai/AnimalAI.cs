@@ -1,11 +1,11 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>The mind of a bird: it chooses what to do, or carries out what the player wants.</summary>
+/// <summary>Controls one bird. It chooses work by itself, or carries out an order of the player.</summary>
 public sealed class AnimalAI : Component, IFrame
 {
     const float RestoredDropSpeed = 3;
 
-    /// <summary>At the beak: what it carries hangs there.</summary>
+    /// <summary>The point at the beak where a carried item hangs.</summary>
     internal SceneObject _itemSpawnTransform = null!;
     BaseTreeBuilder? _treeBuilder;
     BehaviourStopHandler _behaviourStopHandler = null!;
@@ -22,12 +22,12 @@ public sealed class AnimalAI : Component, IFrame
     public AnimalPriorityAi PriorityAi { get; private set; } = null!;
     public SceneObject ItemSpawnTransform => _itemSpawnTransform;
 
-    /// <summary>Done with the last thing, and free to begin another.</summary>
+    /// <summary>True when the last behaviour has ended and the bird may choose the next one.</summary>
     bool IsUndecided =>
         !Actor.IsUserInteracted && !TimeController.IsGameplayPaused && !_aiWaitForRestoreDrop && Switcher.DoTicks && !Actor.IsOnSpawnLock
         && Actor.CurrentBehaviour is not { State: NodeStates.RUNNING };
 
-    /// <summary>Each time its bird is set up.</summary>
+    /// <summary>Called each time the bird gets its data.</summary>
     public void Configurate()
     {
         Forget();
@@ -46,7 +46,7 @@ public sealed class AnimalAI : Component, IFrame
         RestoreDraggedItem();
     }
 
-    /// <summary>Puts down what it carries.</summary>
+    /// <summary>Puts the carried item on the nearest free tile.</summary>
     public void DropDraggedItems()
     {
         _aiWaitForRestoreDrop = false;
@@ -55,14 +55,14 @@ public sealed class AnimalAI : Component, IFrame
         else AiHelper.DropDraggedInstant(this);
     }
 
-    /// <summary>Whether it could be called away from what it does.</summary>
+    /// <summary>Whether the player can send the bird to other work now.</summary>
     public bool IsFree() => IsLast<IdleWaiting>() || IsLast<IdleMove>() || IsLast<ItemDrop>() || IsLast<DragInterruptItemDrop>();
 
     public bool IsIdle() => Actor.CurrentBehaviour == null || IsLast<IdleWaiting>() || IsLast<IdleMove>();
 
     internal bool IsLast<T>() where T : IDynamicActorBehaviour => Actor.IsLastBehaviourTypeOf(typeof(T));
 
-    /// <summary>Its turn has come. False when it has found something to do meanwhile.</summary>
+    /// <summary>Chooses the next behaviour when it is this bird's turn. False when it no longer needs to choose.</summary>
     internal bool Choose()
     {
         _isWaitingForTurn = false;
@@ -90,7 +90,7 @@ public sealed class AnimalAI : Component, IFrame
         _treeBuilder = null;
     }
 
-    // It was on its way with something when the game was saved.
+    // When the game was saved while the bird carried an item, gives it back and drops it once the level can be played.
     void RestoreDraggedItem()
     {
         if (Actor.DataAnimal is not { DraggedActorType: { } carried } data) return;

@@ -1,15 +1,15 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>What a bird was told to come back to, round after round.</summary>
+/// <summary>Remembers the work that the player has given a bird, so that the bird returns to it after each round.</summary>
 public sealed class AnimalPriorityAi(IPlaygroundLayersContainer core, AnimalAI animalAi)
 {
     Actor? _prioritizedActor;
 
-    /// <summary>The class of the order.</summary>
+    /// <summary>The class that carries out the order.</summary>
     public Type? PrioritizedAction { get; private set; }
     public bool HavePrioritizedAction => PrioritizedAction != null;
 
-    /// <summary>It goes there again of itself.</summary>
+    /// <summary>True when the bird has returned to its work by itself, without a new order.</summary>
     public bool IsResumeStarted { get; private set; }
 
     public void SetPrioritizedActor(Actor? target, Type autoAction) => (_prioritizedActor, PrioritizedAction) = (target, autoAction);

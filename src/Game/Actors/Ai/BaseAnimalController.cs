@@ -1,9 +1,9 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>Knows all birds that are out on the field, gives them their turns to choose, and sends them where the player taps twice.</summary>
+/// <summary>Manages all birds on the field: gives them turns to choose their work, and sends them to things that the player taps twice.</summary>
 public abstract class BaseAnimalController : Component, IFrame
 {
-    // To look through all there is to do takes time.
+    // Limited, since looking for work takes time.
     const int TurnsInAFrame = 2;
 
     internal GlobalEnums.OneShotSoundType _doubleTapSound = GlobalEnums.OneShotSoundType.DoubleTap;
@@ -12,14 +12,14 @@ public abstract class BaseAnimalController : Component, IFrame
 
     protected BaseAnimalController() => Instance = this;
 
-    /// <summary>That of the newest place.</summary>
+    /// <summary>The controller of the newest place.</summary>
     public static BaseAnimalController? Instance { get; private set; }
 
     [Inject] protected internal IPlaygroundLayersContainer _core = null!;
     [Inject] protected internal AnimalFieldMap _animalFieldMap = null!;
     [Inject] public ICellConverter CellConverter { get; internal set; } = null!;
 
-    /// <summary>As they came.</summary>
+    /// <summary>Birds on the field, in the order in which they were added.</summary>
     public List<AnimalAI> AnimalAiList { get; } = [];
 
     public void AddNewAnimal(AnimalAI animalAi)
@@ -35,7 +35,7 @@ public abstract class BaseAnimalController : Component, IFrame
 
     public bool IsAnyAnimalActive() => AnimalAiList.Count > 0;
 
-    /// <summary>Whether as many birds as there is room for work on it. Those that are still on their way don't count.</summary>
+    /// <summary>Whether the thing has no room for another working bird. Birds that are still on their way don't count.</summary>
     public bool IsActingAnimalsLimitReached(Actor? target, ActorAnimal? exceptActor)
     {
         if (target is not ActorStatic thing || !thing.IsAlive()) return true;
@@ -63,7 +63,7 @@ public abstract class BaseAnimalController : Component, IFrame
         if (hasBirds) PlayDoubleTap();
     }
 
-    /// <summary>The strongest free bird; among equals the nearest.</summary>
+    /// <summary>Sends the strongest free bird; of equally strong ones, the nearest.</summary>
     public void AttackEnemyDynamic(ActorBugEnemy enemy)
     {
         if (AnimalAiList.Count == 0) return;
@@ -81,7 +81,7 @@ public abstract class BaseAnimalController : Component, IFrame
         enemy.OnActorDoubleTap(true);
     }
 
-    /// <summary>Sends the nearest bird: a free one if there is any, else one that carries something, else one that is still on its way to work.</summary>
+    /// <summary>Sends the nearest bird: a free one if possible, else one that carries something, else one on its way to work.</summary>
     public bool TryToInteractWithSpecificTile(TileData tile)
     {
         ClearActionLists();
@@ -95,7 +95,7 @@ public abstract class BaseAnimalController : Component, IFrame
         return true;
     }
 
-    /// <summary>Who was on its way there of itself waits, and may be sent.</summary>
+    /// <summary>Stops birds that are going to this tile by themselves, so that one of them can be sent there by the player's order.</summary>
     public void StopAllPotentialCollectors(TileData tile)
     {
         foreach (var ai in AnimalAiList.ToArray())
@@ -122,7 +122,7 @@ public abstract class BaseAnimalController : Component, IFrame
             if (!checkForEnergy || ai.Actor.IsEnoughEnergy) Split(ai, ai.IsLast<CollectingMove>() || ai.IsLast<CollectingMoveSpecificTile>());
     }
 
-    /// <summary>Takes it into the queue of those that choose what to do next.</summary>
+    /// <summary>Adds the bird to the queue of those that have to choose their next behaviour.</summary>
     internal void LetChoose(AnimalAI animalAi) => _undecided.Enqueue(animalAi);
 
     void IFrame.OnFrame()

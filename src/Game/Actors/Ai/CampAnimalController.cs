@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>In the camp and on trips birds tire, and build.</summary>
+/// <summary>The controller for the camp and trips, where birds get tired and can build.</summary>
 public sealed class CampAnimalController : BaseAnimalController
 {
     public static bool IsBuildingPossible(ActorStatic lastTappedStatic) => lastTappedStatic is ActorConstruction;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A bird. What it does is up to its AI, how it moves to its gait.</summary>
+/// <summary>A bird on the field. AnimalAI decides what it does, AnimalGait moves it.</summary>
 public sealed partial class ActorAnimal : ActorDynamic
 {
     const int FirstFemaleChain = 11, LastFemaleChain = 12;
@@ -17,7 +17,7 @@ public sealed partial class ActorAnimal : ActorDynamic
     public bool IsFemale => Config is { Merge_chain_id: >= FirstFemaleChain and <= LastFemaleChain };
     public string Name => DataAnimal == null ? "" : _birdsNameManager?.GetLocalizedName(DataAnimal.NameIndex, IsFemale) ?? "";
 
-    /// <summary>What it does now. Setting nothing keeps the last one in mind.</summary>
+    /// <summary>The current behaviour. Setting null keeps the last one for IsLastBehaviourTypeOf.</summary>
     public IDynamicActorBehaviour? CurrentBehaviour
     {
         get => _currentBehaviour;
@@ -28,7 +28,7 @@ public sealed partial class ActorAnimal : ActorDynamic
         }
     }
 
-    /// <summary>Where it works or is going to.</summary>
+    /// <summary>The tile where the bird works or to which it is going.</summary>
     public TileData? TargetTile
     {
         get => _targetTile;
@@ -40,10 +40,10 @@ public sealed partial class ActorAnimal : ActorDynamic
         }
     }
 
-    /// <summary>The bug that it is after.</summary>
+    /// <summary>The bug that the bird is attacking.</summary>
     public ActorBugEnemy? CurAttackDynamicEnemy { get; set; }
 
-    /// <summary>Of just this class, not of one that derives from it.</summary>
+    /// <summary>Tests for exactly this class, not for derived ones.</summary>
     public bool IsLastBehaviourTypeOf(Type type) => _lastBehaviour?.GetType() == type;
 
     public override void Configurate(ActorItemData data)
@@ -66,7 +66,7 @@ public sealed partial class ActorAnimal : ActorDynamic
         else data.NameIndex = _birdsNameManager.GetNameIndex(IsFemale);
     }
 
-    /// <summary>For a moment, to whom it is new or who has chosen it.</summary>
+    /// <summary>Shows the name for a moment, when the bird is new or was chosen.</summary>
     internal void ShowName() => _nameSign.Show(this, isHeld: false);
 
     public override void SetDragged(bool isDragged)
@@ -89,7 +89,7 @@ public sealed partial class ActorAnimal : ActorDynamic
         _nameSign.Hide();
     }
 
-    /// <summary>When it is taken off the field, not when the field is left: then its record keeps what it carries.</summary>
+    /// <summary>Called when the bird is removed from the field. When the whole place is closed, it is not called, and the bird's data keeps the carried item.</summary>
     public override void Dispose()
     {
         AiHelper.LeaveBehind(AI);

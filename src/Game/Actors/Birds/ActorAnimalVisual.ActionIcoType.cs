@@ -2,6 +2,6 @@ namespace Qel.Vo;
 
 partial class ActorAnimalVisual
 {
-    /// <summary>What a bird is at work on.</summary>
+    /// <summary>The icons for a bird's current work.</summary>
     public enum ActionIcoType { Water, Static, Building }
 }

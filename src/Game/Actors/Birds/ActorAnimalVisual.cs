@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>How birds and bugs look: puppets that face their way, and a bar that shows how far they have come with their work.</summary>
+/// <summary>The look of birds and bugs: a puppet that turns to the left or right, and a bar for their progress at work.</summary>
 public sealed partial class ActorAnimalVisual : RendererActorVisual<Puppet>
 {
     public const float LeftLookY = 180, RightLookY = 0;
 
-    // About the time of a hop.
+    // About as long as a hop.
     const float TurnSeconds = .16f;
 
     const float BarSize = .8f, OverHead = .18f;
@@ -14,7 +14,7 @@ public sealed partial class ActorAnimalVisual : RendererActorVisual<Puppet>
     Tween? _turn;
     float _lookY;
 
-    /// <summary>Its object sleeps while there is nothing to show. Made when it is first needed.</summary>
+    /// <summary>The progress bar, created on demand. Its object is inactive while there is no progress to show.</summary>
     public Slider ProgressSlider => Bar.Slider;
 
     public bool IsLookingLeft => _lookY == LeftLookY;
@@ -34,10 +34,10 @@ public sealed partial class ActorAnimalVisual : RendererActorVisual<Puppet>
         _turn = Object.TurnTo(new(float.NaN, y, float.NaN), TurnSeconds).Ease(SkipEdge);
     }
 
-    // Seen from the edge a puppet would be a line for a moment.
+    // Skips the middle of the turn, in which the flat puppet would be seen as a line.
     static float SkipEdge(float share) => share < .5f ? share * 2 / 3 : 1 - (1 - share) * 2 / 3;
 
-    /// <summary>Towards a place.</summary>
+    /// <summary>Turns the puppet towards a position.</summary>
     public void UpdateLook(float targetX) => SetLook(Object.WorldPosition.X >= targetX);
 
     public void UpdateLookByDirection()
@@ -47,7 +47,7 @@ public sealed partial class ActorAnimalVisual : RendererActorVisual<Puppet>
 
     public void SetCollectingIcon(ActionIcoType icoType) => Bar.SetIcoType(icoType);
 
-    // Beside the picture, or it would be mirrored with it.
+    // Added to the actor instead of the puppet, since the bar would otherwise be mirrored when the bird turns.
     ProgressBarAnimal MakeBar()
     {
         var bar = new ProgressBarAnimal();

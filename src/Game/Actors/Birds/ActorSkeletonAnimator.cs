@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The puppet of a moving actor: that of its type.</summary>
+/// <summary>Shows and animates the puppet for the type of a moving actor.</summary>
 public sealed class ActorSkeletonAnimator : BaseSkeletonAnimator, IActorComponentInitable
 {
     internal string _idleAnimation = "idle", _movingAnimation = "walk", _fatigueAnimation = "sleepy";
@@ -15,7 +15,7 @@ public sealed class ActorSkeletonAnimator : BaseSkeletonAnimator, IActorComponen
         if (ActorsStorage.Instance.GetStorageData(actor.Data!.CurType) is ActorDynamicStorageData look) look.SkeletonAssetData?.SetSkeletonAsset(_animation);
     }
 
-    /// <summary>While the puppet is still awaited, only the first wish counts.</summary>
+    /// <summary>While the puppet is loading, only the first requested animation is kept.</summary>
     public override void PlayAnimation(string animation, bool loop, Action? onComplete = null)
     {
         if (_waitTask != null) return;

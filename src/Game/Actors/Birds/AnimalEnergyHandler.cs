@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI;
 
-/// <summary>Gives a bird that rests in a house its strength back.</summary>
+/// <summary>Refills the energy of a bird that rests in a house.</summary>
 public sealed class AnimalEnergyHandler(AnimalItemData data)
 {
     public event Action? EnergyRefillFinish;
@@ -9,7 +9,7 @@ public sealed class AnimalEnergyHandler(AnimalItemData data)
     public int CurEnergy => data.CurrentEnergy;
     public int MaxEnergy => data.MaxEnergy;
 
-    /// <summary>A rest that was interrupted goes on where it was.</summary>
+    /// <summary>Starts the rest, or continues one that was interrupted.</summary>
     public void SetIntoHouse(ActorStaticType house)
     {
         if (data.TimeRemainBeforeFill < 1) data.TimeRemainBeforeFill = RestIn(house);

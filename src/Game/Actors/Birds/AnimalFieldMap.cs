@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI;
 
-/// <summary>The tile that each animal has chosen.</summary>
+/// <summary>Stores the target tile of each animal.</summary>
 public sealed class AnimalFieldMap
 {
     readonly Dictionary<ActorAnimal, Cell> _animalTileMap = [];

@@ -1,19 +1,19 @@
 namespace Qel.Vo;
 
-// Ways from here to there. They end where they should in the time that the speed gives, however they are gone.
+// The ways on which a bird moves. Walking or flying, it arrives in the time that follows from the speed.
 partial class AnimalGait
 {
-    // Seconds to get up to speed, and to stop.
+    // Seconds for speeding up and for slowing down.
     const float Ramp = .22f;
 
-    // What it would have to climb over is flown over, unless it is only a step away.
+    // LongestClimb: a bird flies when things cover more of its way than this. LongestWalk: it also flies over longer distances.
     const float LongestClimb = 1.2f, LongestWalk = 7;
     const float ShortestStroll = 1, LongestStroll = 2.4f;
 
     Vector3 _goal;
     bool _isOnItsWay;
 
-    /// <summary>Where it is going, or stands.</summary>
+    /// <summary>The end of the current way, or the bird's own position.</summary>
     internal Vector3 Goal => _isOnItsWay ? _goal : _bird.TransformPosition;
 
     internal Sequence GoTo(Vector3 end, float speed)
@@ -25,7 +25,7 @@ partial class AnimalGait
         return way.Call(() => _isFlying = true).Append(_bird.MoveToWorld(Flat(end), seconds).Ease(Ease.InOutSine)).Call(() => _isFlying = false);
     }
 
-    /// <summary>Without aim: stops now and then to see what there is.</summary>
+    /// <summary>Moves to a place like GoTo, but pauses now and then to look around or peck.</summary>
     internal Sequence StrollTo(Vector3 end, float speed)
     {
         var start = _bird.TransformPosition;
@@ -43,7 +43,7 @@ partial class AnimalGait
         return way;
     }
 
-    /// <summary>Comes down, wherever it is.</summary>
+    /// <summary>Ends the current way, so that a flying bird lands.</summary>
     internal void Arrive() => _isFlying = _isOnItsWay = false;
 
     void GetReady(Sequence way, Vector3 end)
@@ -64,10 +64,10 @@ partial class AnimalGait
 
     Tween Walk(Vector3 end, float seconds) => _bird.MoveToWorld(Flat(end), seconds).Ease(Steady(Math.Min(Ramp / Math.Max(seconds, Ramp), .5f)));
 
-    // The depth stays.
+    // NaN keeps the current depth.
     static Vector3 Flat(Vector3 place) => place with { Z = float.NaN };
 
-    /// <summary>Gets up to speed, keeps it, and stops: in an ease of one curve the feet would never move evenly.</summary>
+    /// <summary>Speeds up, keeps a constant speed and slows down. A usual easing curve never has a constant speed, so the steps would be uneven.</summary>
     static Func<float, float> Steady(float ramp) => share =>
         share < ramp ? share * share / (2 * ramp * (1 - ramp))
         : share > 1 - ramp ? 1 - (1 - share) * (1 - share) / (2 * ramp * (1 - ramp))

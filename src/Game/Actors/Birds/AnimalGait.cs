@@ -1,14 +1,14 @@
 namespace Qel.Vo;
 
-/// <summary>How a bird carries itself. Its legs keep pace with the ground, and who stands about looks round, pecks and preens.</summary>
+/// <summary>Animates the movement of a bird. The steps match its speed, and a standing bird looks around, pecks and preens.</summary>
 public sealed partial class AnimalGait : Component, IActorComponentInitable, ILateFrame
 {
     enum Pose { Standing, Walking, Flying, Held }
 
-    // Ground that the feet of the smallest and the largest birds cover in a second of their walk, in world units.
+    // Stride: the distance that the smallest bird's feet cover in a second of the walk clip, in world units.
     const float Stride = 1.17f * .86f, Slowest = .08f, Fastest = 7, ArtUnits = 102.4f;
 
-    // Of the beak, from its joint.
+    // The tip of the beak, from its joint.
     static readonly Vector2 _tip = new(15, -4);
 
     internal Puppet _puppet = null!;
@@ -20,7 +20,7 @@ public sealed partial class AnimalGait : Component, IActorComponentInitable, ILa
     bool _isFlying;
     float _size = 1, _untilWhim;
 
-    /// <summary>In the level of its kind.</summary>
+    /// <summary>Scale by the bird's level, 1 to 4.</summary>
     static ReadOnlySpan<float> Sizes => [.86f, 1, 1.12f, 1.2f];
 
     void IActorComponentInitable.InitActor(Actor actor)
@@ -32,7 +32,7 @@ public sealed partial class AnimalGait : Component, IActorComponentInitable, ILa
         _untilWhim = Whims.Pause();
     }
 
-    /// <summary>The first thing that is seen of it.</summary>
+    /// <summary>Plays the first clip of a new bird.</summary>
     internal void Appear(bool isHatched) => Play(isHatched ? "hatch" : "happy");
 
     internal void Play(string clip, bool loop = false)
@@ -42,21 +42,21 @@ public sealed partial class AnimalGait : Component, IActorComponentInitable, ILa
         _untilWhim = Whims.Pause() + (loop ? 0 : _puppet.Length(clip));
     }
 
-    /// <summary>Once, in other seconds than it was made for.</summary>
+    /// <summary>Plays the clip once, faster or slower than normal to fit the given seconds.</summary>
     internal void Play(string clip, float seconds)
     {
         Play(clip);
         if (seconds > 0) _puppet.Speed = _puppet.Length(clip) / seconds;
     }
 
-    /// <summary>Leaps with every second blow of its work, up with the swing and down with the hit.</summary>
+    /// <summary>Hops with every second blow of the work: up with the swing, down with the hit.</summary>
     internal Sequence HopInTime(string clip, float height)
     {
         var seconds = _puppet.Length(clip);
         return new Sequence(_bird).Append(Tween.Value(_bird, () => 0, LiftTo, height, seconds / 4)).Append(Tween.Value(_bird, () => height, LiftTo, 0, seconds / 4).Ease(Ease.InQuad)).Wait(seconds * 1.5f).Loop().OnEnd(() => LiftTo(0));
     }
 
-    /// <summary>Ends what it does at work.</summary>
+    /// <summary>Ends the clip of the work.</summary>
     internal void Rest()
     {
         _puppet.Speed = 1;
@@ -77,7 +77,7 @@ public sealed partial class AnimalGait : Component, IActorComponentInitable, ILa
         _lastPlace = place;
         if (Clock.Delta <= 0) return;
         var speed = way / Clock.Delta;
-        // Who is pushed or pulled somewhere else goes on as before.
+        // At very high speeds the bird was moved by something else, so it keeps its pose.
         var pose = _bird.IsUserInteracted ? Pose.Held : _isFlying ? Pose.Flying : speed < Slowest ? Pose.Standing : speed < Fastest ? Pose.Walking : _pose;
         if (pose != _pose) Take(pose);
         if (pose == Pose.Walking) _puppet.Speed = speed / (Stride * _size);
@@ -94,13 +94,13 @@ public sealed partial class AnimalGait : Component, IActorComponentInitable, ILa
             case Pose.Flying: Play("fly", loop: true); break;
             case Pose.Walking: Play("walk", loop: true); break;
             case Pose.Standing when last is Pose.Held or Pose.Flying: Play("land"); break;
-            // It may have begun its work in the frame in which it arrived.
+            // The bird may have started a clip for its work in the frame in which it arrived, so only a walk clip is ended.
             case Pose.Standing when _puppet.Playing() == "walk": Rest(); break;
             default: _puppet.Speed = 1; break;
         }
     }
 
-    // The shadow stays on the ground.
+    // Lifts the bird but leaves its shadow on the ground.
     void LiftTo(float height)
     {
         if (!_puppet.IsAlive()) return;
@@ -108,7 +108,7 @@ public sealed partial class AnimalGait : Component, IActorComponentInitable, ILa
         _puppet.PlacePart("shadow", new(0, height * ArtUnits / _puppet.Object.Scale.X));
     }
 
-    // What it carries goes up and down with its head.
+    // Moves the carried item with the beak.
     void HoldItem()
     {
         var place = _puppet.PlaceOf("beak") + _tip * _size;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>All that birds play: the clips of the art, and small ones between them.</summary>
+/// <summary>All clips for birds: those of ArtClips, and small ones for transitions and pauses.</summary>
 static class BirdClips
 {
     static readonly PuppetPart _all = new("all"), _torso = new("torso"), _head = new("head"), _wing = new("wing"), _tail = new("tail"), _crest = new("crest"),
@@ -11,14 +11,14 @@ static class BirdClips
         ["ready"] = Ready, ["hop"] = Hop, ["shake"] = Shake, ["preen"] = Preen, ["scratch"] = Scratch, ["give"] = Give,
     };
 
-    // Leans back a little before it sets off.
+    // Leaning back slightly before the first step.
     static PuppetClip Ready() => new(.16, [
         _torso.Turn(0, (-6, .1), (3, .16)), _torso.ScaleY(1, (.93, .09), (1.02, .16)),
         _head.MoveY(0, (5, .09), (-2, .16)), _head.Turn(0, (5, .09), (-3, .16)),
         _tail.Turn(0, (9, .12), (-3, .16)), _crest.Turn(0, (6, .12)),
     ]);
 
-    // Over the feet while it turns round.
+    // A hop while the bird turns round.
     static PuppetClip Hop() => new(.22, [
         _all.MoveY((0, .03), (-17, .1), (0, .18)),
         _torso.ScaleY(1, (.92, .03), (1.06, .1), (.93, .18), (1, .22)),
@@ -28,7 +28,7 @@ static class BirdClips
         _shadow.Scale((1, .03), (.9, .1), (1, .18)),
     ]);
 
-    // Water and dust out of the feathers: fluffs up, whirls, smooths down.
+    // Fluffing up and shaking water and dust out of the feathers.
     static PuppetClip Shake() => new(1.05, [
         _torso.ScaleX(1, (1.09, .18), (1.09, .68), (.98, .86), (1, 1)), _torso.ScaleY(1, (.93, .14), (1.05, .24), (1.04, .68), (.97, .84), (1, 1)),
         _torso.Turn((0, .16), (5, .22), (-6, .29), (6, .36), (-6, .43), (5, .5), (-4, .57), (3, .64), (0, .74)),
@@ -41,7 +41,7 @@ static class BirdClips
         _lids.Shown(0, (1, .18), (0, .72)),
     ]);
 
-    // Combs the feathers of its breast, nibble by nibble.
+    // Nibbling at the breast feathers.
     static PuppetClip Preen() => new(1.9, [
         _head.Turn(0, (-6, .14), (34, .4), (27, .52), (36, .64), (28, .76), (37, .88), (29, 1), (36, 1.12), (30, 1.3), (-8, 1.6), (0, 1.8)),
         _head.MoveX(0, (-8, .4), (-4, .52), (-10, .64), (-5, .76), (-11, .88), (-5, 1), (-10, 1.12), (0, 1.5)),
@@ -53,7 +53,7 @@ static class BirdClips
         _lids.Shown(0, (1, .36), (0, 1.34), (1, 1.5), (0, 1.58)),
     ]);
 
-    // One foot scrapes the ground for something to eat, and it looks what has come up.
+    // Scraping the ground with one foot, and looking for food there.
     static PuppetClip Scratch() => new(1.5, [
         _torso.Turn(0, (-5, .12), (9, .24), (9, .66), (16, .9), (16, 1.15), (0, 1.4)), _torso.MoveY(0, (-3, .24), (-3, .62), (0, .8)),
         _head.Turn(0, (-8, .14), (-10, .6), (18, .9), (12, 1), (18, 1.1), (0, 1.42)), _head.MoveY(0, (-4, .2), (-4, .6), (12, .9), (12, 1.12), (0, 1.4)), _head.MoveX((0, .66), (9, .9), (9, 1.12), (0, 1.35)),
@@ -63,7 +63,7 @@ static class BirdClips
         _crest.Turn(0, (6, .3), (-6, .44), (10, .92), (0, 1.35)), _wattle.Turn(0, (10, .3), (-10, .44), (-20, .92), (0, 1.4)),
     ]);
 
-    // Lays something down with a swing of its head.
+    // Laying something down with a swing of the head.
     static PuppetClip Give() => new(.5, [
         _torso.Turn(0, (-9, .12), (20, .24), (16, .3), (0, .46)), _torso.ScaleY(1, (1.04, .12), (.95, .25), (1, .42)),
         _head.Turn(0, (-15, .13), (14, .25), (8, .32), (0, .46)), _head.MoveX(0, (-6, .12), (9, .25), (0, .44)),

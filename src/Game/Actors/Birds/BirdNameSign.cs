@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Bears the name of a bird: at its feet, or over its head where something stands in front of it.</summary>
+/// <summary>Shows the name of a bird at its feet, or above its head when something in front would hide it.</summary>
 public sealed class BirdNameSign : Component
 {
     const float Seconds = 2, PopSeconds = .2f, BelowFeet = .85f, AboveHead = .6f;
@@ -16,7 +16,7 @@ public sealed class BirdNameSign : Component
         Object.Active = false;
     }
 
-    /// <summary>Stays until it is hidden while the bird is in the hand.</summary>
+    /// <summary>With isHeld, the name stays until Hide is called.</summary>
     internal void Show(ActorAnimal bird, bool isHeld)
     {
         _name.Content = bird.Name;

@@ -1,15 +1,15 @@
 namespace Qel.Vo;
 
-/// <summary>Small things that birds do for no reason. They have luck of their own, so that a look at them changes nothing in the game.</summary>
+/// <summary>Random small clips of standing birds. They have their own random numbers, so that they do not change the results of the game.</summary>
 static class Whims
 {
     static readonly Random _luck = new();
 
-    // The more often it stands here, the more often it is seen.
+    // Repeated entries are played more often.
     static readonly string[] _all = ["look", "look", "look", "eat", "eat", "scratch", "scratch", "preen", "shake"];
 
     internal static string Next() => _all[_luck.Next(_all.Length)];
 
-    /// <summary>Seconds until the next one.</summary>
+    /// <summary>Seconds until the next clip.</summary>
     internal static float Pause() => 1 + 3.5f * _luck.NextSingle();
 }

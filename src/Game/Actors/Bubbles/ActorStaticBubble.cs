@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Waits on its tile until the land there is alive, and then floats.</summary>
+/// <summary>A bubble that stays on its tile until the land there is alive, and then becomes a floating one.</summary>
 public sealed class ActorStaticBubble : ActorStatic
 {
     Routine? _checkingAliveRoutine;

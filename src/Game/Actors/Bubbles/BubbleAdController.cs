@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Pays for videos that are watched in the camp's bubbles.</summary>
+/// <summary>Gives the rewards for video ads in the camp's bubbles.</summary>
 public sealed class BubbleAdController : IDisposable
 {
     const AdViewType BubbleAdType = AdViewType.CampBubble;
@@ -16,7 +16,7 @@ public sealed class BubbleAdController : IDisposable
         EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, OnActorSpawned);
     }
 
-    /// <summary>What is paid for a video.</summary>
+    /// <summary>The resource that is given for a video.</summary>
     public ResourceType Reward => _dropConfig.ResourceDrop;
 
     public void OnAdCompleted(OnTapAds bubble)
@@ -25,7 +25,7 @@ public sealed class BubbleAdController : IDisposable
         new AdWathedEvent().Invoke();
     }
 
-    /// <summary>Also for a bubble that has left meanwhile.</summary>
+    /// <summary>Works even when the bubble has disappeared in the meantime.</summary>
     public void AddReward(OnTapAds bubble)
     {
         var (resource, amount) = (_dropConfig.ResourceDrop, _dropConfig.Value);
@@ -39,7 +39,7 @@ public sealed class BubbleAdController : IDisposable
         AdController.TryChangeCacheVideoState();
     }
 
-    /// <summary>When no more can be watched, one bubble leaves for each that was.</summary>
+    /// <summary>Removes one bubble when no more videos can be watched.</summary>
     public void TryCleanupAdBubbles()
     {
         if (PlayerProfile.Instance.AdModel.CanShowAd(BubbleAdType)) return;

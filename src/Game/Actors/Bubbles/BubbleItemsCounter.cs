@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>How many things are in a bubble, when there is more than one.</summary>
+/// <summary>Shows the number of things in a bubble if there are several.</summary>
 public sealed class BubbleItemsCounter : Component, IActorComponentInitable
 {
     const int LOWER_LIMIT = 1;

@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>Gives a bubble of water for merges that led to others.</summary>
+/// <summary>Gives a bubble of water for chains of merges.</summary>
 public sealed class BubbleSpawnController : Component
 {
-    // The last merge is often cheered at the same place.
+    // Keeps the text above the cheer for the last merge, which often appears at the same place.
     const float AboveOtherCheer = 1.2f;
 
     [Inject] internal IPlaygroundLayersContainer _core = null!;
@@ -20,7 +20,7 @@ public sealed class BubbleSpawnController : Component
         _core.ActorsLayer.AddItemToGame(bubble, SpawnCause.Undefined);
     }
 
-    /// <summary>That of the highest step that the chain has reached.</summary>
+    /// <summary>The water for the highest step that the chain has reached.</summary>
     public static int GetWaterCount(int chainCount) =>
         DropConfigStorage.Instance.GetDropsByType(GlobalEnums.EventType.bonus_bubble).Where(step => step.Object_id <= chainCount).MaxBy(step => step.Object_id)?.Value ?? 0;
 

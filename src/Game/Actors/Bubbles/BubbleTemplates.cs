@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>Bubbles that float over the field.</summary>
+/// <summary>Templates for floating bubbles.</summary>
 static class BubbleTemplates
 {
     const float BigScale = .7f, BigHeight = 56;
 
-    /// <summary>What found no room.</summary>
+    /// <summary>A bubble for things without room on the field.</summary>
     internal static ActorDynamic Small()
     {
         Text count;
@@ -15,7 +15,7 @@ static class BubbleTemplates
         return actor.With(new BubbleItemsCounter { _counterRoot = badge, _counter = count }, new OnTapBubble { _rewardGlowEffect = glow, tapAudioAction = GlobalEnums.OneShotSoundType.BubblePop });
     }
 
-    /// <summary>What a merge has given on top, to be bought before it bursts.</summary>
+    /// <summary>A bubble with an extra result of a merge, which can be bought for a limited time.</summary>
     internal static ActorDynamic Big()
     {
         Text time;
@@ -27,7 +27,7 @@ static class BubbleTemplates
         return actor.With(new OnTapBigBubble { _timerText = time, _progressBar = bar, tapAudioAction = GlobalEnums.OneShotSoundType.BubblePop });
     }
 
-    /// <summary>Gives something for a video.</summary>
+    /// <summary>A bubble that gives a reward for a video ad.</summary>
     internal static ActorDynamic Video()
     {
         var (actor, reward, film) = (new ActorDynamic(), new Figure(), new Figure { Sprite = Art.bubble_video, Part = "film" });

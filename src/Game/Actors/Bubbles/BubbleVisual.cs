@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A bubble with a look at the first thing in it.</summary>
+/// <summary>The look of a bubble, with the icon of the first thing inside.</summary>
 public sealed class BubbleVisual : SpriteRendererActorVisual
 {
     const float OneTile = 256, LargeScale = .7f;
@@ -10,10 +10,10 @@ public sealed class BubbleVisual : SpriteRendererActorVisual
 
     public BubbleVisual() => _additional.AddRange([new Figure(), _glints]);
 
-    /// <summary>What floats inside.</summary>
+    /// <summary>The figure for the thing inside.</summary>
     public Figure ItemRenderer => _additional[0]!;
 
-    /// <summary>To be put into the bubble, back to front.</summary>
+    /// <summary>The parts to add to the bubble, from back to front.</summary>
     internal SceneObject[] Inside => [ItemRenderer, _glints];
 
     public override void LoadVisual(Enum objectType)
@@ -35,7 +35,7 @@ public sealed class BubbleVisual : SpriteRendererActorVisual
             DynamicBubbleItemData { Actors: [StaticExtraResourceItemData pile, ..] } => ActorsStorage.Instance.GetExtraResourceIco(pile.ResourceType),
             DynamicBubbleItemData { Actors: [ConstructionItemData site, ..] } => ActorsStorage.Instance.GetConstructionStorageData(site.ConstructingBuilding)?.GetIcon(),
             DynamicBubbleItemData { Actors: [var first, ..] } => IconOf(first.CurType),
-            // Nothing but air.
+            // An empty bubble shows no icon.
             DynamicBubbleItemData => default(Sprite),
             StaticSpawnerItemData { SpawnList: [var first, ..] } => IconOf(first),
             var other => Wrong(other),

@@ -1,12 +1,12 @@
 namespace Qel.Vo;
 
-/// <summary>Fills the catalogue of all types from the lists of pictures and the templates.</summary>
+/// <summary>Creates the catalogue of all actor types from the picture lists and the templates.</summary>
 static class ActorCatalogue
 {
     const int TypesOfATrip = 10000, TypesOfTheReef = 20000;
     const float BirdScale = .86f;
 
-    // Birdhouses, coin and stone storages: their sites look alike.
+    // The merge chains of birdhouses, coin storages and stone storages, whose construction sites look alike.
     static readonly int[] _builtChains = [13, 18, 19];
 
     static readonly ActorStaticFormData _twoByTwo = new(new(1, 0), new(0, 1), new(1, 1));
@@ -18,7 +18,7 @@ static class ActorCatalogue
         ActorStaticType.Totem_4, ActorStaticType.Weather_hill, ActorStaticType.Weather_hill_2, ActorStaticType.Big_skeleton_1, ActorStaticType.Big_Chest,
     ];
 
-    /// <summary>Lists the data of this room.</summary>
+    /// <summary>Registers the actors' data in the store.</summary>
     internal static void List()
     {
         Store.Add(new Dictionary<string, Func<ActorsStorage>> { [PathAttributeHelper.PathOf(typeof(ActorsStorage))] = Make });
@@ -49,19 +49,19 @@ static class ActorCatalogue
         }
         return storage;
 
-        // Only houses for birds get the walls of one.
+        // Only birdhouse sites show the walls of a birdhouse.
         Sprite? SiteOf(int place, int chain) => PictureOf(PictureList.Static, place + (int)ActorStaticType.Birdhouse_construction) is { } site
             ? chain == _builtChains[0] ? site : site.In("#stage-3{display:none}")
             : null;
 
-        // What a trip has in common with the camp looks as it does there.
+        // Types of a trip without their own picture use that of the same type in the camp.
         Sprite? PictureOf(string kind, int id) =>
             pictures.TryGetValue((kind, id), out var own) ? own
             : id > TypesOfATrip && pictures.TryGetValue((kind, id % TypesOfATrip), out var common) ? common
             : null;
     }
 
-    // Things settle softly, and lean out and back while they wait for a merge.
+    // Timing of the movements: things settle softly, and lean back and forth while they wait for a merge.
     static ActorAnimationStorage Motion() => new()
     {
         ShiftTime = .25f, ShiftCurve = [0, 1],
@@ -82,7 +82,7 @@ static class ActorCatalogue
         return entry;
     }
 
-    // Seen on the reef alone.
+    // The part of a thing that is seen under water, on the reef only.
     static UnderwaterStorageModifier InWater() => new() { _underwaterSprite = Art.underwater };
 
     static ActorDynamicStorageData Entry(ActorDynamicType type, Sprite picture) => new(type)

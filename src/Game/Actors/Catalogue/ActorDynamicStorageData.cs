@@ -5,9 +5,9 @@ public sealed class ActorDynamicStorageData(ActorDynamicType actorDynamicType) :
     public ActorDynamicType ActorDynamicType { get; } = actorDynamicType;
     public override Enum ActorType => field ??= ActorDynamicType;
 
-    /// <summary>None for what has no moving parts.</summary>
+    /// <summary>The puppet; null for types without moving parts.</summary>
     public SkeletonAssetData? SkeletonAssetData { get; set; }
 
-    /// <summary>Whether it has a puppet.</summary>
+    /// <summary>Whether the type has a puppet.</summary>
     public new bool IsVisualValid => SkeletonAssetData is { IsValid: true };
 }

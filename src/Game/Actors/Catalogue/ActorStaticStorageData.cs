@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 public sealed class ActorStaticStorageData(ActorStaticType actorStaticType) : ActorStorageData
 {
-    /// <summary>How much larger than their pictures things on four tiles are, and the lines that fit others then.</summary>
+    /// <summary>The scale for things on four tiles. Their lines are drawn thinner, so that they match those of other things.</summary>
     internal const float LargeScale = 1.75f;
     const string LargeLines = "svg{stroke-width:3.4;--thin:2.6}";
 
@@ -22,7 +22,7 @@ public sealed class ActorStaticStorageData(ActorStaticType actorStaticType) : Ac
         return known.Sprite;
     }
 
-    // Plants wear the season.
+    // Colours plants for the season.
     Sprite? Dress(Sprite? picture, Biome biome)
     {
         var seasonal = picture?.In(biome);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>How one type looks, and what the factory copies to make it.</summary>
+/// <summary>The catalogue entry for one type: its pictures, and the template for new actors.</summary>
 public abstract class ActorStorageData
 {
     internal Sprite? _referenceSprite;
@@ -14,12 +14,12 @@ public abstract class ActorStorageData
 
     public Sprite? GetIcon() => IsVisualValid ? _referenceSprite : null;
 
-    /// <summary>Its picture as it is drawn on the field that is played.</summary>
+    /// <summary>The picture in the colours of the current field.</summary>
     internal virtual Sprite? GetFieldSprite() => GetIcon();
 
     public Task<Sprite>? GetIconAsync() => GetIcon() is { } icon ? Task.FromResult(icon) : null;
 
-    /// <summary>Never calls back for a type without a picture.</summary>
+    /// <summary>Does not call back for a type without a picture.</summary>
     public void GetActorSpriteAsync(Action<Sprite> onLoaded)
     {
         if (GetIcon() is { } icon) onLoaded(icon);

@@ -1,4 +1,4 @@
 namespace Qel.Vo;
 
-/// <summary>What a catalogue entry has beyond its picture and template.</summary>
+/// <summary>Base of additional data for a catalogue entry.</summary>
 public abstract class ActorStorageModifier : IActorStorageModifier;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Small questions about types of actors.</summary>
+/// <summary>Helpers for names, descriptions and kinds of actor types.</summary>
 public static class ActorsHelpers
 {
     public static string GetChainTranslateKey(int chainId) => $"[chain_name_{chainId}]";
@@ -12,10 +12,10 @@ public static class ActorsHelpers
         _ => "",
     });
 
-    /// <summary>Some things have a name of their own.</summary>
+    /// <summary>The actor's own name if it has one, otherwise that of its type.</summary>
     public static string GetLocalizedName(ActorItemData data) => data is IActorContainerInfo { Name: { Length: > 0 } own } ? Translate(own) : GetLocalizedName(data.CurType);
 
-    /// <summary>Birds and bugs have none.</summary>
+    /// <summary>Empty for birds and bugs.</summary>
     public static string GetLocalizedDescription(Enum objectType) => objectType switch
     {
         ActorStaticType type => LocalizationManager.Instance.Translate(type.GetObjectDescription(), type.GetMoreInfo()),
@@ -25,7 +25,7 @@ public static class ActorsHelpers
 
     public static string GetLocalizedDynamicName(int type) => Translate($"[dynamic_object_id_{type}]");
 
-    /// <summary>Chests, nests and stars have only one, and tell none.</summary>
+    /// <summary>Empty for types with a single level, such as chests, nests and stars.</summary>
     public static string GetActorLevelString(Enum actorType, bool isFullLabel) =>
         RowOf(actorType) is { Level: > 0 and var level } row && (level > 1 || row.Merge_chain_id != 0) ? LocalizationManager.Instance.Translate(isFullLabel ? "[level]" : "[label_lvl]", level) : "";
 

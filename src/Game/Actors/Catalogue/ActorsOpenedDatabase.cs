@@ -1,6 +1,6 @@
 namespace Qel.Vo.Data;
 
-/// <summary>Every type that the player has ever had in the camp or in an activity.</summary>
+/// <summary>All types that the player has ever had in the camp or on trips.</summary>
 [Serializable]
 public sealed class ActorsOpenedDatabase
 {
@@ -14,7 +14,7 @@ public sealed class ActorsOpenedDatabase
 
     public void Init() { }
 
-    /// <summary>True for a type that is new to the player.</summary>
+    /// <summary>Adds a type. True when it is new to the player.</summary>
     public bool TryAddActor(Enum? type, SpawnCause spawnCause)
     {
         if (!GameLevelManager.IsCampOrInGameActivity()) return false;
@@ -46,7 +46,7 @@ public sealed class ActorsOpenedDatabase
     public ActorsOpenedDatabaseItem? GetNotification(Enum actorType) =>
         _itemOpenedNotifications.Find(entry => entry.CurActorType.Equals(actorType)) ?? _eggsAndNestOpened.Find(entry => entry.CurActorType.Equals(actorType));
 
-    /// <summary>Rows of types whose reward waits in the library.</summary>
+    /// <summary>The table rows of types whose gift in the library has not been opened.</summary>
     public List<ActorConfig> GetUnclaimedActors() =>
         RemoveUnnecessary([.. _itemOpenedNotifications.Where(entry => !entry.IsCollected).Select(entry => ActorConfigStorage.Instance.GetActorConfig(entry.CurActorType)!)]);
 

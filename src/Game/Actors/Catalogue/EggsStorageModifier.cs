@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>An egg's picture in each place of a nest.</summary>
+/// <summary>The pictures of an egg for each place in a nest.</summary>
 public sealed class EggsStorageModifier : ActorStorageModifier
 {
     public enum NestEggType { leftEgg, midEgg, rightEgg }

@@ -1,13 +1,13 @@
 namespace Qel.Vo;
 
-/// <summary>Which picture each type, resource and quest condition has. Artists keep these lists beside the pictures.</summary>
+/// <summary>Reads the pictures for types, resources and quest conditions from the lists that artists keep beside the pictures.</summary>
 static class PictureList
 {
     internal const string Static = "S", Dynamic = "D", Resource = "resource", Overflow = "overflow", Condition = "condition";
 
     static readonly string[] _files = ["birds", "gifts", "goods", "goods-icons", "houses", "meadow", "trips", "woods"];
 
-    /// <summary>By kind and number.</summary>
+    /// <summary>Returns the pictures by kind and number.</summary>
     internal static Dictionary<(string Kind, int Id), Sprite> Read()
     {
         var pictures = new Dictionary<(string, int), Sprite>();

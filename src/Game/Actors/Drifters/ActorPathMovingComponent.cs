@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Carries an actor along a path, and off the field at its end.</summary>
+/// <summary>Moves an actor along a path, and removes it at the end.</summary>
 public sealed class ActorPathMovingComponent : ActorComponent, IFrame
 {
     const float TrailTurn = 140;
@@ -10,7 +10,7 @@ public sealed class ActorPathMovingComponent : ActorComponent, IFrame
 
     public DynamicItemData DynamicItemData => (DynamicItemData)Target.Data!;
 
-    /// <summary>It stays where it is, also after a load.</summary>
+    /// <summary>Stops the actor for good; after loading a save, it stays there too.</summary>
     public void StopMovement()
     {
         Enabled = false;

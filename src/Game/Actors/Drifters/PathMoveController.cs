@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets things drift over the field, for the player to catch.</summary>
+/// <summary>Creates things that drift over the field and can be tapped.</summary>
 public sealed class PathMoveController : Component
 {
     const int Endless = 1000;
@@ -8,7 +8,7 @@ public sealed class PathMoveController : Component
 
     [Inject] internal IPlaygroundLayersContainer _core = null!;
 
-    /// <summary>All of them stand still, and no more come.</summary>
+    /// <summary>While true, all drifting things stop and no new ones appear.</summary>
     public bool IsPaused { get; set; }
 
     public LevelPathData? PathData => GameLevelManager.CurrentMapData?.PathLevelData;
@@ -42,7 +42,7 @@ public sealed class PathMoveController : Component
         return data;
     }
 
-    // They come along the same ways as everything else.
+    // Ad bubbles use the same paths as the other drifting things.
     void StartGenerationAdBubbles(LevelPathData path)
     {
         if (GeneralConfigStorage.Instance.GetGeneralParam("ad_bubble_delay_min_max")?.IntArrayValue is not [var least, var most, ..]) return;

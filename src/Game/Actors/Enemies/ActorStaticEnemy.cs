@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Stands in the way until birds have broken it down, and leaves something behind.</summary>
+/// <summary>An obstacle that birds break down by attacking it. It leaves a reward behind.</summary>
 public partial class ActorStaticEnemy : ActorStatic
 {
     const float BarSeconds = 1, BarMoveSeconds = .3f;
@@ -18,7 +18,7 @@ public partial class ActorStaticEnemy : ActorStatic
         base.Configurate(data);
         EnemyItemData?.InitHealth();
         _progBar.Value = Health;
-        // It had been broken down when the game was left.
+        // When the game was closed after the last blow, removes the broken obstacle now.
         if (EnemyItemData is { IsActionCompleted: true }) this.WhenLevelStands(OnActionFinish);
     }
 
@@ -70,7 +70,7 @@ public partial class ActorStaticEnemy : ActorStatic
         LeaveDrops();
     }
 
-    // The puppet takes the place of the picture for the time of a clip.
+    // Shows the puppet instead of the still picture while a clip plays.
     Ongoing Show(string clip)
     {
         (_animation.Sprite, _animation.Colour, Picture.Alpha, _animation.Object.Active) = (Picture.Sprite, Picture.Colour, 0, true);

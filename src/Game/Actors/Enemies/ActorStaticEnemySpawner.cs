@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A burrow: lets a bug out now and then, until it is broken down.</summary>
+/// <summary>A burrow that releases a bug from time to time until birds break it down.</summary>
 public sealed class ActorStaticEnemySpawner : ActorStaticEnemy
 {
     [Inject] internal ActorTimeTickObserver? _timeTickObserver;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A statue that comes to life now and then. Nobody can fight it.</summary>
+/// <summary>A statue that releases an enemy from time to time. It cannot be attacked.</summary>
 public sealed class ActorStaticEnemyStatue : ActorStatic
 {
     [Inject] internal ActorTimeTickObserver? _timeTickObserver;
@@ -21,7 +21,7 @@ public sealed class ActorStaticEnemyStatue : ActorStatic
         _timeTickObserver?.AddObservable(this, OnSecondTick, false);
     }
 
-    /// <summary>The number in its record is the seconds that are left.</summary>
+    /// <summary>Sets the remaining seconds. The field is called a timestamp, but holds this countdown.</summary>
     public void UpdateSpawnTime()
     {
         if (SpawnData.LastSpawnTimestamp <= 0)

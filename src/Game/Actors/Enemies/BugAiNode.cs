@@ -1,11 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>Something that a bug does. The work itself is a routine of the bug, and tells here how it ended.</summary>
+/// <summary>Base of the behaviours of a bug. A routine does the work and sets CurStatus when it has ended.</summary>
 public abstract class BugAiNode(ActorBugEnemy bugEnemy, float moveDuration, ICellConverter cellConverter) : BTNode
 {
     public ActorBugEnemy BugEnemy { get; } = bugEnemy;
 
-    /// <summary>World units a second.</summary>
+    /// <summary>In world units per second.</summary>
     public float MoveSpeed { get; } = moveDuration;
     public ICellConverter CellConverter { get; } = cellConverter;
     public NodeStates CurStatus { get; set; }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Crawls to living land, sits down on it and drinks it dry.</summary>
+/// <summary>Crawls to living land and dries it out.</summary>
 public sealed class BugAttackNode : BugAiNode
 {
     const string FillId = "Locking slider anim";
@@ -14,7 +14,7 @@ public sealed class BugAttackNode : BugAiNode
 
     public static bool IsValidToLockTile(TileData tileData) => tileData.IsAlive() && !tileData.IsUnderClouds && !tileData.Locker.HaveAnyLock();
 
-    /// <summary>Asked by every bug in every frame.</summary>
+    /// <summary>Avoids a list, since every bug calls this in every frame.</summary>
     public static bool IsAnythingLeft()
     {
         foreach (var tile in GameLevelManager.CurrentMapData!.Tiles) if (IsValidToLockTile(tile)) return true;
@@ -28,7 +28,7 @@ public sealed class BugAttackNode : BugAiNode
         else CurStatus = NodeStates.FAILURE;
     }
 
-    /// <summary>Also when it is driven away: nothing stays behind on the tile.</summary>
+    /// <summary>Removes the bar, the particles and the lock from the tile, also when the bug is driven away.</summary>
     public override void OnEnd()
     {
         if (_slider.IsAlive())
@@ -69,7 +69,7 @@ public sealed class BugAttackNode : BugAiNode
         _slider.Slider.FillTo(1, seconds).Ease(Ease.Linear).Id(FillId);
     }
 
-    // Nobody can put down what the player holds over it.
+    // Ends the drag of a thing whose tile the bug locks, since the player could not put it back there.
     void TryDropCurDragged(Cell tilePosition)
     {
         if (BugEnemy.ActorsLayer.GetStaticActorAt(tilePosition) is { IsDragged: true }) new InputCancelEvent().Invoke();

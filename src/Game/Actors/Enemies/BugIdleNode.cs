@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Wanders somewhere and looks round.</summary>
+/// <summary>Crawls to a random place and rests there.</summary>
 public sealed class BugIdleNode(ActorBugEnemy bugEnemy, float moveDuration, ICellConverter cellConverter) : BugAiNode(bugEnemy, moveDuration, cellConverter)
 {
     const float RestSeconds = 3;

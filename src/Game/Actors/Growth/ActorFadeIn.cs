@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Shows a thing in grey while its land can be seen but is still closed, and in gold on land for sale.</summary>
+/// <summary>Shows a thing in grey while its land is visible but closed, or in gold on land for sale.</summary>
 public sealed class ActorFadeIn : Component, IActorComponentInitable
 {
     const float GrayScaleAlpha = .65f;
@@ -9,14 +9,14 @@ public sealed class ActorFadeIn : Component, IActorComponentInitable
     internal int _shadowSortingOrderDelta = 100;
     ActorStatic? _targetActor;
 
-    // What each part wore before. Few things are ever grey.
+    // The previous material of each part. Null for most things, since few are ever grey.
     Dictionary<Drawn, Material>? _coloured;
 
     Figure? Shadow => (_targetActor?.ActorVisual as SpriteRendererActorVisual)?.Shadow;
 
     public void InitActor(Actor actor) => _targetActor = actor as ActorStatic;
 
-    /// <summary>Also for something grey that has got new parts.</summary>
+    /// <summary>Can be called again when a grey thing has new parts.</summary>
     public void SetGrayscale(bool withFadeIn)
     {
         if (!_targetActor.IsAlive()) return;
@@ -39,7 +39,7 @@ public sealed class ActorFadeIn : Component, IActorComponentInitable
     public static Tween TweenGrayscale(Drawn target, float endValue, float duration) =>
         Tween.Value(target, () => GetGrayscaleValue(target), value => SetGrayscaleValue(target, value), endValue, duration);
 
-    /// <summary>1 is all grey, or all gold.</summary>
+    /// <summary>1 means fully grey or golden.</summary>
     public static void SetGrayscaleValue(Drawn renderer, float value)
     {
         if (renderer.Material.Gilding > 0) renderer.Own.Gilding = value; else renderer.Own.Greyness = value;

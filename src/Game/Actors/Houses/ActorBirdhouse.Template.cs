@@ -13,14 +13,14 @@ partial class ActorBirdhouse
         _glowEffectObject = new Particles { Effect = ArtEffects.Glow() }.Put(0, -80, .55f).Hidden();
         _sleepEffectAnimation = new() { _zParticles = dreams };
         Build(StaticTemplate(this, [_glowEffectObject, dreams, _progressCanvasLazy = Later(() => new ProgressBarBirdhouse())]).With(_sleepEffectAnimation, new OnTapBirdhouse()));
-        // On the house itself: what lies behind it is seen and can be tapped.
+        // The bar is on the house itself, so that it does not cover the things behind.
         _progressCanvasLazy.Put(0, -50);
     }
 
-    /// <summary>Where birds slip in.</summary>
+    /// <summary>The point where birds go in.</summary>
     public SceneObject birdHouseEntrance => Object;
 
-    // Whose turn it is has changed.
+    // Updates the displays after the first bird in the queue has changed.
     void OnAnimalSwitch()
     {
         _sleepEffectAnimation.IsActive = _progressCanvasLazy.Object.Active = HaveBirds;

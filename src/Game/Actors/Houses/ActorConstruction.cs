@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 using static ActorStaticType;
 
-/// <summary>A site: birds hammer on it until the house stands.</summary>
+/// <summary>A construction site. Birds work on it until the house is finished.</summary>
 public sealed partial class ActorConstruction : ActorStaticHealth
 {
     const int FieldStep = 10000;
@@ -14,7 +14,7 @@ public sealed partial class ActorConstruction : ActorStaticHealth
 
     public ConstructionItemData SiteData => (ConstructionItemData)Data!;
 
-    /// <summary>Whether birds build it: houses for birds, coins and bricks, in the camp and on trips.</summary>
+    /// <summary>Whether birds build this type: birdhouses, coin storages and stone storages, in the camp and on trips.</summary>
     public static bool IsValidBuilding(ActorStaticType buildingType) => (ActorStaticType)((int)buildingType % FieldStep) is
         Birdhouse_1 or Birdhouse_2 or Birdhouse_3 or Birdhouse_4 or Birdhouse_5 or Birdhouse_6 or Birdhouse_7 or Birdhouse_8
         or Coin_storage_1 or Coin_storage_2 or Coin_storage_3 or Coin_storage_4 or Coin_storage_5 or Coin_storage_6 or Coin_storage_7 or Coin_storage_8
@@ -24,7 +24,7 @@ public sealed partial class ActorConstruction : ActorStaticHealth
     {
         SwitchVisualProgress(false);
         base.Configurate(data);
-        // A house for birds is known by its walls; anything else stands in the frame already.
+        // The site of a birdhouse shows its walls. All other sites show the planned building inside a frame.
         _planned.Sprite = SiteData.IsForBirds ? default : ActorsStorage.Instance.GetStorageData(SiteData.ConstructingBuilding)?.GetFieldSprite() ?? default;
     }
 
@@ -87,7 +87,7 @@ public sealed partial class ActorConstruction : ActorStaticHealth
             ActorsStorage.Instance.GetConstructionStorageData(((ActorConstruction)CurrentActor!).SiteData.ConstructingBuilding)?.GetFieldSprite() ?? base.PictureOf(objectType);
     }
 
-    // Each of them adds its share every second, the first one at once.
+    // Adds up the speed of all working birds. The work of the first second is added at once.
     void CountWorkers()
     {
         _hpPerSecond = 0;
@@ -114,7 +114,7 @@ public sealed partial class ActorConstruction : ActorStaticHealth
         {
             _source = GlobalEnums.OneShotSoundType.BuildingProcess.Play();
             if (_source != null) yield return _source;
-            // Also when sounds are off, until they are heard again.
+            // Needed when no sound was played, since the loop would otherwise never pause.
             yield return Wait.Seconds(.2f);
         }
     }

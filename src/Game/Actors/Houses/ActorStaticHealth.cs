@@ -1,13 +1,13 @@
 namespace Qel.Vo;
 
-/// <summary>Something that becomes whole bit by bit while others work on it.</summary>
+/// <summary>Base of things that are completed step by step while birds work on them.</summary>
 public abstract class ActorStaticHealth : ActorStatic
 {
     internal Slider _progBar = null!;
     internal Text _text = null!;
     protected int _hpPerSecond, _secondsLeft;
 
-    /// <summary>It is whole.</summary>
+    /// <summary>Raised when the work is complete.</summary>
     public event Action? ActionFinished;
 
     public ActorStaticHealthItemData HealthData => (ActorStaticHealthItemData)Data!;
@@ -20,7 +20,7 @@ public abstract class ActorStaticHealth : ActorStatic
         ResumeAction(CurrentTileData);
     }
 
-    /// <summary>Calls back those that worked on it when the game was saved.</summary>
+    /// <summary>After loading a save, sends the birds back that were working here.</summary>
     public abstract void ResumeAction(TileData? curTileData);
 
     protected virtual void OnActionFinish()

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Keeps the field from being crowded: birds over the limit rest in their houses.</summary>
+/// <summary>Limits the number of birds on the field. Birds over the limit go into houses.</summary>
 public sealed class AnimalFieldLimitManager : IDisposable
 {
     readonly IPlaygroundLayersContainer _container;
@@ -15,12 +15,12 @@ public sealed class AnimalFieldLimitManager : IDisposable
 
     public static int MaxAnimalsCount => Setting("animal_on_level_max_count");
 
-    /// <summary>Grows with taps on full houses, until the place is left.</summary>
+    /// <summary>Grows with taps on full houses, and is reset when the place is left.</summary>
     public int CurrentLimit { get; internal set; } = Setting("animal_on_level_max_count_on_start");
 
     IEnumerable<ActorAnimal> AnimalsOut => _container.ActorsLayer.DynamicActors.OfType<ActorAnimal>().Where(animal => !IsInside(animal));
 
-    /// <summary>Lets one more bird out at once.</summary>
+    /// <summary>Allows one more bird on the field.</summary>
     public bool TryIncreaseLimit()
     {
         if (CurrentLimit >= MaxAnimalsCount) return false;
@@ -28,7 +28,7 @@ public sealed class AnimalFieldLimitManager : IDisposable
         return true;
     }
 
-    /// <summary>Who is already on the way into a house doesn't count.</summary>
+    /// <summary>Birds that are going into a house don't count.</summary>
     public int AnimalsOnFieldCount()
     {
         UpdateWaiting();
@@ -42,7 +42,7 @@ public sealed class AnimalFieldLimitManager : IDisposable
 
     public bool IsHaveSlotOnField() => AnimalsOnFieldCount() < CurrentLimit;
 
-    /// <summary>Birds that have rested and find no room outside.</summary>
+    /// <summary>The ids of rested birds that wait for room on the field.</summary>
     public List<ulong> GetAnimalsWaitIds()
     {
         UpdateWaiting();
@@ -55,7 +55,7 @@ public sealed class AnimalFieldLimitManager : IDisposable
         return IsInside(actorAnimal);
     }
 
-    /// <summary>False when there is no house.</summary>
+    /// <summary>Sends a bird into a house. False when there is no house.</summary>
     public bool MoveAnimalToHouse(ActorAnimal actorAnimal)
     {
         if (GetNextTargetTile() is not { } tile) return false;
@@ -64,10 +64,10 @@ public sealed class AnimalFieldLimitManager : IDisposable
         return true;
     }
 
-    /// <summary>Where a bird has rested soonest.</summary>
+    /// <summary>The tile of the house where a bird would be rested soonest.</summary>
     public TileData? GetNextTargetTile() => ActorBirdhouse.Soonest(_container.ActorsLayer)?.CurrentTileData;
 
-    /// <summary>The weakest of those that have nothing to do make room for a new one.</summary>
+    /// <summary>Sends idle birds over the limit into houses, those with the fewest points first.</summary>
     public void MoveExtraAnimalToHouses(ActorSpawnEvent? actorSpawnEvent = null)
     {
         if (actorSpawnEvent is { Actor: not (ActorBirdhouse or ActorAnimal) }) return;

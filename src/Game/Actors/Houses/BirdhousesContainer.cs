@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The houses of the field that is open, for saves and windows.</summary>
+/// <summary>Lists the birdhouses of the current field for saves and windows.</summary>
 public sealed class BirdhousesContainer : Component
 {
     static readonly Dictionary<IngameActivityType, List<ActorBirdhouse>> _allBirdhouses = [];
@@ -27,7 +27,7 @@ public sealed class BirdhousesContainer : Component
 
     public static List<AnimalAI> GetAllBirdsInHouses() => [.. GetActorBirdhouses().SelectMany(house => house.Animals)];
 
-    /// <summary>Seconds until the last bird there has rested.</summary>
+    /// <summary>Seconds until the last bird of the place has rested.</summary>
     public static int GetAllBirdHouseEndTime(IngameActivityType ingameActivityType)
     {
         var seconds = 0;

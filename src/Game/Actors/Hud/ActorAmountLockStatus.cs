@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>What a closed zone wants: things of one type, how many there are and how many are needed.</summary>
+/// <summary>Shows how many things of a type a closed zone needs, and how many it has.</summary>
 public sealed class ActorAmountLockStatus : AmountStatusEntity
 {
     const string Missing = "<color=#ff350d>{0}</color>/{1}", Enough = "{0}/{1}";

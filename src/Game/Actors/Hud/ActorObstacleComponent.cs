@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Nothing can be put where this stands, and it cannot be pushed away.</summary>
+/// <summary>Locks the tiles below its actor. Nothing can be put there, and drops do not push the actor away.</summary>
 public sealed class ActorObstacleComponent : ActorComponent
 {
     readonly List<MoveLock> _moveLockers = [];

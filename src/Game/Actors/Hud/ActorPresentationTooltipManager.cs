@@ -2,7 +2,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Qel.Vo;
 
-/// <summary>Presents the new thing of a zone of the camp, once to each player, when its land has come alive.</summary>
+/// <summary>Explains the new thing of a camp zone when its land has come alive, once per player.</summary>
 public sealed class ActorPresentationTooltipManager : IDisposable
 {
     static readonly Dictionary<int, ActorPresentationTooltipData> _zoneActors = new()

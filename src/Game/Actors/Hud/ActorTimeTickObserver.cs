@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>One tick a second for all things on cells that count time. Only those that the player could use are told.</summary>
+/// <summary>Passes a tick each second to things that count time. Things on unusable land are skipped.</summary>
 public sealed class ActorTimeTickObserver : IDisposable
 {
     readonly List<TimeTickObservable> _observables = [];
@@ -16,7 +16,7 @@ public sealed class ActorTimeTickObserver : IDisposable
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
 
-    // A tick can add others, which are told in the same round.
+    // A tick can add new observers, which are called in the same round.
     void OnTick(TimeTickEvent e)
     {
         for (var i = 0; i < _observables.Count; i++)
@@ -25,7 +25,7 @@ public sealed class ActorTimeTickObserver : IDisposable
 
     sealed class TimeTickObservable(ActorStatic targetActor, Action<int> tickEvent)
     {
-        /// <summary>False when its thing is gone.</summary>
+        /// <summary>False when the thing is gone and can be removed from the list.</summary>
         internal bool Tick(int seconds)
         {
             if (!targetActor.IsAlive()) return false;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The bird points that the player has, and those that a closed zone wants.</summary>
+/// <summary>Shows the player's bird points, and the number that a closed zone needs.</summary>
 public sealed class AnimalPowerLockStatus : AmountStatusEntity
 {
     const string Missing = "<color=#ff350d>{0}</color>/{1}", Enough = "{0}/{1}";

@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Qel.Vo;
 
-/// <summary>Hands out the widgets that stand over things on the field, moves them along, and takes them back when their thing is gone.</summary>
+/// <summary>Manages the widgets over things on the field. They follow their thing, and return to their pool when it is gone.</summary>
 public sealed class FieldHudContainer : Component, ILateFrame
 {
-    // Under everything that stands round the field.
+    // Draws the widgets below all interface around the field.
     const int Order = -10;
 
     readonly HudPoolSpawnStrategy _spawnStrategy;
@@ -34,7 +34,7 @@ public sealed class FieldHudContainer : Component, ILateFrame
         return (T)widget;
     }
 
-    /// <summary>Nothing happens to one that is back already.</summary>
+    /// <summary>Returns a widget. Does nothing when it is already in the pool.</summary>
     public void BackToPool(HudItem hudItem)
     {
         if (!_activeWidgets.Remove(hudItem)) return;
@@ -52,7 +52,7 @@ public sealed class FieldHudContainer : Component, ILateFrame
         return false;
     }
 
-    /// <summary>Whether an arrow at this place of the field would lie over one that is shown.</summary>
+    /// <summary>Whether an arrow at this place would cover a visible one.</summary>
     public bool IsArrowNear(Vector3 place) => IsTaken(HudArrow.SpaceAt(_screenPointConverter.WorldToScreen(place)));
 
     void ILateFrame.OnLateFrame()
@@ -65,7 +65,7 @@ public sealed class FieldHudContainer : Component, ILateFrame
         ShowArrows();
     }
 
-    // One that would lie over another, or over words that are gone in a moment, waits.
+    // An arrow stays hidden while it would cover another one or a hint.
     void ShowArrows()
     {
         _taken.Clear();

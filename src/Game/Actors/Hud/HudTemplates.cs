@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lists what can stand over things on the field.</summary>
+/// <summary>Registers the widgets that can be shown over things on the field.</summary>
 static class HudTemplates
 {
     internal static void List()

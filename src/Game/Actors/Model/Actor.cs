@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A thing on the field. It comes and goes only through the actors layer.</summary>
+/// <summary>Base of all things and birds on the field. Only ActorsLayer adds and removes them.</summary>
 public abstract partial class Actor : Component, IDisposable, IHudTarget
 {
     const float DropStretch = 1.2f;
@@ -25,16 +25,16 @@ public abstract partial class Actor : Component, IDisposable, IHudTarget
     public ActorItemData? Data { get; protected set; }
     public bool IsConfigurated { get; private set; }
 
-    /// <summary>Still on its way to its first place.</summary>
+    /// <summary>True while the actor is moving to its first place.</summary>
     public bool IsOnSpawnLock { get; set; }
 
-    /// <summary>Must not react to the player.</summary>
+    /// <summary>When true, the actor does not react to the player.</summary>
     public bool IsInteractionLocked { get; set; }
 
-    /// <summary>No longer on the field, though it may be seen for a moment more.</summary>
+    /// <summary>True once the actor was removed from the field, though its picture may stay for a moment.</summary>
     public bool IsGone { get; private set; }
 
-    /// <summary>In the player's hand.</summary>
+    /// <summary>True while the player holds the actor.</summary>
     public bool IsUserInteracted { get; private set; }
 
     public bool IsTapActionEnabled { get; set; }
@@ -47,14 +47,14 @@ public abstract partial class Actor : Component, IDisposable, IHudTarget
     public static ActorAnimationStorage ActorAnimationStorage => ActorAnimationStorage.Instance;
     public static float ShiftTime => ActorAnimationStorage.ShiftTime;
 
-    /// <summary>Setting it keeps the depth.</summary>
+    /// <summary>The position in the world. Setting it keeps the depth.</summary>
     public Vector3 TransformPosition
     {
         get => Object.WorldPosition;
         set => Object.WorldPosition = value with { Z = Object.WorldPosition.Z };
     }
 
-    /// <summary>Above the middle of its picture.</summary>
+    /// <summary>The point above the middle of the picture where widgets are shown.</summary>
     public virtual Vector3 HudItemWorldPosition =>
         _actorVisual?.Bounds is { } seen ? new(seen.Centre.X, seen.Max.Y, TransformPosition.Z) : TransformPosition;
 
@@ -63,7 +63,7 @@ public abstract partial class Actor : Component, IDisposable, IHudTarget
 
     public abstract ActorConfig? GetConfig();
 
-    /// <summary>Once, before its object wakes on the field.</summary>
+    /// <summary>Sets the data. Called once, before the object is activated on the field.</summary>
     public virtual void Configurate(ActorItemData data)
     {
         Data = data;
@@ -77,7 +77,7 @@ public abstract partial class Actor : Component, IDisposable, IHudTarget
         foreach (var component in _actorsComponents) component.InitActor(this);
     }
 
-    /// <summary>Of just this class, not of one that derives from it.</summary>
+    /// <summary>Finds a component of exactly this class, not of a derived one.</summary>
     public T? GetActorComponent<T>() where T : class
     {
         foreach (var component in _actorsComponents) if (component.GetType() == typeof(T)) return (T)component;
@@ -108,7 +108,7 @@ public abstract partial class Actor : Component, IDisposable, IHudTarget
         LogCategory.Info($"Set isdragged for {Data?.CurType} {isDragged}", LogCategory.Category.InputProcess);
     }
 
-    /// <summary>Glides there from wherever it is.</summary>
+    /// <summary>Moves the actor smoothly from its current position.</summary>
     public void ShiftTo(Vector3 pos, Func<float, float>? ease = null)
     {
         StopShiftAnim();
@@ -117,7 +117,7 @@ public abstract partial class Actor : Component, IDisposable, IHudTarget
 
     public void StopShiftAnim() => PositionFixRoutine.StopPositionFix(false);
 
-    /// <summary>Swells and goes back to its size.</summary>
+    /// <summary>Lets the actor grow and return to its size.</summary>
     public void RunDropAnimation(float duration)
     {
         var bounce = new Sequence(this);
@@ -144,7 +144,7 @@ public abstract partial class Actor : Component, IDisposable, IHudTarget
 
     public virtual void OnUsedInMerge() { }
 
-    /// <summary>The player has called birds to it.</summary>
+    /// <summary>Called when the player has tapped twice. hasBirds tells whether a bird was sent.</summary>
     public void OnActorDoubleTap(bool hasBirds)
     {
         if (hasBirds)

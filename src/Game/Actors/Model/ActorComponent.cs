@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>One piece of what a kind of actor does.</summary>
+/// <summary>Base of components that add a behaviour to an actor.</summary>
 public abstract class ActorComponent : Component, IActorComponentInitable
 {
     public Actor Target { get; private set; } = null!;

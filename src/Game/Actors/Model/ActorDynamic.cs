@@ -1,16 +1,16 @@
 namespace Qel.Vo;
 
-/// <summary>A thing that moves freely.</summary>
+/// <summary>An actor that moves freely instead of standing on cells.</summary>
 public partial class ActorDynamic : Actor
 {
     public DynamicItemData? DataDynamic => Data as DynamicItemData;
     public DynamicActorConfig? Config => DataDynamic is { } data ? ActorConfigStorage.Instance.GetDynamicObject(data.ObjectType) : null;
     public ActorAnimalVisual? AnimalVisual => ActorVisual as ActorAnimalVisual;
 
-    /// <summary>Where its record says it is: as of the last save, or of its making.</summary>
+    /// <summary>The position in its data, which is that of the last save or of its creation. Use TransformPosition for the current one.</summary>
     public override Vector3 WorldPosition => DataDynamic?.currentPosition ?? default;
 
-    /// <summary>Under it now.</summary>
+    /// <summary>The cell below the current position.</summary>
     public override Cell TilePosition => CellConverter.WorldToCell(TransformPosition);
 
     public override ActorConfig? GetConfig() => Config;

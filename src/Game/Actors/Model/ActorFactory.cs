@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Makes the object of a record.</summary>
+/// <summary>Creates the actor for a data record.</summary>
 public sealed class ActorFactory(CustomActorFactory maker)
 {
     public Actor? Create(ActorItemData data, SceneObject parent, Vector3 position) => maker.Create(data, parent, position);

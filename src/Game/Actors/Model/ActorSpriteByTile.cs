@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Dulls a thing while the land under it is dry or dead.</summary>
+/// <summary>Shows a thing in dull colours while the land below is dry or dead.</summary>
 public sealed class ActorSpriteByTile : ActorComponent
 {
     List<Figure> _targetGraphics = [];
@@ -15,7 +15,7 @@ public sealed class ActorSpriteByTile : ActorComponent
 
     public void ForceUpdateGraphics()
     {
-        // The actor sleeps while it gets its record.
+        // The actor is inactive while it gets its data, so the figures have to be searched here.
         _targetGraphics = Object.All<Figure>();
         UpdateGraphics();
     }
@@ -28,7 +28,7 @@ public sealed class ActorSpriteByTile : ActorComponent
         foreach (var graphic in _targetGraphics) if (graphic.IsAlive()) graphic.Colour = colour;
     }
 
-    // All things hear of all tiles. Healed land tells its thing itself, in the moment in which it turns green.
+    // Called for every tile that dries out, so other tiles are skipped. For healed land, the tile itself updates its thing when it turns green.
     void OnTileLocked(TileData tile)
     {
         var way = tile.position - Target.TilePosition;

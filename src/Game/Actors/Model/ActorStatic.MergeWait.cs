@@ -1,13 +1,13 @@
 namespace Qel.Vo;
 
-// The wobble of everything that takes part in a prepared merge.
+// The animation of things that would take part in the planned merge.
 public partial class ActorStatic
 {
     Routine? _canMergeRoutine;
 
     bool IsWaitingForMerge => _canMergeRoutine is { IsOver: false };
 
-    // What is half used up is smaller.
+    // Things that are partly used up have a smaller scale.
     Vector2 SizeAtRest => Object.Find<BaseScaleAnimationComponent>()?.BaseActorScale ?? Vector2.One;
 
     public void OnCheckMergeHandling(MayMergeActorEvent e)
@@ -39,7 +39,7 @@ public partial class ActorStatic
         if (this.IsAlive()) Object.Scale = new(SizeAtRest, 1);
     }
 
-    // Leans towards the held thing and back. The first third of a lean starts from wherever it stood.
+    // Moves the thing towards the held one and back. The first third of a movement starts at the current position, to avoid a jump.
     IEnumerator<Wait> CanMergeAnimation(Vector3 atPos)
     {
         StopShiftAnim();

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A thing that stands on cells.</summary>
+/// <summary>An actor that stands on cells.</summary>
 public partial class ActorStatic : Actor, ICullable
 {
     const float LeastSize = .5f, HomewardSpeed = 11, LongestWayHome = .5f, LiftSeconds = .09f;
@@ -17,7 +17,7 @@ public partial class ActorStatic : Actor, ICullable
 
     public SceneObject VisualRoot => _visualRoot;
 
-    /// <summary>It has left its place in the player's hand.</summary>
+    /// <summary>True once the player has dragged the thing away from its place.</summary>
     public bool IsDragged
     {
         get;
@@ -70,7 +70,7 @@ public partial class ActorStatic : Actor, ICullable
         else CullingManager.Instance?.RegisterTile(this);
     }
 
-    /// <summary>Lifts it off its cells; its record keeps them.</summary>
+    /// <summary>Frees the cells of the thing. Its data keeps the position.</summary>
     public void Take()
     {
         if (!this.IsAlive()) Log.Error(new InvalidOperationException("ActorStatic Take() this is Null"));
@@ -78,7 +78,7 @@ public partial class ActorStatic : Actor, ICullable
         FreePlayground();
     }
 
-    /// <summary>Puts a lifted one down where all its cells are free, and glides there.</summary>
+    /// <summary>Puts the thing onto new cells. False when one of them is not free.</summary>
     public bool TryPut(Cell newPos)
     {
         if (!this.IsAlive())
@@ -96,17 +96,17 @@ public partial class ActorStatic : Actor, ICullable
 
     public void ShiftAnimation(Cell newPos) => ShiftTo(TileToWorldPos(newPos));
 
-    /// <summary>Glides back to where it belongs.</summary>
+    /// <summary>Moves the thing smoothly back to its cell.</summary>
     public void FixPos() => ShiftTo(WorldPosition);
 
-    /// <summary>Flies to its cell out of something else.</summary>
+    /// <summary>Moves the thing smoothly from the given position to its cell.</summary>
     public void FixPos(Vector3 moveFrom)
     {
         TransformPosition = moveFrom;
         FixPos();
     }
 
-    /// <summary>Makes room while something is held over its cell.</summary>
+    /// <summary>Moves the thing aside while another one is held over its cell.</summary>
     public void DragShift(Cell newPotentialPos)
     {
         _isOnDragShift = true;
@@ -115,7 +115,7 @@ public partial class ActorStatic : Actor, ICullable
 
     public void MoveToFreePlace()
     {
-        // A large one may not fit round a cell that is free.
+        // A large thing may not fit around a free cell.
         if (GroundLayer.GetNearestFreeAliveTile(TilePosition) is not { } tile || !TryPut(tile.position)) ActorsLayer.MoveToBubble(this);
     }
 
@@ -131,7 +131,7 @@ public partial class ActorStatic : Actor, ICullable
         return true;
     }
 
-    /// <summary>Neither dry nor dead anywhere under it.</summary>
+    /// <summary>True when no tile below the thing is dry or dead.</summary>
     public bool StandsOnLivingLand()
     {
         foreach (var cell in ActorForm.GetFormPosWithCache(TilePosition)) if (GroundLayer.GetTileData(cell) is { } tile && !tile.IsAlive()) return false;
@@ -143,7 +143,7 @@ public partial class ActorStatic : Actor, ICullable
         if (_collider != null) _collider.Enabled = isActive;
     }
 
-    /// <summary>The middle of what can be touched, from its foot.</summary>
+    /// <summary>The middle of the collider, relative to the position of the thing.</summary>
     public Vector3 CalculateEffectCenter() => _collider == null ? default : new(0, _collider.Bounds.Centre.Y - TransformPosition.Y, 0);
 
     public virtual void OnCollect() { }
@@ -206,14 +206,14 @@ public partial class ActorStatic : Actor, ICullable
         CullingManager.Instance?.DeregisterTile(this);
     }
 
-    // From far away it takes a little longer, so that the eye can follow.
+    // The time grows with the distance, so that the movement can be followed.
     void GlideHome()
     {
         StopShiftAnim();
         PositionFixRoutine.StartPositionFix(WorldPosition, Math.Clamp(Vector3.Distance(TransformPosition, WorldPosition) / HomewardSpeed, ShiftTime, LongestWayHome));
     }
 
-    // Its frame stays on the land below.
+    // Lifts the picture of a dragged thing. Its frame stays on the land.
     void Lift(bool isUp)
     {
         if (!_visualRoot.IsAlive()) return;

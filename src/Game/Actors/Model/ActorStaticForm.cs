@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The cells that one actor covers.</summary>
+/// <summary>The cells that an actor covers.</summary>
 public sealed class ActorStaticForm
 {
     readonly ActorStaticFormData _data;
@@ -15,10 +15,10 @@ public sealed class ActorStaticForm
     public IReadOnlyList<Cell> BaseForm => _data.Form;
     public bool IsMulticell => _data.IsMulticell;
 
-    /// <summary>Its own cell first.</summary>
+    /// <summary>The covered cells. The first one is the actor's own cell.</summary>
     public List<Cell> GetFormPos(Cell objectTile) => [objectTile, .. _data.Form.Select(offset => objectTile + offset)];
 
-    /// <summary>The same without garbage: the next call writes into the same list.</summary>
+    /// <summary>Does the same without creating garbage. The next call overwrites the returned list.</summary>
     public List<Cell> GetFormPosWithCache(Cell objectTile)
     {
         _formPos[0] = objectTile;

@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-/// <summary>The cells that a type covers beside its own.</summary>
+/// <summary>The cells that a type covers in addition to its own.</summary>
 public sealed class ActorStaticFormData(params Cell[] form)
 {
-    /// <summary>The corner of a block of four where the type's own cell lies.</summary>
+    /// <summary>The corner of a block of four that is the type's own cell.</summary>
     public enum PivotPosition { None, TopLeft, TopRight, BotLeft, BotRight }
 
     public IReadOnlyList<Cell> Form => form;
@@ -27,6 +27,6 @@ public sealed class ActorStaticFormData(params Cell[] form)
         }
     }
 
-    /// <summary>Its own cell last.</summary>
+    /// <summary>The covered cells. The last one is the actor's own cell.</summary>
     public List<Cell> GetFormAtPos(Cell center) => [.. form.Select(offset => offset + center), center];
 }

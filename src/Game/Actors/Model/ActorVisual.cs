@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>How an actor is drawn, and on which layer.</summary>
+/// <summary>Base of the looks of actors. It also sets their layer.</summary>
 public abstract class ActorVisual : Component, IActorComponentInitable
 {
     internal string _baseLayer = SortingLayers.Objects, _dragLayer = SortingLayers.Drag;
@@ -10,12 +10,12 @@ public abstract class ActorVisual : Component, IActorComponentInitable
     public abstract string CurrentSortingLayerName { get; }
     public abstract int CurrentSortingOrder { get; }
 
-    /// <summary>What is seen of it, in the world; nothing while it has no picture.</summary>
+    /// <summary>The area of the picture in the world; null when there is none.</summary>
     public virtual Box? Bounds => null;
 
     public virtual void ResetSortingLayers() { }
 
-    /// <summary>Clouds hang over the land around them, and would hide who works there.</summary>
+    /// <summary>Draws the actor above the clouds, which would otherwise hide it on the land beside them.</summary>
     internal void SetOverClouds(bool isOver)
     {
         var layer = isOver ? _dragLayer : SortingLayers.Objects;

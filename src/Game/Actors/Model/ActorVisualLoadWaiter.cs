@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Counts the pictures that a level still waits for.</summary>
+/// <summary>Counts the pictures that are still loading, so that a level can wait for them.</summary>
 public sealed class ActorVisualLoadWaiter
 {
     public const int FallbackSeconds = 20;
@@ -20,7 +20,7 @@ public sealed class ActorVisualLoadWaiter
         if (!_isLoaded) _loadingCount = Math.Max(0, _loadingCount - 1);
     }
 
-    /// <summary>A picture that never comes keeps nobody out of the level.</summary>
+    /// <summary>Waits for all pictures, but at most FallbackSeconds, so that a missing one does not block the level.</summary>
     public async Task WaitForFinishLoading()
     {
         await Wait.Until(() => _loadingCount == 0, FallbackSeconds);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-// What finds no place floats in a bubble until it is tapped.
+// Puts things without room on the field into bubbles.
 public sealed partial class ActorsLayer
 {
     public ActorDynamic? SpawnNewBubble(DynamicBubbleItemData data)
@@ -33,7 +33,7 @@ public sealed partial class ActorsLayer
         SpawnNewBubbleWithDrop(CellConverter.CellToWorld(data.currentPosition), data);
     }
 
-    // A record is in the map once: as a thing on the ground, or in its bubble.
+    // Removes the record from the map's things, since it must not be there and in a bubble at the same time.
     void MoveRecordToBubble(StaticItemData data)
     {
         GameLevelManager.CurrentMapData!.StaticObjects.Remove(data);

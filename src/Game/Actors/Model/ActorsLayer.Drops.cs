@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-// What falls out of things, and what the layer hears.
+// Creates the things that others give, and handles the events of the layer.
 public sealed partial class ActorsLayer
 {
-    /// <summary>Lets a producer's list fly to free tiles around it: all of it, or nothing.</summary>
+    /// <summary>Creates all things of a drop list on free tiles around the producer. Without room for all, creates none and returns false.</summary>
     public bool SpawnDropByRadius(ActorStatic currentActor, int dropID)
     {
         var row = ActorConfigStorage.Instance.GetStaticObject(currentActor.StaticData!.ObjectType);
@@ -26,7 +26,7 @@ public sealed partial class ActorsLayer
         return true;
     }
 
-    /// <summary>What a purse cannot hold lies on the field.</summary>
+    /// <summary>Puts resources onto the field that do not fit into the purse.</summary>
     public void SpawnExtraResource(OnExtraResourceGained e)
     {
         new AnalyticResourceOverflowEvent(e.Type).Invoke();
@@ -43,7 +43,7 @@ public sealed partial class ActorsLayer
         if (e.Actor is ActorStatic && GameLevelManager.IsCampOrInGameActivity() && !Core.GroundLayer.HasFreeAliveTiles()) new AnalyticEventFarmFull().Invoke();
     }
 
-    // A drag that hangs under a window ends here.
+    // Ends drags that a window has interrupted.
     public void OnWindowShow(WindowShowEvent e)
     {
         if (e.Window is not GameSceneUI) return;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-// How a saved map comes onto the field.
+// Creates the actors of a saved map.
 public sealed partial class ActorsLayer
 {
     public void SpawnStaticActors(IEnumerable<StaticItemData> items)
@@ -15,7 +15,7 @@ public sealed partial class ActorsLayer
         Spawn(dynamics, item => AddItemToGame(item, SpawnCause.Undefined));
     }
 
-    /// <summary>False for one that reaches over the edge of the field, which goes into a bubble.</summary>
+    /// <summary>False when the thing reaches over the edge of the field. It is then put into a bubble.</summary>
     public bool ActorStaticCanBeSpawned(StaticItemData record)
     {
         foreach (var cell in GetPossibleActorForm(record))
@@ -34,7 +34,7 @@ public sealed partial class ActorsLayer
         return Storage.GetActorForm(staticItemData.ObjectType).GetFormAtPos(staticItemData.currentPosition);
     }
 
-    // The list is mostly the map's own, and bubbles change it.
+    // Uses a copy, since items is usually the map's own list, which changes when a thing goes into a bubble.
     static void Spawn<T>(IEnumerable<T> items, Action<T> spawn)
     {
         foreach (var item in items.ToList())

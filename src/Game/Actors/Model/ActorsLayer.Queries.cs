@@ -1,16 +1,16 @@
 namespace Qel.Vo;
 
-// Questions about what is on the field.
+// Finds actors on the field.
 public sealed partial class ActorsLayer
 {
-    /// <summary>A list of one's own.</summary>
+    /// <summary>Returns a new list.</summary>
     public IReadOnlyList<Actor> GetAllActors() => [.. DynamicActors, .. StaticActors];
 
     public ActorStatic? GetStaticActorAt(Cell cell) => GetTileAt<ActorStatic>(cell);
 
     public ActorStatic? GetStaticActorAt(Vector3 worldPos) => GetStaticActorAt(CellConverter.WorldToCell(worldPos));
 
-    /// <summary>Nothing for one that is in the player's hand.</summary>
+    /// <summary>Null when the player is holding the thing.</summary>
     public ActorStatic? GetPlantAt(Cell cell) => GetStaticActorAt(cell) is { IsUserInteracted: false } actor ? actor : null;
 
     public ActorAnimal? GetActorAnimalById(ulong id)

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Owns all things on the field: they come and go only through it, and the level's map follows.</summary>
+/// <summary>Manages all actors on the field. Actors are added and removed here only, and the map's data is updated with them.</summary>
 public sealed partial class ActorsLayer : PlaygroundLayer
 {
     internal float _levelStartBounceDuration = .3f;
@@ -16,7 +16,7 @@ public sealed partial class ActorsLayer : PlaygroundLayer
     public List<ActorStatic> StaticActors { get; } = [];
     public static ActorsStorage Storage => ActorsStorage.Instance;
 
-    /// <summary>Puts a record on the field. One whose cells are taken goes into a bubble instead, and there is no actor.</summary>
+    /// <summary>Creates the actor for a record. Null when its cells are taken and the thing goes into a bubble instead.</summary>
     public Actor? AddItemToGame(ActorItemData? data, SpawnCause spawnCause)
     {
         if (data == null) return null;
@@ -44,7 +44,7 @@ public sealed partial class ActorsLayer : PlaygroundLayer
         actor.Configurate(data);
         actor.Object.Active = true;
         new ActorAddToGame(actor).Invoke();
-        // What stands on dry, dead or clouded land is not the player's yet.
+        // Things on dry, dead or clouded land do not belong to the player yet.
         if (actor is ActorStatic && !Core.GroundLayer.IsAvailableToAction(((StaticItemData)data).currentPosition)) return actor;
         new ActorSpawnEvent(actor, spawnCause).Invoke();
         return actor;
@@ -78,10 +78,10 @@ public sealed partial class ActorsLayer : PlaygroundLayer
         return SpawnNewStaticActor(b, cell, SpawnCause.Undefined);
     }
 
-    /// <summary>Takes an actor off the field and out of the map at once; its object is seen for some seconds more.</summary>
+    /// <summary>Removes an actor from the field and the map at once. Its object is destroyed after the delay.</summary>
     public void DestroyActor(Actor? actor, float delayDestroy)
     {
-        // Two hits in one frame can both end an actor, which must be paid for once.
+        // Two hits in the same frame can both end an actor, but its reward must be given only once.
         if (!actor.IsAlive() || !TryForget(actor)) return;
         Log.Info($"[ActorsLayer] Destroying actor: {actor}");
         new ActorDeleteEvent(actor).Invoke();

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Copies what the catalogue has for the type. The scene gives the copy's parts what they need.</summary>
+/// <summary>Creates actors from the templates of the catalogue. The scene injects their services.</summary>
 public sealed class CustomActorFactory
 {
     public Actor? Create(ActorItemData actorItemData, SceneObject spawnParent, Vector3 spawnPos)
@@ -19,7 +19,7 @@ public sealed class CustomActorFactory
         return actor;
     }
 
-    // Interface over things stays bright at night.
+    // Applies the daylight to pictures only, so that the interface over things stays bright at night.
     static void WearDaylight(Actor actor, Material light)
     {
         foreach (var look in actor.Object.All<Drawn>()) if (look is Engine.Figure or Engine.Puppet && ReferenceEquals(look.Material, Material.Common)) look.Material = light;

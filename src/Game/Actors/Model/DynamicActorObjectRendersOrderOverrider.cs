@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Keeps a moving thing in the row that it is in, so that it passes behind and before others. Beside clouds it is seen over them.</summary>
+/// <summary>Sorts a moving actor by its current row, so that it passes behind and in front of things. Beside clouds it is drawn above them.</summary>
 public sealed class DynamicActorObjectRendersOrderOverrider : ObjectRendersOrderOverrider, IActorComponentInitable, ILateFrame
 {
     Actor? _actor;

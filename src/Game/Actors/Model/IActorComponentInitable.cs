@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Learns its actor when that gets its record.</summary>
+/// <summary>A component that gets its actor when the actor's data is set.</summary>
 public interface IActorComponentInitable
 {
     void InitActor(Actor actor);

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Something that a part of the interface can point at.</summary>
+/// <summary>An object at which the interface can point.</summary>
 public interface IHudTarget
 {
     Vector3 HudItemWorldPosition { get; }

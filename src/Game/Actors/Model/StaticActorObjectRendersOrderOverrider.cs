@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Keeps a thing in the row of its cell, also when it is moved.</summary>
+/// <summary>Sorts a thing by the row of its cell, and updates this when the thing is moved.</summary>
 public sealed class StaticActorObjectRendersOrderOverrider : ObjectRendersOrderOverrider, IActorComponentInitable
 {
     Actor? _actor;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>For things that are used up: each harvest leaves them smaller, the last one ends them.</summary>
+/// <summary>Shrinks a thing with each harvest, and removes it after the last one.</summary>
 public class ActorCollectingHpChangeComponent : ActorComponent
 {
     const string HpParam = "collecting_hp";
@@ -57,7 +57,7 @@ public class ActorCollectingHpChangeComponent : ActorComponent
             ActorHpEnd(false);
             return;
         }
-        // By what is left, not by where a bounce has brought it.
+        // Calculated from the remaining health, since a running bounce may have changed the current scale.
         var size = new Vector3(_scaleStep * (_maxHp / ShrinkShare - (_maxHp - hp.ActorHp)));
         Target.ScaleTo(size, ShrinkSeconds);
         UpdateBounces(size);

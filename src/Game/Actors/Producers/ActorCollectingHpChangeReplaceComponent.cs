@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Something else stands there when it is used up.</summary>
+/// <summary>Replaces a thing by another one when it is used up.</summary>
 public sealed class ActorCollectingHpChangeReplaceComponent : ActorCollectingHpChangeComponent
 {
     internal const string ReplaceActorParam = "replace_drop";

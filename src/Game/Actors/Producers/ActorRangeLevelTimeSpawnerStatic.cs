@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Puts a thing beside itself after random seconds that the player spends here.</summary>
+/// <summary>Creates a thing nearby after a random time. Only time that the player spends in this place counts.</summary>
 public class ActorRangeLevelTimeSpawnerStatic : ActorStatic
 {
     const float GrowSeconds = .4f, LeastSize = .1f;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets something that moves leave it at a fixed interval.</summary>
+/// <summary>Creates a moving actor at fixed intervals.</summary>
 public class ActorRangePlayTimeSpawnerDynamic : ActorStatic
 {
     int _spawningObjectId;
@@ -35,7 +35,7 @@ public class ActorRangePlayTimeSpawnerDynamic : ActorStatic
         if (ActorTime.Time < 1) OnTimeExpire();
     }
 
-    /// <summary>Makes up for what a save still owed.</summary>
+    /// <summary>Creates the actors that were due when the game was saved.</summary>
     public virtual void Simulate()
     {
         while (ActorTime.Time <= 0) OnTimeTick(0);

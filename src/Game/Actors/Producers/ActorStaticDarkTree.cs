@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets all of its list fall at random moments.</summary>
+/// <summary>Drops its whole list of things at random intervals.</summary>
 public sealed class ActorStaticDarkTree : ActorStatic
 {
     [Inject] internal ActorTimeTickObserver? _timeTickEventObserver;

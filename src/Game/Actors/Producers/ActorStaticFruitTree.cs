@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets something fall now and then.</summary>
+/// <summary>Drops a thing from time to time.</summary>
 public class ActorStaticFruitTree : ActorStatic
 {
     [Inject] internal ActorTimeTickObserver? _timeTickEventObserver;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Birds can harvest it when it has had its time.</summary>
+/// <summary>A thing that birds can harvest after it has grown for some time.</summary>
 public sealed class ActorStaticHarvestByTime : ActorStatic
 {
     [Inject] internal ActorTimeTickObserver? _timeTickEventObserver;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Portals that merge let birds through, drawn from their own list.</summary>
+/// <summary>A portal. When portals merge, birds from their own drop list appear.</summary>
 public sealed class ActorStaticPortal : ActorStatic
 {
     internal ActorStaticPortal() => Build(StaticTemplate(this));

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets water lie around it now and then. Some dry up into something else.</summary>
+/// <summary>Creates water nearby from time to time. Some puddles turn into another thing after a while.</summary>
 public sealed class ActorStaticPuddle : ActorStatic
 {
     const float ShrinkSeconds = .6f, SuccessorGrowSeconds = .4f;
@@ -17,7 +17,7 @@ public sealed class ActorStaticPuddle : ActorStatic
     {
         base.Configurate(data);
         this.WhenLevelStands(InitItemData);
-        // Only now: one that appears in play gives something at once.
+        // Set after WhenLevelStands: a puddle that is created during play then has no spawn timer yet, and gives its first water at once.
         _canSpawn = Products.DropOf(this) != 0;
         _timeTickEventObserver?.AddObservable(this, PuddleCountdown, false);
     }
@@ -25,7 +25,7 @@ public sealed class ActorStaticPuddle : ActorStatic
     public void InitItemData()
     {
         _canRespawn = this.Param("transformation_drop_id") != null;
-        // One that was saved while it turned begins anew.
+        // When the game was saved during the change, the time starts again.
         if (_canRespawn && Puddle.TimeToTransform <= 0)
             Puddle.TimeToTransform = Products.AtLeastASecond(Chance.Whole(this.Param("transformation_time_min"), this.Param("transformation_time_max")));
         if (_canSpawn) ResetSpawnTimer();
@@ -47,7 +47,7 @@ public sealed class ActorStaticPuddle : ActorStatic
 
     IEnumerator<Wait> Transformation()
     {
-        // Not out of the player's hand.
+        // Waits until the player has put the puddle down.
         yield return Wait.Until(() => !IsUserInteracted);
         yield return this.ScaleTo(0, ShrinkSeconds);
         var (type, cell) = (DropConfigStorage.Instance.GetDropByChance(this.Param("transformation_drop_id")), TilePosition);

@@ -6,7 +6,7 @@ partial class ActorStaticQuestFountain
         _itemReadyPopupLazy = Later(() => new ItemReadyPopup(450)),
     ]));
 
-    /// <summary>What every fountain looks like: its picture, and the same with moving water.</summary>
+    /// <summary>The parts of every fountain: a still picture, and a puppet with moving water.</summary>
     internal static SceneObject RunningWater(ActorStatic fountain)
     {
         var (still, moving) = (new SpriteRendererActorVisual(), new Puppet { Clips = FountainAnimation.Clips });

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Gathers gifts over time and hands them out when it is touched. The first comes by itself.</summary>
+/// <summary>Collects gifts over time and gives one each time it is touched. The first gift comes by itself.</summary>
 public sealed partial class ActorStaticQuestFountain : ActorStatic
 {
     const float SecondsBeforeFirstReward = 2, SecondsBetweenTries = 15;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Waters the land around it again and again.</summary>
+/// <summary>Waters the land around it at intervals.</summary>
 public sealed partial class ActorStaticWaterGenerator : ActorStatic
 {
     internal Func<ParticleDestroyer>? _waterSpawnFXTemplate;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Lets a fountain appear, and then run while the land under it lives.</summary>
+/// <summary>Plays the appearance of a fountain, and then its running water while the land below is alive.</summary>
 public sealed class FountainAnimation : Component, IActorComponentInitable
 {
     static readonly PuppetPart Water = new("water"), Pool = new("pool"), Stream = new("stream"), Bucket = new("bucket"), All = new("all");
@@ -37,7 +37,7 @@ public sealed class FountainAnimation : Component, IActorComponentInitable
         Bucket.Turn(0, (5, .6), (0, 1.2), (-5, 1.8)),
     ]);
 
-    // A dry one is a still picture.
+    // On dry land, shows the still picture.
     void FollowLand()
     {
         var runs = Target is ActorStatic { CurrentTileData: { } tile } && tile.IsAlive();
@@ -49,11 +49,11 @@ public sealed class FountainAnimation : Component, IActorComponentInitable
 
     async Task Begin()
     {
-        // Both show the same picture, which is drawn when it is needed.
+        // Waits for the picture, which is also used by the puppet.
         await AsyncTaskHelper.WaitForSpriteLoad(_still.SpriteRenderer);
         if (!_animation.IsAlive()) return;
         FollowLand();
-        // One that has grown out of another is running already.
+        // A fountain that has grown out of another one skips the appearance.
         if (_isAutoStart || prevActor.Equals(Target?.Data?.CurType)) PlayIdle();
         else
         {

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A tug at it gives a mushroom while it has any; by itself it lets other things fall.</summary>
+/// <summary>Gives a mushroom when the player picks it up, as long as it has any. It also drops other things by itself.</summary>
 public sealed class MushroomBushesActor : ActorStatic
 {
     [Inject] internal ActorTimeTickObserver? _timeTickEventObserver;

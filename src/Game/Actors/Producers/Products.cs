@@ -1,17 +1,17 @@
 namespace Qel.Vo;
 
-/// <summary>How things come out of others.</summary>
+/// <summary>Helpers for actors that create others.</summary>
 static class Products
 {
     const float GrowSeconds = 1, LeapHeight = .7f;
 
-    /// <summary>A number or text of its type; nothing for a type without a row.</summary>
+    /// <summary>A parameter of the actor's table row; null when it is missing.</summary>
     internal static ConfigParam? Param(this Actor actor, string name) => actor.GetConfig()?.Params.GetParam(name);
 
-    /// <summary>What it gives of its own; 0 for nothing.</summary>
+    /// <summary>The drop list of the actor; 0 when it has none.</summary>
     internal static int DropOf(ActorStatic actor) => actor.GetConfig() is StaticActorConfig row ? row.Drop_ID : 0;
 
-    /// <summary>Glides from there to its cell and grows on the way.</summary>
+    /// <summary>Moves a new thing from a place to its cell while it grows.</summary>
     internal static void ComeFrom(this ActorStatic product, Vector3 place, float growSeconds = GrowSeconds, float size = 0)
     {
         product.FixPos(place);
@@ -19,7 +19,7 @@ static class Products
         product.ScaleTo(1, growSeconds);
     }
 
-    /// <summary>Leaps from there to its cell. Where nothing else is to happen then, it settles with a bounce.</summary>
+    /// <summary>Lets a new thing leap from a place to its cell. Without onLanded, it bounces there.</summary>
     internal static void LeapOut(this ActorStatic product, Vector3 place, Action? onLanded = null)
     {
         product.FixPos(place);
@@ -27,16 +27,16 @@ static class Products
         product.PositionFixRoutine.OnPositionFixed = onLanded ?? (() => product.GetActorComponent<ActorSpawnScaleAnimation>()?.RunAnimation());
     }
 
-    /// <summary>A period is a second at least: with less, time that has passed would never be made up for.</summary>
+    /// <summary>Periods must be at least a second. With 0, a loop that catches up on missed periods would never end.</summary>
     internal static int AtLeastASecond(int seconds) => Math.Max(1, seconds);
 
-    /// <summary>Runs once the level stands, unless the thing is gone by then.</summary>
+    /// <summary>Runs the action once the level is loaded, unless the actor is gone by then.</summary>
     internal static void WhenLevelStands(this ActorStatic actor, Action setUp) => actor.GroundLayer.InvokePostInit(() =>
     {
         if (actor.IsAlive()) setUp();
     });
 
-    /// <summary>One thing of a list comes out of it onto the nearest free tile within its reach.</summary>
+    /// <summary>Creates one thing of a drop list on the nearest free tile within the actor's radius.</summary>
     internal static void LayDown(this ActorStatic actor, int dropId)
     {
         if (actor.GroundLayer.GetFreeTileByRadius(actor, actor.Param("spawn_radius")).FirstOrDefault() is not { } tile) actor.SayThereIsNoRoom();

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>A hill that breathes out clouds.</summary>
+/// <summary>A hill that creates clouds.</summary>
 public sealed class WeatherHillItemSpawner : ActorRangePlayTimeSpawnerDynamic
 {
     const float GrowSeconds = 4;
@@ -34,7 +34,7 @@ public sealed class WeatherHillItemSpawner : ActorRangePlayTimeSpawnerDynamic
     protected override void OnStarted()
     {
         base.OnStarted();
-        // It goes with this object, and so does the subscription.
+        // The subscription needs no removal, since both components belong to the same object.
         if (Object.Find<OnTapCharges>() is { } charges) charges.OnChargeSpawn += SpawnCharge;
     }
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Makes a load of coins or bricks now and then, also while nobody plays, and widens the purse.</summary>
+/// <summary>Produces coins or bricks at intervals, even while the game is closed, and increases the limit of the purse.</summary>
 public sealed class ActorResourceStorage : ActorStatic
 {
     readonly ResourceLazyContainer<ItemReadyPopup> _itemReadyPopupLazy;
@@ -18,7 +18,7 @@ public sealed class ActorResourceStorage : ActorStatic
     public ResourceStorageItemData ResourceStorageData => (ResourceStorageItemData)Data!;
     public ItemReadyPopup ItemReadyPopup => _itemReadyPopupLazy.GetResource();
 
-    /// <summary>Stands on living land that can be seen.</summary>
+    /// <summary>True while the storage is on visible living land.</summary>
     public bool IsSpawnActive => CurrentTileData is { IsUnderClouds: false } tile && tile.IsAlive();
 
     public override void Configurate(ActorItemData data)
@@ -41,7 +41,7 @@ public sealed class ActorResourceStorage : ActorStatic
 
     public void OnSpawnTimerFinish() => UpdatePopup();
 
-    /// <summary>The load was handed out, and the next one is begun.</summary>
+    /// <summary>Starts the next load after the last one was handed out.</summary>
     public void OnObjectReceivedByTap()
     {
         ResourceStorageData.ResetSpawnTimer();
@@ -68,11 +68,11 @@ public sealed class ActorResourceStorage : ActorStatic
         if (tile.position == TilePosition) UpdateBonus();
     }
 
-    // What was made since the last save.
+    // Adds the production since the last save.
     void UpdateSpawnTimer()
     {
         if (_iExitTimeModel is not { ExitTime: > 0 and var exit }) return;
-        // The player may have set the clock back.
+        // Negative when the player has set the clock back.
         var gone = Math.Max(0, TimeController.Timestamp - exit);
         Log.Info($"[Storage] Time gone {TilePosition} {gone}");
         ResourceStorageData.TickSeconds(gone);

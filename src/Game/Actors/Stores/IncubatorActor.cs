@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Hatches one egg at a time, also while nobody plays.</summary>
+/// <summary>A hatchery. It hatches one egg at a time, even while the game is closed.</summary>
 public sealed partial class IncubatorActor : ActorStatic
 {
     public const string IncubatingDurationParam = "incubating_duration";
@@ -30,10 +30,10 @@ public sealed partial class IncubatorActor : ActorStatic
 
     public void OpenIncubatorWindow() => UIManager.Instance.Show<IncubatorWindow>(new IncubatorWindowArgs(this));
 
-    /// <summary>Whether something can hatch in it now.</summary>
+    /// <summary>Whether the thing is an egg and the hatchery can take it now.</summary>
     public bool CanTake(ActorStatic thing) => IsEmpty && IsAvailableToAction() && ActorsHelpers.IsEgg(thing.StaticData!.ObjectType);
 
-    /// <summary>Takes an egg off the field.</summary>
+    /// <summary>Moves an egg from the field into the hatchery.</summary>
     public void SetEgg(ActorStatic egg)
     {
         using var together = new SaveBlockingTransaction();
@@ -46,12 +46,12 @@ public sealed partial class IncubatorActor : ActorStatic
 
     public void TryReleaseBird()
     {
-        // No egg takes longer, also when the clock was set back.
+        // Limits the remaining time to a full hatching time, in case the clock was set back.
         IncubatorData.ReleaseBirdTimestamp = Math.Min(IncubatorData.ReleaseBirdTimestamp, TimeController.Timestamp + IncubatingTime);
         if (!IsEmpty && TimeController.Timestamp >= IncubatorData.ReleaseBirdTimestamp) ReleaseBird();
     }
 
-    /// <summary>An egg is not lost with its hatchery.</summary>
+    /// <summary>Releases the bird, so that the egg is not lost when the hatchery is merged.</summary>
     public override void OnUsedInMerge() => ReleaseBird();
 
     protected override void OnStarted()
@@ -62,7 +62,7 @@ public sealed partial class IncubatorActor : ActorStatic
 
     void ReleaseBird()
     {
-        // What never hatches stays where it is.
+        // Eggs without a bird in the table stay in the hatchery.
         if (IsEmpty || ActorConfigStorage.Instance.GetStaticObject(IncubatorData.EggType) is not { evolve_Dynamic: not 0 and var bird }) return;
         using var together = new SaveBlockingTransaction();
         if (ActorsLayer.SpawnNewDynamicActor(bird, TransformPosition, false, false) == null) return;

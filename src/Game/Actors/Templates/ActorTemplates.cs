@@ -1,14 +1,14 @@
 namespace Qel.Vo;
 
-/// <summary>What is copied for each type. Pictures come from the catalogue, so one template serves a whole kind.</summary>
+/// <summary>The templates for all actor types. The pictures come from the catalogue, so one template serves many types.</summary>
 static class ActorTemplates
 {
     const float HillHeight = 340;
 
-    // The picture of a large thing has its foot where its four tiles meet, the thing stands on the nearest of them.
+    // Moves the picture of a large thing to the middle of its four tiles. Its own cell is the one nearest to the viewer.
     static readonly Vector3 _middleOfFour = new(0, .78125f, 0);
 
-    /// <summary>Kinds that are more than a picture, by what they save. All others are plain.</summary>
+    /// <summary>Templates by the class of their data. Types that are missing here and below use a plain one.</summary>
     static readonly Dictionary<Type, Func<ActorStatic>> _statics = new()
     {
         [typeof(StaticExtraResourceItemData)] = Pile,
@@ -41,7 +41,7 @@ static class ActorTemplates
         [typeof(LargeSkullItemData)] = () => TapTemplates.With(new OnTapLargeSkull()),
     };
 
-    /// <summary>Kinds that save nothing of their own, by their types.</summary>
+    /// <summary>Templates for single types without data of their own.</summary>
     static readonly Dictionary<ActorStaticType, Func<ActorStatic>> _types = new()
     {
         [ActorStaticType.water_1] = Water, [ActorStaticType.water_2] = Water, [ActorStaticType.water_3] = Water, [ActorStaticType.water_4] = Water,
@@ -57,7 +57,7 @@ static class ActorTemplates
         [ActorStaticType.Trade_quest_bag] = Bag, [ActorStaticType.Trade_quest_bonus_bag] = Bag,
     };
 
-    /// <summary>What things that drift by let fall.</summary>
+    /// <summary>The things that drifting actors drop.</summary>
     static readonly Dictionary<ActorDynamicType, ActorStaticType> _carried = new()
     {
         [ActorDynamicType.fly_fluff] = ActorStaticType.Fluff_1, [ActorDynamicType.Fly_fruit_leaf] = ActorStaticType.Fruit_seeds_1,
@@ -92,7 +92,7 @@ static class ActorTemplates
         _carried.TryGetValue(type, out var carried) ? Floating().With(new OnTapSpawnFromDynamic { _spawnType = carried }, new ActorPathMovingComponent()) :
         _dynamics.GetValueOrDefault(ActorDataCreator.GenerateDynamicItemData(type, default).GetType(), Floating)();
 
-    /// <summary>Sparks over a type that the player has never had before.</summary>
+    /// <summary>Sparks over a type that is new to the player.</summary>
     internal static ParticleDestroyer Discovery()
     {
         var end = new ParticleDestroyer { Duration = 2 };

@@ -1,9 +1,9 @@
 namespace Qel.Vo;
 
-// What every actor has. The template of a kind ends in Build(StaticTemplate(this, [...])).
+// The parts that every actor has. A template ends with Build(StaticTemplate(this, [...])).
 static partial class FieldLook
 {
-    /// <summary>A thing on cells: the picture of its type, and other parts over it in the units of that picture.</summary>
+    /// <summary>A thing on cells: the picture of its type, with other parts placed in the units of that picture.</summary>
     internal static SceneObject StaticTemplate(ActorStatic actor, ReadOnlySpan<SceneObject?> parts = default, SpriteRendererActorVisual? visual = null)
     {
         visual ??= new();
@@ -14,7 +14,7 @@ static partial class FieldLook
             .With(new ActorTapScaleAnimation(), new ActorMergeScaleAnimation(), new ActorSpawnScaleAnimation(), new AnimalCollectedItemScaleAnim(), new ActorFadeIn());
     }
 
-    /// <summary>A thing that moves freely, with its picture or puppet.</summary>
+    /// <summary>An actor that moves freely, with its picture or puppet.</summary>
     internal static SceneObject DynamicTemplate<T>(ActorDynamic actor, RendererActorVisual<T> visual, T picture, ReadOnlySpan<SceneObject?> parts = default) where T : Drawn
     {
         (actor._actorVisual, visual._visual) = (visual, picture);
@@ -23,7 +23,7 @@ static partial class FieldLook
             .With(new Collider(), new SortingGroupRenderOrderOverrider { _sortingGroup = group }, new DynamicActorObjectRendersOrderOverrider(), new ActorPositionValidator());
     }
 
-    // Most things are one picture, which needs no group to be sorted.
+    // A thing with a single picture needs no group for sorting.
     static SceneObject Single(SpriteRendererActorVisual visual) => (visual._visual = new Figure()).Object.With(visual, new RenderOrderOverrider { _renderer = visual._visual });
 
     static SceneObject Grouped(SpriteRendererActorVisual visual, ReadOnlySpan<SceneObject?> parts)

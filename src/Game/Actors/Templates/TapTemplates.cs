@@ -3,12 +3,12 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Qel.Vo;
 
-/// <summary>Things that hold something and give it when they are tapped.</summary>
+/// <summary>Templates for things that give their content when they are tapped.</summary>
 static class TapTemplates
 {
     const int EggsInANest = 3, FruitOnATree = 3;
 
-    /// <summary>What grows on each tree and grill.</summary>
+    /// <summary>The product of each tree and grill.</summary>
     static readonly Dictionary<ActorStaticType, ActorStaticType> _grown = new()
     {
         [Fruit_tree_1] = Fruit_from_tree_1, [Fruit_tree_2] = Fruit_from_tree_1, [Fruit_tree_3] = Fruit_from_tree_1,
@@ -27,10 +27,10 @@ static class TapTemplates
 
     internal static ActorStatic PurpleStar() => With(new OnTapPurpleStar { tapAudioAction = GlobalEnums.OneShotSoundType.quest_progress });
 
-    /// <summary>Breaks into some of these.</summary>
+    /// <summary>A heap that breaks into several things of this type.</summary>
     internal static ActorStatic Heap(ActorStaticType part) => With(new OnTapSplitParts { _spawnItemType = part, tapAudioAction = GlobalEnums.OneShotSoundType.BonesTap });
 
-    /// <summary>Eggs of all kinds: the next one gives the nest its colours.</summary>
+    /// <summary>A nest. In a nest with different eggs, the next egg sets the colours.</summary>
     internal static ActorStatic Nest(ActorStaticType type)
     {
         var tap = new OnTapNest();
@@ -49,7 +49,7 @@ static class TapTemplates
         return Timed(new ActorStaticFruitTree(new ContentVisual { Rules = () => ContentVisual.UpTo(tap.Ammo(), "fruit", FruitOnATree) }), tap);
     }
 
-    /// <summary>Dew drips from it while it has water.</summary>
+    /// <summary>A bush that drips while it has water.</summary>
     internal static ActorStatic Bush()
     {
         var (actor, tap) = (new ActorStatic(), new OnTapFlowerBushes());
@@ -57,24 +57,24 @@ static class TapTemplates
         return Timed(actor.With(new WaterExtractor()), tap);
     }
 
-    /// <summary>With a thought over it when it is ready.</summary>
+    /// <summary>Adds a thought bubble that is shown when the thing is ready.</summary>
     internal static ActorStatic Timed(ActorStatic actor, OnTapTimed tap, float height = 210)
     {
         actor.Object.Add(tap._itemReadyPopupLazy = Later(() => new ItemReadyPopup(height)));
         return actor.With(Sounding(tap));
     }
 
-    /// <summary>What differs between the types of one kind.</summary>
+    /// <summary>Sets the properties that differ between types with the same template.</summary>
     internal static void Fit(ActorStatic actor, ActorStaticType type)
     {
         if (ResourceTools.ConvertObjectTypeToResourceType(type) != ResourceType.None) actor.Object.Attach(new OnTapResource { _objectType = type });
         if (actor.Object.Find<OnTapProductionGrow>() is not { } tree || !_grown.TryGetValue(type, out var product)) return;
         tree._spawnList = [.. Enumerable.Repeat(product, FruitOnATree)];
-        // All snacks of a grill are done at once.
+        // A grill gives all its snacks at once.
         tree.isSpawnAll = product is BBQ_hot_dog or BBQ_hamburger or BBQ_steak;
     }
 
-    /// <summary>Its picture follows what the tap has left.</summary>
+    /// <summary>A thing whose picture shows what is left of its content.</summary>
     internal static ActorStatic Holding(OnTapAction tap, Func<string> rules)
     {
         var actor = new ActorStatic();
@@ -89,7 +89,7 @@ static class TapTemplates
         return actor.With(Sounding(tap));
     }
 
-    // Whatever comes out falls to the ground.
+    // Sets the default sound, which is that of a thing falling to the ground.
     static OnTapAction Sounding(OnTapAction tap)
     {
         if (tap.tapAudioAction == GlobalEnums.OneShotSoundType.None) tap.tapAudioAction = GlobalEnums.OneShotSoundType.PlayGroundFall;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Puts a thing beside itself after random seconds of play, wherever the player is. What was missed comes at the next visit.</summary>
+/// <summary>Creates a thing nearby after a random playing time, wherever the player is. Missed things are created at the next visit.</summary>
 public class ActorRangePlayTimeSpawnerStatic : ActorStatic
 {
     internal int _spawnTargetCount;
@@ -25,7 +25,7 @@ public class ActorRangePlayTimeSpawnerStatic : ActorStatic
         (_secondsSpawnFrom, _secondsSpawnTo) = (this.Param("seconds_from"), this.Param("seconds_to"));
         if (ActorTime is { Time: -1 } deadline) deadline.Time = PlayTime + RandomSeconds();
         if (ActorCountLeft is { CountLeft: -1 } left) left.CountLeft = _spawnTargetCount;
-        // Where there is no room now, there is none for all the others that were missed.
+        // When there is no room for one missed thing, the others are skipped too.
         while (IsDue)
             if (!TrySpawn()) ActorTime!.Time = PlayTime + RandomSeconds();
         EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTimeTick);

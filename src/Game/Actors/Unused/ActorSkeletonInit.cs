@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Gives an object a puppet that is not that of its type.</summary>
+/// <summary>Sets a puppet that differs from the one of the actor's type.</summary>
 public sealed class ActorSkeletonInit : Component, IActorComponentInitable
 {
     public required Puppet _skeletonAnimation { get; init; }

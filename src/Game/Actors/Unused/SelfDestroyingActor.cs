@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Ends its actor at a moment that the actor's record tells.</summary>
+/// <summary>Removes its actor at the time that is stored in the actor's data.</summary>
 public sealed class SelfDestroyingActor : ActorComponent
 {
     public IActorSelfdestruct? SelfdestructData => Target.Data as IActorSelfdestruct;

@@ -1,9 +1,9 @@
 namespace Qel.Vo.AI;
 
-/// <summary>Hands and beaks: shows what a bird carries, and puts it down.</summary>
+/// <summary>Shows the item that a bird carries, and puts it down.</summary>
 public static class AiHelper
 {
-    // What is thrown goes up a little, the farther the more.
+    // Height of the curve per second of flight, so that longer throws go higher.
     const float Rise = .35f, LeastSeconds = .35f;
 
     public static bool IsCarrying(AnimalAI animalAi) => animalAi.Actor.DataAnimal?.DraggedActorType?.CurType != null && Shown(animalAi) != null;
@@ -14,7 +14,7 @@ public static class AiHelper
         animalAi.ItemSpawnTransform.Add(new CarriedItem(objType));
     }
 
-    /// <summary>Where the bird is: as a bird or a bubble, which need no place.</summary>
+    /// <summary>Drops the item at the bird's own position, as a bird or in a bubble, since neither needs a free tile.</summary>
     public static void DropDraggedInstant(AnimalAI animalAi)
     {
         DestroyObject(Shown(animalAi));
@@ -26,7 +26,7 @@ public static class AiHelper
         }
     }
 
-    /// <summary>On the nearest free tile, without a flight: for a bird that leaves the field.</summary>
+    /// <summary>Puts the item on the nearest free tile without a flight, when the bird is removed from the field.</summary>
     public static void LeaveBehind(AnimalAI animalAi)
     {
         if (!IsCarrying(animalAi)) return;
@@ -35,7 +35,7 @@ public static class AiHelper
         else DropDraggedInstant(animalAi);
     }
 
-    /// <summary>The thing itself is there at once, unseen, and takes its place; what is seen flies there. Nothing flies when nothing is carried or its place is taken: then it floats in a bubble.</summary>
+    /// <summary>Throws the item onto a tile. The real thing is created there at once but stays hidden until the picture has landed. Null when nothing is carried, or when the tile is taken and the thing goes into a bubble.</summary>
     public static Engine.Sequence? DropDraggedOnTile(AnimalAI animalAi, TileData tileData, float dropSpeed)
     {
         if (Shown(animalAi) is not { } item) return null;
@@ -49,7 +49,7 @@ public static class AiHelper
         item.Object.MoveUnder(thing.ActorsLayer.Object);
         var (from, to) = (item.Object.WorldPosition, animalAi.Actor.TileToWorldPos(tileData.position));
         var seconds = Math.Max(LeastSeconds, Vector3.Distance(from, to) / dropSpeed);
-        // It belongs to what flies, so that it lands whatever becomes of the bird, and the tile is free again whatever becomes of the flight.
+        // The sequence belongs to the flying picture, so that it ends properly even when the bird is removed.
         return new Engine.Sequence(item).Id("DropDraggedOnTile").Append(item.Land(from, to, Rise * seconds, seconds)).OnEnd(() =>
         {
             held.TryRemoveLocker();
@@ -58,7 +58,7 @@ public static class AiHelper
         });
     }
 
-    /// <summary>What is carried, as the thing that it is. Nobody carries it from then on.</summary>
+    /// <summary>Creates the carried thing on the tile. The bird carries nothing afterwards.</summary>
     public static Actor? SpawnObjectOnTile(AnimalAI animalAi, TileData tileData)
     {
         var (bird, type) = (animalAi.Actor, TakeType(animalAi));

@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>Rushes at a bug, hits it, runs on past it, and turns for the next rush.</summary>
+/// <summary>Attacks a bug: the bird rushes at it, hits it, runs past it and turns back.</summary>
 public sealed class AttackDynamicEnemy(ActorAnimal animal, float duration, string actionId) : BaseDynamicActorBehaviour(animal, actionId)
 {
     const float Strike = .3f;

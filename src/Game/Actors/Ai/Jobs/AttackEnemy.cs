@@ -1,9 +1,9 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>Leaps at an enemy that stands on a tile, again and again, until one of them is gone.</summary>
+/// <summary>Attacks an enemy on a tile repeatedly until the enemy or the bird is gone.</summary>
 public sealed class AttackEnemy(ActorAnimal animal, float duration, string actionId) : Work<ActorStaticEnemy>(animal, actionId)
 {
-    // Of one attack's time; then the beak hits.
+    // The share of an attack's duration after which the beak hits.
     const float Hit = .38f;
 
     static readonly Vector3 _middle = new(0, .7f, 0);

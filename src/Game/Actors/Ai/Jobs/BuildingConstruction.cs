@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>Hops and hammers at a house until it stands.</summary>
+/// <summary>Works on a construction site until the house is finished.</summary>
 public sealed class BuildingConstruction(ActorAnimal animal, float jumpAmplitude, string actionId) : Work<ActorConstruction>(animal, actionId)
 {
     public ActorConstruction? CachedActorConstruction => Thing;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI;
 
-/// <summary>The picture of what hangs in a beak. It swings on the way.</summary>
+/// <summary>The picture of an item in a bird's beak. It swings while the bird moves.</summary>
 public sealed class CarriedItem : Component
 {
     const float Size = .62f, Held = .8f;
@@ -16,7 +16,7 @@ public sealed class CarriedItem : Component
         Object.Scale = new(Size * (percent > 0 ? percent / 100f : 1));
     }
 
-    /// <summary>Falls in a curve and becomes as large as the thing that will lie there.</summary>
+    /// <summary>Drops the picture in a curve and scales it to the size of the real thing.</summary>
     internal Tween Land(Vector3 from, Vector3 to, float height, float seconds)
     {
         (Object.Angles, Object.Scale) = (default, new(MathF.Abs(Object.Scale.X)));
@@ -29,7 +29,7 @@ public sealed class CarriedItem : Component
 
     protected override void OnCreated()
     {
-        // Held at its upper end.
+        // Places the picture so that the beak holds its upper end.
         var top = (_picture.Bounds.Max.Y - _picture.Object.WorldPosition.Y) / Math.Max(Size, .01f);
         _picture.Object.Position = new(0, -top * Held, 0);
         _picture.Play(WaterSkeletonAnimator.AnimalCollectedSpawnAnimation);

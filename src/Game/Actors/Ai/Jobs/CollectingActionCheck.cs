@@ -1,18 +1,18 @@
 namespace Qel.Vo.AI;
 
-/// <summary>What birds may work on.</summary>
+/// <summary>Checks which things birds may work on.</summary>
 public static class CollectingActionCheck
 {
-    /// <summary>Whether it is used up. Most things never are.</summary>
+    /// <summary>Whether the thing is used up. Things without health never are.</summary>
     public static bool IsCollectingCountLimitReached(ActorStatic? plant) =>
         plant?.StaticData is IActorHp && plant.Object.FindBelow<ActorCollectingHpChangeComponent>() is { CurrentHP: < 1 };
 
-    // Most things give nothing, and who is busy with it takes longest to count.
+    // The cheap checks come first: most things give nothing, and counting the working birds takes longest.
     public static bool IsCollectingPossible(ActorAnimal animal, ActorStatic? plant) =>
         plant.IsAlive() && plant.GetConfig()?.Params.HaveParam(StaticActorConfig.CollectingDurationParam) == true && plant.StaticData is not IActorReadyToCollect { IsReadyToCollect: false } && IsAnyCellStandOnLocked(plant)
         && !IsCollectingCountLimitReached(plant) && !IsLimitReached(plant, animal);
 
-    /// <summary>True when all its cells are living land that can be seen, whatever the name says.</summary>
+    /// <summary>True when all cells of the thing are visible living land, despite the name.</summary>
     public static bool IsAnyCellStandOnLocked(ActorStatic plant)
     {
         foreach (var cell in plant.ActorForm.GetFormPosWithCache(plant.TilePosition))
@@ -29,6 +29,6 @@ public static class CollectingActionCheck
     public static bool IsAttackPossible(ActorAnimal animal, ActorBugEnemy bugEnemy) =>
         animal.DataAnimal is { } data && Vector3.Distance(animal.TransformPosition, bugEnemy.TransformPosition) < data.AttackRange;
 
-    /// <summary>Where nobody keeps count, nobody works.</summary>
+    /// <summary>True without a controller, since then nobody may work.</summary>
     public static bool IsLimitReached(ActorStatic? target, ActorAnimal? except) => BaseAnimalController.Instance?.IsActingAnimalsLimitReached(target, except) ?? true;
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>For a bird that was stopped on its way: lets go at once, and nobody waits for it.</summary>
+/// <summary>Drops the item at once, for a bird that was stopped on its way.</summary>
 public sealed class DragInterruptItemDrop(ActorAnimal animal, float dropSpeed, string actionId) : ItemDrop(animal, dropSpeed, actionId)
 {
     public override NodeStates Visit()

@@ -1,13 +1,13 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>Slips into a house to rest. The house lets it out again.</summary>
+/// <summary>Lets a tired bird enter a house. The house lets it out again.</summary>
 public sealed class EnergyRefill(ActorAnimal animal, string actionId, float animDuration) : BaseDynamicActorBehaviour(animal, actionId)
 {
     const float WalkSeconds = .5f;
 
     Collider? Touched => _dynamicActor.Object.FindBelow<Collider>();
 
-    /// <summary>Half-way in, it comes out as it was.</summary>
+    /// <summary>When the bird is stopped on its way in, restores its size and its collider.</summary>
     public override void Stop()
     {
         ComeBack();
@@ -38,7 +38,7 @@ public sealed class EnergyRefill(ActorAnimal animal, string actionId, float anim
 
     void RefillStart(ActorBirdhouse house)
     {
-        // It may have been merged or sold on the way in.
+        // The house may have been merged or sold while the bird was going in.
         if (AtTarget<ActorBirdhouse>() != house)
         {
             Stop();

@@ -1,9 +1,9 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>Stands about for a while.</summary>
+/// <summary>Waits for a while.</summary>
 public sealed class IdleWaiting(ActorAnimal animal, float pauseDuration, string actionId) : BaseDynamicActorBehaviour(animal, actionId)
 {
-    // Who has no strength left and no house takes a nap.
+    // The factor for the waiting time of tired birds that have no house.
     const int Nap = 7;
 
     Routine? _waiter;
@@ -28,7 +28,7 @@ public sealed class IdleWaiting(ActorAnimal animal, float pauseDuration, string 
         base.Dispose();
     }
 
-    // One that sleeps in a house waits until it is called.
+    // Birds inside a house are inactive and do not count the time; the house wakes them.
     protected override void Execute()
     {
         if (_dynamicActor.Object.IsAwake) _waiter = _dynamicActor.Run(Wait());

@@ -1,13 +1,13 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>Pecks at a thing until something comes out of it, and takes that in its beak.</summary>
+/// <summary>Pecks at a thing until it gives an item, and picks the item up.</summary>
 public sealed class ItemCollecting : Work<ActorStatic>
 {
     readonly float _animDuration;
     Tween? _progressBarAnim;
     Playing? _collectingSoundSource;
 
-    /// <summary>One peck takes the given seconds.</summary>
+    /// <summary>animDuration is the time of one peck, in seconds.</summary>
     public ItemCollecting(ActorAnimal animal, float animDuration, string actionId) : base(animal, actionId)
     {
         _animDuration = animDuration;

@@ -1,15 +1,15 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>Puts down what the bird carries, beside its like or where there is room.</summary>
+/// <summary>Throws the carried item next to equal things, or onto another free tile.</summary>
 public class ItemDrop(ActorAnimal animal, float dropSpeed, string actionId) : BaseDynamicActorBehaviour(animal, actionId)
 {
-    // Seconds until the head swings forward.
+    // Seconds until the head swings forward and lets the item go.
     const float Swing = .2f;
 
     Tween? _swing;
     TileData? _nextTargetTile;
 
-    /// <summary>What flies already lands all the same, and what is still held is let go of.</summary>
+    /// <summary>Throws an item that is still held. An item in flight lands anyway.</summary>
     public override void Stop()
     {
         if (_swing != null) Throw();
@@ -23,7 +23,7 @@ public class ItemDrop(ActorAnimal animal, float dropSpeed, string actionId) : Ba
         base.Reset(true);
     }
 
-    /// <summary>Neither the end of the bird nor that of the place ends a flight.</summary>
+    /// <summary>Leaves the flight running, since the item must land even when the bird is gone.</summary>
     public override void Dispose()
     {
         _swing?.Kill();
@@ -31,7 +31,7 @@ public class ItemDrop(ActorAnimal animal, float dropSpeed, string actionId) : Ba
         base.Dispose();
     }
 
-    /// <summary>At once, where the bird is.</summary>
+    /// <summary>Drops the item at once at the bird's own position.</summary>
     public void DropLockedField() => AiHelper.DropDraggedInstant(AnimalAi);
 
     protected override void Execute()

@@ -1,9 +1,9 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>A few pecks, a look up, and on: nothing alive works like a clock.</summary>
+/// <summary>Repeats pecks in uneven groups with short pauses, so that the work looks natural.</summary>
 static class Pecking
 {
-    // Of a peck's time; then the beak hits.
+    // The share of a peck's duration after which the beak hits.
     const float Hit = .4f;
     const float Push = .16f;
 

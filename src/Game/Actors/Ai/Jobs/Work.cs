@@ -1,11 +1,11 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>Work on a thing beside which the bird stands. It is broken off when that thing is gone.</summary>
+/// <summary>Base of work on a thing beside the bird. The work stops when the thing is gone.</summary>
 public abstract class Work<T>(ActorAnimal animal, string actionId) : BaseDynamicActorBehaviour(animal, actionId) where T : ActorStatic
 {
     Routine? _watch;
 
-    /// <summary>What it works on now.</summary>
+    /// <summary>The thing that the bird is working on; null when it is not working.</summary>
     protected T? Thing { get; private set; }
 
     public override void Dispose()
@@ -14,7 +14,7 @@ public abstract class Work<T>(ActorAnimal animal, string actionId) : BaseDynamic
         base.Dispose();
     }
 
-    /// <summary>What there is to work on here.</summary>
+    /// <summary>Finds the thing to work on at the target tile.</summary>
     protected virtual T? Find() => AtTarget<T>();
 
     protected void Begin(T thing)
@@ -24,7 +24,7 @@ public abstract class Work<T>(ActorAnimal animal, string actionId) : BaseDynamic
         _watch = _dynamicActor.Run(Watch(thing));
     }
 
-    /// <summary>False when it was not at work.</summary>
+    /// <summary>Ends the work. False when the bird was not working.</summary>
     protected bool TryEnd()
     {
         if (Thing == null) return false;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>Runs after a bug.</summary>
+/// <summary>Moves to the first bug on the field.</summary>
 public class AttackDynamicMove(ActorAnimal animal, float speed, float tileCenterOffset, string actionId) : BaseMove(animal, speed, tileCenterOffset, actionId)
 {
     protected override void Execute()

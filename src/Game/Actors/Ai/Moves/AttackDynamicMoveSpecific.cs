@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>After the bug that it was told to chase.</summary>
+/// <summary>Moves to the bug that the player has chosen.</summary>
 public sealed class AttackDynamicMoveSpecific(ActorAnimal animal, float speed, float tileCenterOffset, string actionId) : AttackDynamicMove(animal, speed, tileCenterOffset, actionId)
 {
     protected override void Execute() => MoveToEnemy();

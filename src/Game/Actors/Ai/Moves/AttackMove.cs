@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>To an enemy that stands on a tile.</summary>
+/// <summary>Moves to an enemy that stands on a tile.</summary>
 public class AttackMove(ActorAnimal animal, float speed, float tileCenterOffset, string actionId) : WorkMove(animal, speed, tileCenterOffset, actionId)
 {
     protected override TileData? GetNextTargetTile() =>

@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>Begins something that takes its time, and tells how that ended.</summary>
+/// <summary>Base of behaviours that take some time. It keeps their state and their running animation.</summary>
 public abstract class BaseDynamicActorBehaviour(ActorAnimal dynamicActor, string actionId) : IDynamicActorBehaviour
 {
     protected readonly ActorAnimal _dynamicActor = dynamicActor;
@@ -14,7 +14,7 @@ public abstract class BaseDynamicActorBehaviour(ActorAnimal dynamicActor, string
     protected AnimalAI AnimalAi => _dynamicActor.AI;
     protected AnimalGait Gait => _dynamicActor.Gait;
 
-    /// <summary>What moves now. It stands still while the game is locked.</summary>
+    /// <summary>The running animation. It pauses while the game is locked.</summary>
     protected Tween? CurrentAction
     {
         get => _currentAction;
@@ -25,7 +25,7 @@ public abstract class BaseDynamicActorBehaviour(ActorAnimal dynamicActor, string
         }
     }
 
-    /// <summary>Broken off after it had begun, which the next visit tells.</summary>
+    /// <summary>True when the behaviour was stopped after its start. The next visit then returns the failure.</summary>
     protected virtual bool IsEndUntold => CurrentAction != null;
 
     public virtual NodeStates Visit()
@@ -76,7 +76,7 @@ public abstract class BaseDynamicActorBehaviour(ActorAnimal dynamicActor, string
 
     protected virtual void OnCompleted() => SetState(NodeStates.SUCCESS);
 
-    /// <summary>What stands on the tile where it works or is going to, if it is of this kind.</summary>
+    /// <summary>The thing on the bird's target tile, if it is of this class.</summary>
     protected T? AtTarget<T>() where T : ActorStatic =>
         _dynamicActor.TargetTile is { } tile && _dynamicActor.ActorsLayer.GetStaticActorAt(tile.position) is T thing && thing.IsAlive() ? thing : null;
 

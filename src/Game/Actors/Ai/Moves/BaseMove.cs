@@ -1,18 +1,18 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>Goes to a tile. Kinds of moves differ in how they choose it.</summary>
+/// <summary>Base of the moves to a tile. Derived classes choose the tile.</summary>
 public abstract class BaseMove(ActorAnimal animal, float speed, float tileCenterOffset, string actionId) : BaseDynamicActorBehaviour(animal, actionId)
 {
-    // A field seen from above is less deep than wide.
+    // The space that a bird needs. Vertical distances count more, since the field is seen at an angle.
     const float Room = .9f, Depth = 1.6f;
 
-    // Clouds hang over the edge of what they hide.
+    // The area that a cloud hides. It is larger than the cloud's own tile.
     const float CloudWidth = 2.1f, CloudHeight = 1.5f, BirdMiddle = .2f;
 
     protected readonly float _tileCenterOffset = tileCenterOffset;
     protected TileData? _nextTargetTile;
 
-    /// <summary>World units a second.</summary>
+    /// <summary>In world units per second.</summary>
     public float Speed { get; set; } = speed;
 
     protected ActorsLayer Actors => _dynamicActor.ActorsLayer;
@@ -41,10 +41,10 @@ public abstract class BaseMove(ActorAnimal animal, float speed, float tileCenter
         base.OnCompleted();
     }
 
-    /// <summary>So far in front of the middle of the tile, on the side that it comes from.</summary>
+    /// <summary>The point where the bird stops: before the middle of the tile, on the side from which it comes.</summary>
     protected virtual Vector3 EndPoint(Vector3 middle) => middle - (middle - _dynamicActor.TransformPosition).Direction() * _tileCenterOffset;
 
-    /// <summary>How badly a bird would be seen there: by the clouds that hang over it, and by others who stand there or are on their way.</summary>
+    /// <summary>How much a bird at this place would be hidden by clouds and other birds; 0 means fully visible.</summary>
     protected float HiddenBy(Vector3 place)
     {
         var (cell, hiding) = (_dynamicActor.CellConverter.WorldToCell(place), 0f);

@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>To a house that is being built.</summary>
+/// <summary>Moves to a construction site.</summary>
 public class BuildingMove(ActorAnimal animal, float speed, float tileCenterOffset, string actionId) : WorkMove(animal, speed, tileCenterOffset, actionId)
 {
     protected override TileData? GetNextTargetTile() =>

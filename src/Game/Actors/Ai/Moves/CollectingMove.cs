@@ -2,18 +2,19 @@ using Qel.Vo.Components;
 
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>To something that can be harvested.</summary>
+/// <summary>Moves to a thing that can be harvested.</summary>
 public class CollectingMove(ActorAnimal animal, float tileCenterOffset, string actionId) : WorkMove(animal, 0, tileCenterOffset, actionId)
 {
     const int HintSpawnDelay = 4;
 
-    // Five merge best. Dry land can use more water, now or later. All that birds lay together leaves room to tell them from houses.
+    // Limits for harvested things: five of a kind are enough for the best merge, while dry land can use more water. The shares of the land keep room free for the
+    // player.
     const int EnoughToMerge = 5, EnoughForDryLand = 10, TilesToKeepOne = 6, TilesToLayOne = 4;
 
     bool _isHintSpawned, _isAllGreen;
     int _lastHintTime;
 
-    // So much of a kind is enough while land is dry.
+    // The number of things of one kind from which on birds stop harvesting it.
     int _plenty = int.MaxValue;
 
     protected override void Execute()
@@ -22,7 +23,7 @@ public class CollectingMove(ActorAnimal animal, float tileCenterOffset, string a
         base.Execute();
     }
 
-    /// <summary>It may have been taken, emptied or claimed by others on the way.</summary>
+    /// <summary>Fails when the thing was taken, emptied or claimed by other birds in the meantime.</summary>
     protected override void OnCompleted()
     {
         if (IsWorthwhile(Actors.GetStaticActorAt(_nextTargetTile!.position))) base.OnCompleted();
@@ -60,11 +61,11 @@ public class CollectingMove(ActorAnimal animal, float tileCenterOffset, string a
 
     protected virtual bool IsWorthwhile(ActorStatic? plant) => CollectingActionCheck.IsCollectingPossible(_dynamicActor, plant) && !IsWanted(plant!) && (_plenty == int.MaxValue || !IsThereEnoughOf(plant!));
 
-    // Pecking would use up what the player gathers for a trip or the trader.
+    // Harvesting would use up things that the player collects for a trip or the trader.
     static bool IsWanted(ActorStatic thing) =>
         thing.StaticData is IActorHp && GameLevelManager.IsCamp() && (IngameActivityTradeManager.IsWanted(thing) || DailyTradeActorManager.IsWanted(thing));
 
-    // What the plant mostly gives counts.
+    // Counts the thing that the plant gives most often.
     bool IsThereEnoughOf(ActorStatic plant)
     {
         if (DropConfigStorage.Instance.GetDropsByObjId(GlobalEnums.EventType.harvest, (int)plant.StaticData!.ObjectType) is not [{ StaticDrop: var fruit }, ..]) return false;

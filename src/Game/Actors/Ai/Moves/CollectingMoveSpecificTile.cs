@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>To what the player has chosen. The bird comes back to it until it is told otherwise.</summary>
+/// <summary>Moves to the thing that the player has chosen, and makes the bird return to it later.</summary>
 public sealed class CollectingMoveSpecificTile(ActorAnimal animal, float tileCenterOffset, string actionId) : CollectingMove(animal, tileCenterOffset, actionId)
 {
     public Type RepeatAction => typeof(CollectingFromSpecificTileBehaviours);
@@ -25,6 +25,6 @@ public sealed class CollectingMoveSpecificTile(ActorAnimal animal, float tileCen
         return tile;
     }
 
-    /// <summary>The player may want what birds leave alone by themselves.</summary>
+    /// <summary>Skips the limits for birds' own choices, since the player has asked for this thing.</summary>
     protected override bool IsWorthwhile(ActorStatic? plant) => CollectingActionCheck.IsCollectingPossible(_dynamicActor, plant);
 }

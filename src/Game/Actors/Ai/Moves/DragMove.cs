@@ -1,9 +1,9 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>Carries something to others of its kind, or to a free place.</summary>
+/// <summary>Carries an item to equal things, or to a free tile.</summary>
 public sealed class DragMove(ActorAnimal animal, float speed, float tileCenterOffset, IDynamicActorBehaviour itemDrop, string actionId) : WorkMove(animal, speed, tileCenterOffset, actionId)
 {
-    /// <summary>Broken off, it drops the thing where it is.</summary>
+    /// <summary>When the move is stopped, drops the item on the way.</summary>
     public override void Stop()
     {
         _nextTargetTile?.LockSync.DropTarg.SetLock(false);

@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>One thing that a bird does.</summary>
+/// <summary>A single behaviour of a bird, such as a move or a piece of work.</summary>
 public interface IDynamicActorBehaviour : IDisposable
 {
     NodeStates State { get; }
@@ -8,12 +8,12 @@ public interface IDynamicActorBehaviour : IDisposable
     /// <summary>Raised before the new state is stored.</summary>
     event Action<IDynamicActorBehaviour, NodeStates>? ActionStateChanged;
 
-    /// <summary>Begins it, or tells how it stands. An end is told once, then it can begin again.</summary>
+    /// <summary>Starts the behaviour or returns its state. After it has returned success or failure once, the next visit starts it again.</summary>
     NodeStates Visit();
 
-    /// <summary>Breaks it off.</summary>
+    /// <summary>Stops the behaviour, which then counts as failed.</summary>
     void Stop();
 
-    /// <summary>Makes it ready to begin.</summary>
+    /// <summary>Resets the behaviour, so that the next visit starts it.</summary>
     void Reset(bool keepActionAlive);
 }

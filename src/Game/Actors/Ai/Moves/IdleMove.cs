@@ -1,11 +1,11 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>Strolls to some place nearby.</summary>
+/// <summary>Strolls to a random tile nearby.</summary>
 public sealed class IdleMove(ActorAnimal animal, float speed, float tileCenterOffset, string actionId) : BaseMove(animal, speed, tileCenterOffset, actionId)
 {
     const int Reach = 4, Looks = 8;
 
-    // A tile is wider than a bird: who strolls needs no middle, and doesn't hide behind what stands there.
+    // Offsets from the middle of the tile: anywhere on free land, but in front of a thing, so that the bird is not hidden behind it.
     static readonly Vector2 _lawn = new(.4f, .25f), _besideThings = new(.35f, .62f);
 
     protected override TileData? GetNextTargetTile()

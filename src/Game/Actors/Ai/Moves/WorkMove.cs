@@ -1,9 +1,9 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>To something that there is work on. The bird stops beside it, where its beak reaches and it can be seen.</summary>
+/// <summary>Base of the moves to work. The bird stops beside the thing, where its beak reaches it and the bird is visible.</summary>
 public abstract class WorkMove(ActorAnimal animal, float speed, float tileCenterOffset, string actionId) : BaseMove(animal, speed, tileCenterOffset, actionId)
 {
-    // Beside it, in front, then behind. Slightly in front a bird is drawn over what it works on.
+    // Places to try: beside the thing, in front of it, then behind it. The first is slightly in front, so that the bird is drawn over the thing.
     static readonly float[] _angles = [.3f, 1, -.5f];
 
     protected override Vector3 EndPoint(Vector3 middle)
@@ -27,12 +27,12 @@ public abstract class WorkMove(ActorAnimal animal, float speed, float tileCenter
         }
     }
 
-    /// <summary>One of the things on which it could work, all equally likely. What others are on their way to is left to them, if there is anything else.</summary>
+    /// <summary>Chooses a random thing among the possible ones. Things that other birds are going to are taken only when there is nothing else.</summary>
     protected TileData? Choose(Predicate<ActorStatic> isPossible)
     {
         var chosen = default(ActorStatic);
         _untried.AddRange(Actors.StaticActors);
-        // Most fields have plenty to do, so that few need to be looked at.
+        // Tests things in random order until one fits. Most fields have plenty of work, so this ends early.
         for (var left = _untried.Count; left > 0; left--)
         {
             var next = Chance.Whole(0, left);
@@ -48,6 +48,6 @@ public abstract class WorkMove(ActorAnimal animal, float speed, float tileCenter
         return chosen == null ? null : Ground.GetTileData(chosen.TilePosition);
     }
 
-    // Birds choose one after the other.
+    // Shared by all birds, since only one chooses at a time.
     static readonly List<ActorStatic> _untried = [];
 }

@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI;
 
-/// <summary>The words that trees are written in.</summary>
+/// <summary>Short names for creating the nodes of a behaviour tree.</summary>
 public static class BT
 {
     public static ActionNode Action(ActionNodeDelegate action) => new(action);

@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI;
 
-/// <summary>A piece of a tree of decisions. One tick asks it what to do now.</summary>
+/// <summary>A node of a behaviour tree. Each tick calls OnUpdate to find out what to do now.</summary>
 public abstract class BTNode
 {
     public NodeStates nodeState { get; protected set; }

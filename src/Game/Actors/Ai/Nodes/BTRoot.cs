@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI;
 
-/// <summary>Does all its children in order, whatever becomes of them.</summary>
+/// <summary>Runs all children in order, whether they succeed or fail.</summary>
 public sealed class BTRoot : Branch
 {
     public override NodeStates OnUpdate()

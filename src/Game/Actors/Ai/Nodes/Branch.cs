@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI;
 
-/// <summary>Remembers the child that it works on, so that the next tick goes on there.</summary>
+/// <summary>A node with children. It remembers the active child, so that the next tick continues there.</summary>
 public abstract class Branch : BTNode
 {
     protected BTNode[] children = [];
@@ -8,7 +8,7 @@ public abstract class Branch : BTNode
     public int ActiveChild { get; protected set; }
     public BTNode[] Children => children;
 
-    /// <summary>Gives it its children; a whole tree is one expression.</summary>
+    /// <summary>Sets the children. Returns the node itself, so that a whole tree can be one expression.</summary>
     public virtual Branch Do(params BTNode[] children)
     {
         this.children = children;
@@ -17,7 +17,7 @@ public abstract class Branch : BTNode
 
     public virtual void Reset() => ActiveChild = 0;
 
-    /// <summary>One child after the other, as long as they answer this.</summary>
+    /// <summary>Runs the children in order while they return the given state.</summary>
     protected NodeStates GoOnWhile(NodeStates answer)
     {
         for (; ActiveChild < children.Length; ActiveChild++)

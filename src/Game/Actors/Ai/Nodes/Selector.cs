@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI;
 
-/// <summary>Tries its children in order, until one succeeds.</summary>
+/// <summary>Runs its children in order until one succeeds.</summary>
 public sealed class Selector : Branch
 {
     public override NodeStates OnUpdate() => GoOnWhile(NodeStates.FAILURE);

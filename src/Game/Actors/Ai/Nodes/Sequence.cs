@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI;
 
-/// <summary>Does all its children in order, until one fails.</summary>
+/// <summary>Runs its children in order until one fails.</summary>
 public sealed class Sequence : Branch
 {
     public override NodeStates OnUpdate() => GoOnWhile(NodeStates.SUCCESS);

@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI;
 
-/// <summary>How likely a child is to be chosen.</summary>
+/// <summary>Gives a child its weight in a random choice.</summary>
 public class WeightNode(BTNode _actionNode, float weight) : BTNode
 {
     public float Weight { get; set; } = weight;

@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI;
 
-/// <summary>Draws one of its children, and draws again when that one is done.</summary>
+/// <summary>Runs a randomly chosen child, and chooses again when that child has ended.</summary>
 public sealed class WeightSelector : Branch
 {
     const int None = -1;

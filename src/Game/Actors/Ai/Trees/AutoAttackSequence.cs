@@ -2,7 +2,7 @@ namespace Qel.Vo.AI;
 
 using static GlobalEnums;
 
-/// <summary>On enemies that stand on a tile.</summary>
+/// <summary>The behaviours with which a bird attacks enemies on tiles by itself.</summary>
 public sealed class AutoAttackSequence : BaseAutoBehaviourSequence
 {
     public AutoAttackSequence(ActorAnimal actor, AnimalBehaviourStorage storage)

@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI;
 
-/// <summary>Behaviours that belong together. The tree of a bird decides when each of them has its turn.</summary>
+/// <summary>Base of behaviours that belong together. The bird's behaviour tree decides when each of them runs.</summary>
 public abstract class BaseAutoBehaviourSequence : IDisposable
 {
     protected IReadOnlyList<IDynamicActorBehaviour> _behavioursList = [];

@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI;
 
-/// <summary>What the player's hand does to a bird.</summary>
+/// <summary>Reacts when the player drags or taps a bird.</summary>
 public sealed class BaseInputHandler(ActorAnimal _actorDynamic, BehaviourSwitcher _behaviourSwitcher)
 {
     bool _isDraggingNow;
@@ -22,13 +22,13 @@ public sealed class BaseInputHandler(ActorAnimal _actorDynamic, BehaviourSwitche
         else _behaviourSwitcher.SwitchToTree();
     }
 
-    /// <summary>One that carries something away lets go of it.</summary>
+    /// <summary>A tap makes a bird drop the item that it is carrying away.</summary>
     public void OnActorTap(ActorTapEvent e)
     {
         if (e.TapsCount == 1 && e.TappedActor == _actorDynamic && _actorDynamic.IsLastBehaviourTypeOf(typeof(DragMove))) StayHere();
     }
 
-    /// <summary>False when it was let go over work or among its like: both begin by themselves.</summary>
+    /// <summary>False when the bird was dropped on work or for a merge, since both start by themselves.</summary>
     public static bool IsSetIdleAfterDrag(DragAndDropProcess? process) =>
         process == null
         || !(GameLevelManager.IsCampOrInGameActivity() && process.HaveActionByType<DropActionBuild>()

@@ -2,16 +2,16 @@ namespace Qel.Vo.AI;
 
 using static GlobalEnums;
 
-/// <summary>All that a bird can do, and the tree by which it chooses.</summary>
+/// <summary>Creates the behaviours of a bird, and the tree that chooses between them.</summary>
 public abstract class BaseTreeBuilder : IDisposable
 {
     readonly List<BaseAutoBehaviourSequence> _autoBehaviourSequences = [];
     BTRoot _btRoot = BT.Root();
 
-    /// <summary>They begin anew when a bird returns to its own choice.</summary>
+    /// <summary>Branches that start from the beginning when the bird returns to its tree.</summary>
     public List<Branch> BranchesToReset { get; } = [];
 
-    /// <summary>The orders that it understands.</summary>
+    /// <summary>The orders that the bird can carry out.</summary>
     public List<BaseUserActionsContainer> UserBehaviourSequences { get; } = [];
 
     public IReadOnlyList<BaseAutoBehaviourSequence> AutoBehaviourSequences => _autoBehaviourSequences;
@@ -44,7 +44,7 @@ public abstract class BaseTreeBuilder : IDisposable
         return branch;
     }
 
-    /// <summary>One after the other, as long as they succeed.</summary>
+    /// <summary>Creates a branch that runs the behaviours in order until one fails.</summary>
     protected Branch Steps(params ReadOnlySpan<IDynamicActorBehaviour> behaviours)
     {
         var leaves = new BTNode[behaviours.Length];

@@ -1,15 +1,15 @@
 namespace Qel.Vo.AI;
 
-/// <summary>An order that a bird carries out step by step. Each step begins when the one before it has succeeded.</summary>
+/// <summary>Base of the orders of the player. An order has several steps; each one starts when the previous one has succeeded.</summary>
 public abstract class BaseUserActionsContainer : IDisposable
 {
     IReadOnlyList<IDynamicActorBehaviour> _behavioursList = [];
     int _index;
 
-    /// <summary>The last step has succeeded, or one has failed.</summary>
+    /// <summary>Raised when the last step has succeeded or any step has failed.</summary>
     public event Action<BehaviourStateChangeData>? Stopped;
 
-    /// <summary>Whether it still cares how its steps end.</summary>
+    /// <summary>While false, the results of the steps are ignored.</summary>
     public bool isActive { get; internal set; }
 
     public void Run()
@@ -32,7 +32,7 @@ public abstract class BaseUserActionsContainer : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>In the order in which they are done.</summary>
+    /// <summary>Sets the steps in the order in which they run.</summary>
     protected void Steps(params IReadOnlyList<IDynamicActorBehaviour> behaviours)
     {
         _behavioursList = behaviours;

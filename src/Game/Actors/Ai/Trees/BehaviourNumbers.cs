@@ -2,12 +2,12 @@ namespace Qel.Vo.AI;
 
 using static GlobalEnums;
 
-/// <summary>The numbers of one sequence as they hold in this place. The camp and the trips share theirs.</summary>
+/// <summary>Reads the numbers of one behaviour sequence for the current place. The camp and trips share theirs.</summary>
 readonly struct BehaviourNumbers(AnimalBehaviourStorage storage, BehaviourSequence sequence)
 {
     readonly int _levelId = GameLevelManager.IsCampOrInGameActivity() ? GameLevelManager.CampLevelID : GameLevelManager.CurLevelID;
 
-    /// <summary>How likely it is to be chosen.</summary>
+    /// <summary>The weight of the sequence in the random choice.</summary>
     internal float Weight => Get(BehaviourType.Setting, BehaviourParam.Weight);
 
     internal float Speed(BehaviourType type) => Get(type, BehaviourParam.Speed);

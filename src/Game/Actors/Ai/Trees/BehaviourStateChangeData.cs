@@ -1,4 +1,4 @@
 namespace Qel.Vo.AI;
 
-/// <summary>How an order ended, and with which of its behaviours.</summary>
+/// <summary>The result of an order, with the behaviour that ended it.</summary>
 public sealed record BehaviourStateChangeData(BaseUserActionsContainer Container, IDynamicActorBehaviour Behaviour, NodeStates State);

@@ -1,6 +1,6 @@
 namespace Qel.Vo.AI;
 
-/// <summary>What a bird does after an order.</summary>
+/// <summary>Decides what a bird does after an order has ended.</summary>
 public sealed class BehaviourStopHandler(BehaviourSwitcher _switcher)
 {
     public void OnBehaviourSequenceStop(BehaviourStateChangeData data)
@@ -9,7 +9,7 @@ public sealed class BehaviourStopHandler(BehaviourSwitcher _switcher)
         else if (data.State == NodeStates.FAILURE) OnBehaviourFailure(data.Behaviour);
     }
 
-    /// <summary>One that was picked up on its way waits for the end of the drag.</summary>
+    /// <summary>The bird waits for a moment. After a stopped DragMove it does not, since the player is holding it.</summary>
     public void OnBehaviourFailure(IDynamicActorBehaviour behaviour)
     {
         if (behaviour is not DragMove) _switcher.SwitchToSequence(typeof(UserIdleWaitingBehaviours), true);

@@ -1,18 +1,18 @@
 namespace Qel.Vo.AI.AnimalBehaviour;
 
-/// <summary>Lets a bird choose for itself, or do as it is told.</summary>
+/// <summary>Switches a bird between its own behaviour tree and the orders of the player.</summary>
 public sealed class BehaviourSwitcher(ActorAnimal _actorDynamic, BaseTreeBuilder _levelTreeBuilder)
 {
     Action? _afterTick;
     bool _isTicking;
 
-    /// <summary>The order that it carries out, or that was broken off last.</summary>
+    /// <summary>The current order, or the last one that was stopped.</summary>
     public BaseUserActionsContainer? CurrentSequence { get; private set; }
 
-    /// <summary>Whether it chooses for itself.</summary>
+    /// <summary>True while the bird follows its own tree.</summary>
     public bool DoTicks { get; private set; } = true;
 
-    /// <summary>To an order, named by the class that carries it out.</summary>
+    /// <summary>Starts an order. type is the class that carries it out.</summary>
     public void SwitchToSequence(Type type, bool priorityReset) => BetweenTicks(() =>
     {
         Log.Info($"[Sequence switching to: {type.Name}]");
@@ -27,7 +27,7 @@ public sealed class BehaviourSwitcher(ActorAnimal _actorDynamic, BaseTreeBuilder
         order.Run();
     });
 
-    /// <summary>Back to its own choice, from the top.</summary>
+    /// <summary>Returns to the bird's own tree and starts it from the beginning.</summary>
     public void SwitchToTree() => BetweenTicks(() =>
     {
         Log.Info("[Switching to tree]");
@@ -38,10 +38,10 @@ public sealed class BehaviourSwitcher(ActorAnimal _actorDynamic, BaseTreeBuilder
         DoTicks = true;
     });
 
-    /// <summary>It does nothing until it is switched to something.</summary>
+    /// <summary>Stops the bird until it is switched to an order or its tree.</summary>
     public void StopCurrent() => BetweenTicks(Halt);
 
-    /// <summary>Lets it go on with its tree.</summary>
+    /// <summary>Runs one tick of the bird's tree.</summary>
     internal void Tick()
     {
         _isTicking = true;
@@ -51,7 +51,7 @@ public sealed class BehaviourSwitcher(ActorAnimal _actorDynamic, BaseTreeBuilder
         asked?.Invoke();
     }
 
-    // What a behaviour asks for while the tree works on it would be undone by the tree.
+    // Delays a change until the current tick has ended, since the tree would undo it otherwise.
     void BetweenTicks(Action change)
     {
         if (_isTicking) _afterTick += change;
@@ -64,7 +64,7 @@ public sealed class BehaviourSwitcher(ActorAnimal _actorDynamic, BaseTreeBuilder
         var current = _actorDynamic.CurrentBehaviour;
         _actorDynamic.CurrentBehaviour = null;
         current?.Stop();
-        // Its end may have asked for the tree.
+        // Set last, since stopping the behaviour may have switched to the tree.
         DoTicks = false;
     }
 }

@@ -2,7 +2,7 @@ namespace Qel.Vo.AI;
 
 using static GlobalEnums;
 
-/// <summary>In the camp and on trips: who is tired rests, who is one too many makes room, the others work or stroll.</summary>
+/// <summary>The tree for the camp and trips. Tired birds rest, birds over the limit go into a house, and all others work or stroll.</summary>
 public sealed class CampTreeBuilder : BaseTreeBuilder
 {
     public CampTreeBuilder(ActorAnimal actor, AnimalFieldLimitManager? limit)
@@ -33,7 +33,7 @@ public sealed class CampTreeBuilder : BaseTreeBuilder
 
         NodeStates IsOneTooMany() => Answer(limit?.IsNeedToLimitBird() == true);
 
-        // Without a house there is nowhere to go, and it works on.
+        // Fails when there is no house, and the bird goes on working.
         NodeStates MakeRoom() => Answer(limit!.MoveAnimalToHouse(actor));
 
         static NodeStates Answer(bool isYes) => isYes ? NodeStates.SUCCESS : NodeStates.FAILURE;

@@ -2,7 +2,7 @@ namespace Qel.Vo.AI;
 
 using static GlobalEnums;
 
-/// <summary>Harvests what the player has chosen.</summary>
+/// <summary>The order to harvest the thing that the player has chosen.</summary>
 public sealed class CollectingFromSpecificTileBehaviours : BaseUserActionsContainer
 {
     public CollectingFromSpecificTileBehaviours(ActorAnimal actor, AnimalBehaviourStorage storage)
@@ -21,6 +21,6 @@ public sealed class CollectingFromSpecificTileBehaviours : BaseUserActionsContai
     public IDynamicActorBehaviour Drag { get; }
     public IDynamicActorBehaviour Drop { get; }
 
-    /// <summary>Only when the way to the place is broken off.</summary>
+    /// <summary>Used only when the way to the drop place is interrupted.</summary>
     public IDynamicActorBehaviour DropForDragStop { get; }
 }

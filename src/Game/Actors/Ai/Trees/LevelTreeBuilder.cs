@@ -2,7 +2,7 @@ namespace Qel.Vo.AI;
 
 using static GlobalEnums;
 
-/// <summary>In a level birds never tire, and there is nothing to build.</summary>
+/// <summary>The tree for levels, where birds never get tired and cannot build.</summary>
 public sealed class LevelTreeBuilder : BaseTreeBuilder
 {
     public LevelTreeBuilder(ActorAnimal actor)

@@ -2,12 +2,12 @@ namespace Qel.Vo.AI;
 
 using static GlobalEnums;
 
-/// <summary>On a bug.</summary>
+/// <summary>The order to attack a bug.</summary>
 public sealed class SpecificAttackDynamicSequence : BaseUserActionsContainer
 {
     public SpecificAttackDynamicSequence(ActorAnimal actor, AnimalBehaviourStorage storage)
     {
-        // The same numbers as on a bird's own account.
+        // Uses the numbers for attacks that birds start by themselves.
         var numbers = new BehaviourNumbers(storage, BehaviourSequence.AutoAttack);
         var speed = numbers.Speed(BehaviourType.AttackMove);
         Move = new AttackDynamicMoveSpecific(actor, speed, numbers.Offset(BehaviourType.AttackMove), "AutoAttackDynamic: AttackMove");

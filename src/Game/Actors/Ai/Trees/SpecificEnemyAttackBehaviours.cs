@@ -2,7 +2,7 @@ namespace Qel.Vo.AI;
 
 using static GlobalEnums;
 
-/// <summary>On an enemy that stands on a tile.</summary>
+/// <summary>The order to attack an enemy on a tile.</summary>
 public sealed class SpecificEnemyAttackBehaviours : BaseUserActionsContainer
 {
     public SpecificEnemyAttackBehaviours(ActorAnimal actor, AnimalBehaviourStorage storage)

@@ -2,7 +2,7 @@ namespace Qel.Vo.AI;
 
 using static GlobalEnums;
 
-/// <summary>Makes room on the field.</summary>
+/// <summary>The order to go into a house, for birds over the limit of the field.</summary>
 public sealed class SpecificEnergyRefillBehaviours : BaseUserActionsContainer
 {
     public SpecificEnergyRefillBehaviours(ActorAnimal actor, AnimalBehaviourStorage storage)

@@ -2,7 +2,7 @@ namespace Qel.Vo.AI;
 
 using static GlobalEnums;
 
-/// <summary>Takes breath after an order that came to nothing.</summary>
+/// <summary>The order to wait for a moment after another order has failed.</summary>
 public sealed class UserIdleWaitingBehaviours : BaseUserActionsContainer
 {
     public UserIdleWaitingBehaviours(ActorAnimal actor, AnimalBehaviourStorage storage) =>

@@ -2,7 +2,7 @@ namespace Qel.Vo.AI;
 
 using static GlobalEnums;
 
-/// <summary>Stays a while where the player has put it.</summary>
+/// <summary>The order to stay for a while where the player has put the bird.</summary>
 public sealed class UserIdleWalkingBehaviours : BaseUserActionsContainer
 {
     public UserIdleWalkingBehaviours(ActorAnimal actor, AnimalBehaviourStorage storage)
