@@ -20,6 +20,5 @@ partial class ActorAnimal
     public AnimalAI AI { get; }
     public AnimalGait Gait { get; }
 
-    /// <summary>Creates the effect of a blow, with stars and feathers.</summary>
     public Func<HitFX> AttackFX { get; } = HitFX.New;
 }

@@ -40,7 +40,6 @@ public sealed partial class ActorAnimal : ActorDynamic
         }
     }
 
-    /// <summary>The bug that the bird is attacking.</summary>
     public ActorBugEnemy? CurAttackDynamicEnemy { get; set; }
 
     /// <summary>Tests for exactly this class, not for derived ones.</summary>

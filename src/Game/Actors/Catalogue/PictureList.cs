@@ -7,7 +7,6 @@ static class PictureList
 
     static readonly string[] _files = ["birds", "gifts", "goods", "goods-icons", "houses", "meadow", "trips", "woods"];
 
-    /// <summary>Returns the pictures by kind and number.</summary>
     internal static Dictionary<(string Kind, int Id), Sprite> Read()
     {
         var pictures = new Dictionary<(string, int), Sprite>();

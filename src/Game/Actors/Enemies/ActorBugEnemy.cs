@@ -50,7 +50,6 @@ public sealed partial class ActorBugEnemy : ActorDynamic, IFrame
         TumbleAway();
     }
 
-    /// <summary>Reads a float parameter from the bug's row of the table.</summary>
     internal float Parameter(string name) => Config?.Params.GetParam(name)?.FloatValue ?? 0;
 
     internal void Play(string clip) => _skeletonAnimation.PlayAnimation(clip, true);

@@ -14,7 +14,7 @@ public sealed class BugAttackNode : BugAiNode
 
     public static bool IsValidToLockTile(TileData tileData) => tileData.IsAlive() && !tileData.IsUnderClouds && !tileData.Locker.HaveAnyLock();
 
-    /// <summary>Avoids a list, since every bug calls this in every frame.</summary>
+    /// <summary>Stops at the first tile instead of collecting all, since every bug calls this in every frame.</summary>
     public static bool IsAnythingLeft()
     {
         foreach (var tile in GameLevelManager.CurrentMapData!.Tiles) if (IsValidToLockTile(tile)) return true;

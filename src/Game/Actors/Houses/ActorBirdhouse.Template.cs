@@ -17,7 +17,6 @@ partial class ActorBirdhouse
         _progressCanvasLazy.Put(0, -50);
     }
 
-    /// <summary>The point where birds go in.</summary>
     public SceneObject birdHouseEntrance => Object;
 
     // Updates the displays after the first bird in the queue has changed.

@@ -7,7 +7,6 @@ public abstract class ActorStaticHealth : ActorStatic
     internal Text _text = null!;
     protected int _hpPerSecond, _secondsLeft;
 
-    /// <summary>Raised when the work is complete.</summary>
     public event Action? ActionFinished;
 
     public ActorStaticHealthItemData HealthData => (ActorStaticHealthItemData)Data!;

@@ -72,7 +72,7 @@ public sealed class ActorResourceStorage : ActorStatic
     void UpdateSpawnTimer()
     {
         if (_iExitTimeModel is not { ExitTime: > 0 and var exit }) return;
-        // Negative when the player has set the clock back.
+        // The difference is negative when the player has set the clock back.
         var gone = Math.Max(0, TimeController.Timestamp - exit);
         Log.Info($"[Storage] Time gone {TilePosition} {gone}");
         ResourceStorageData.TickSeconds(gone);

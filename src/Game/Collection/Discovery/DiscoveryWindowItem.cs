@@ -16,7 +16,6 @@ public sealed partial class DiscoveryWindowItem : Component
 
     public Enum ActorType => _actorConfig.ObjectTypeGeneric!;
 
-    /// <summary>True while the gift has not been opened.</summary>
     public bool IsUnclaimed => Record is { IsCollected: false };
     public bool IsKnown => Record is { IsCollected: true };
 

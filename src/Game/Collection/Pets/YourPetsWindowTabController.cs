@@ -27,7 +27,6 @@ public sealed class YourPetsWindowTabController
 
     public void OnTabTap(YourPetsWindowTabTapEvent e) => Select(e.YourPetsWindowTab);
 
-    /// <summary>Selects the tab for a bird.</summary>
     public void OnTabPressed(ActorDynamicType type)
     {
         var chain = ActorConfigStorage.Instance.GetDynamicObject(type)?.Merge_chain_id;

@@ -42,7 +42,7 @@ public sealed partial class ArrowCompass : Component
         var isAway = edge != place && Vector2.Clamp(place, -middle with { Y = lowest }, middle with { Y = highest }) != place;
         if (Object.Active != isAway) Object.Active = isAway;
         if (!isAway) return;
-        // Keeps the arrow at a distance from its target.
+        // Keeps some distance, so that the arrow does not cover its target.
         var way = edge - place;
         if (way.Length() < Clearance * Screen.Scale) edge = place + Vector2.Normalize(way) * Clearance * Screen.Scale;
         if (taken is { } wanted) edge = Beside(edge, new(wanted.Min - middle, wanted.Max - middle));

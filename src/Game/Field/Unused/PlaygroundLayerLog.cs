@@ -2,7 +2,6 @@ namespace Qel.Vo;
 
 public static class PlaygroundLayerLog
 {
-    /// <summary>Logs the object on each cell.</summary>
     public static void Log(this PlaygroundLayer layer)
     {
         foreach (var (cell, part) in layer.Occupants) Engine.Log.Info($"{cell} - {part}");

@@ -59,7 +59,7 @@ public sealed class WaterSkeletonAnimator : BaseSkeletonAnimator, IActorComponen
         // Water in a bird's beak has no record, so the picture is copied from the actor.
         if (_actorVisual.SpriteRenderer is { } picture) (_animation.Sprite, _animation.Material) = (picture.Sprite, picture.Material);
         _animation.Object.Active = true;
-        // A new animation replaces the one before, whose end must not hide this one.
+        // Clears the previous animation first, so that the code waiting for its end does not hide the new one.
         _current = null;
         var play = _current = _animation.Play(animation, loop);
         if (loop) return;

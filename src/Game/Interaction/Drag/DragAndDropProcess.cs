@@ -26,7 +26,6 @@ public abstract class DragAndDropProcess
     /// <summary>Actions that a drop at the current place would launch.</summary>
     public List<DropAction> PotentialActions { get; } = [];
 
-    /// <summary>Whether the actor can be let go here.</summary>
     public bool IsCurDropPlaceValid { get; private set; } = true;
 
     /// <summary>The held actor; null once it was let go.</summary>

@@ -27,7 +27,6 @@ public abstract class BaseActorInputHandler : BaseInputHandler
 
     protected Vector3 PlaceFor(Vector3 worldPosition) => worldPosition + _grip;
 
-    /// <summary>Moves the held actor to a point of the world.</summary>
     protected void Carry(Vector3 place)
     {
         var cell = CellConverter.WorldToCell(place);

@@ -42,7 +42,7 @@ public sealed class InputProcess
     public void MarkAsDrag()
     {
         IsDraggingNow = true;
-        // Drifting things can only be tapped, so a drag takes the thing behind them.
+        // Drifting things are mainly there to be tapped, so a drag takes the thing behind them if there is one.
         if (CurInputHandler is ActorDynamicInputHandler { CurActorDynamic.DataDynamic.IsMovingOnPath: true } && FindBehind(isUsable: false) is { } thing) PassOnTo(thing);
     }
 

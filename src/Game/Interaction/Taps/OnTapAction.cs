@@ -77,7 +77,6 @@ public abstract partial class OnTapAction : Component, IActorComponentInitable
     protected void ReportActivation() =>
         new OnActivateObjectEvent(Target.Data!.CurType) { Position = new(Target.TilePosition.X, Target.TilePosition.Y, 0) }.Invoke();
 
-    /// <summary>Tells the player that there is no free land near the actor.</summary>
     protected void SayThereIsNoRoom()
     {
         new ActorStaticSpawnFailEvent().Invoke();

@@ -5,7 +5,7 @@ public abstract class OnTapPickUp : OnTapAction
 {
     static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
 
-    /// <summary>When the purse is full, tells the player so.</summary>
+    /// <summary>When the purse is full, also tells the player so and refuses the tap.</summary>
     protected bool IsPurseFull(ResourceType resource)
     {
         if (!Purse.IsStorageFull(resource)) return false;

@@ -95,7 +95,6 @@ public sealed class AudioMusicModule : BaseAudioModule, IFrame
         _routine = Run(Play(master, isChange: false));
     }
 
-    /// <summary>Starts the next playlist.</summary>
     public void PlayNextMusic()
     {
         if (_currentPool is not { } master) return;

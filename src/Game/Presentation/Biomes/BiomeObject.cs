@@ -8,7 +8,6 @@ public abstract class BiomeObject : Component, ICullable
 
     public bool IsCullingEnabled { get; set; } = true;
 
-    /// <summary>Called when the look for a new biome has been applied.</summary>
     public Action? OnBiomeSetCompleted { get; set; }
 
     public virtual Box Rectangle => _sprite?.Bounds ?? default;

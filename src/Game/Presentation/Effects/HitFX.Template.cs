@@ -11,6 +11,5 @@ partial class HitFX
         Build(new SceneObject(null, [effect]).With(new ParticleDestroyer { Duration = (float)ArtEffects.Peck().Seconds + 1, _isAutoDestroy = true }));
     }
 
-    /// <summary>Creates the effect with stars, rays and feathers.</summary>
     internal static HitFX New() => new(new Particles { Effect = ArtEffects.Peck() });
 }

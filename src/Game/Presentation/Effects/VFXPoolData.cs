@@ -5,7 +5,6 @@ public sealed class VFXPoolData(Func<VFXPoolElem> _template)
 {
     readonly Stack<VFXPoolElem> _pool = [];
 
-    /// <summary>Plays the effect once at a position.</summary>
     public SceneObject Spawn(Vector3 spawnPos)
     {
         VFXPoolElem? element;

@@ -38,7 +38,6 @@ public sealed class VFXStorage : DataAssetSingleton<VFXStorage>
 
     public static SceneObject InstantiateIngameActivityProgressGlowVFX(IngameActivityType type, SceneObject parent) => OfActivity("FX_ActivityProgressGlow", type, parent);
 
-    /// <summary>Plays the effect of a double tap on an actor.</summary>
     internal static void PlayDoubleTap(Vector3 place) => InstantiateVFX(Instance.DoubleTapTemplate, place + _tapOffset);
 
     /// <summary>Registers the templates of all effects in the store.</summary>

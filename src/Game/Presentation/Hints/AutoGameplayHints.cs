@@ -7,7 +7,7 @@ public sealed class AutoGameplayHints(GameplayHints _gameplayHints) : Component
 {
     const string ANIMAL_POWER_ICON_TAG = "<sprite=\"wing_icon\" index=0>";
 
-    // Higher than other hints, since several can belong to the same merge.
+    // Shows a hint above others, since several can belong to the same merge.
     const float AboveOthers = 2.6f;
 
     readonly Dictionary<GameplayContextHintType, double> _cheered = [];

@@ -5,7 +5,7 @@ public readonly struct GameTime(float hours)
 {
     const float Day = 24;
 
-    // For tiny negative values the sum is rounded to 24, so it needs a second remainder.
+    // A tiny negative value plus 24 is rounded to 24 itself, so the remainder is taken once more.
     readonly float hours = hours % Day is < 0 and var before ? (before + Day) % Day : hours % Day;
 
     public float Hours => hours;

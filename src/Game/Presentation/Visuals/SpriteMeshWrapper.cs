@@ -11,7 +11,6 @@ public sealed class SpriteMeshWrapper : Component
     internal Sprite _sprite;
     readonly Dictionary<string, Colour> _colours = [];
 
-    /// <summary>The shared materials by the name of their shader.</summary>
     public static IReadOnlyDictionary<string, Material> Materials => _materials;
 
     /// <summary>The figure that draws the picture, on the same object.</summary>
@@ -31,7 +30,6 @@ public sealed class SpriteMeshWrapper : Component
     /// <summary>Is multiplied with the fading of parent objects.</summary>
     public float Alpha { get => MeshRenderer.Own.Alpha ?? 1; set => MeshRenderer.Own.Alpha = value; }
 
-    /// <summary>The area of the picture in the world.</summary>
     public Box Rect => MeshRenderer.Bounds;
 
     public static Material MaterialOf(string shader)

@@ -16,7 +16,6 @@ public sealed class UIStack(Window? owner = null)
 
     static UiFilter Filters => UIManager.Instance.UiFilter;
 
-    /// <summary>The command that is being carried out.</summary>
     public UICommand? PendingCommand { get; private set; }
     public int Size => _reflections.Count;
     public WindowReflection? CurrentWindowReflection => _reflections.Count > 0 ? _reflections[^1] : null;

@@ -54,7 +54,6 @@ public abstract partial class Window : Component
         }
     }
 
-    /// <summary>Updates the content of the window.</summary>
     public virtual void UpdateWindow() { }
 
     /// <summary>Ends early when another command is waiting, so that the next window need not wait for the animation.</summary>

@@ -45,7 +45,6 @@ public sealed partial class ActorUI : Component
 
     public void SetScaleMode(MathUtil.ScaleMode scaleMode) => _frame.ScaleMode = scaleMode;
 
-    /// <summary>Shows the icon for a random reward.</summary>
     public void ShowRandomDropIco()
     {
         Begin(null);

@@ -18,7 +18,6 @@ public sealed class SettingsSocialButton : Component
 
     protected override void OnCreated() => _button.Click += ToggleLogin;
 
-    /// <summary>Shows whether the player is signed in.</summary>
     internal void UpdateLabel() =>
         _text.Content = LocalizationManager.Instance.Translate(RemoteSaveManager.Instance?.IsAutenticated(_remoteOrigin) == true ? "[connected_label]" : _disconnectedLabel);
 

@@ -7,7 +7,6 @@ public sealed class CurvedText : Component
 
     internal Curve _vertexCurve = [0, 2, 0, 2, 0];
 
-    /// <summary>The height of the curve.</summary>
     public float CurveScale { get; set; } = 1;
 
     protected override void OnCreated() => Object.Find<Text>()!.Letters = Bend;

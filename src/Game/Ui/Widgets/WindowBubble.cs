@@ -60,7 +60,6 @@ public partial class WindowBubble : Component, IFrame
         _spring.ScaleTo(1, SpringSeconds).Ease(Ease.OutBack).Unscaled();
     }
 
-    /// <summary>Shows the bubble next to a thing.</summary>
     internal void ShowAt(SceneObject thing)
     {
         UpdateElementPosition(thing.Rect.WorldArea.Centre.X);
