@@ -1,24 +1,23 @@
 namespace Qel.Vo;
 
-/// <summary>Reads the pictures for types, resources and quest conditions from the lists that artists keep beside the pictures.</summary>
+/// <summary>Reads which picture each type, resource and quest condition has.</summary>
 static class PictureList
 {
     internal const string Static = "S", Dynamic = "D", Resource = "resource", Overflow = "overflow", Condition = "condition";
 
-    static readonly string[] _files = ["birds", "gifts", "goods", "goods-icons", "houses", "meadow", "trips", "woods"];
-
+    /// <summary>By kind and number.</summary>
     internal static Dictionary<(string Kind, int Id), Sprite> Read()
     {
         var pictures = new Dictionary<(string, int), Sprite>();
-        foreach (var file in _files)
+        foreach (var file in (string[])["objects.tsv", "art/pictures/icons.tsv"])
         {
-            var list = Store.Find<string>($"art/pictures/{file}.tsv") ?? throw new FileNotFoundException($"The list of pictures \"{file}\" is missing.");
-            foreach (var line in list.Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1))
-            {
-                var cells = line.TrimEnd('\r').Split('\t');
-                var sprite = new Sprite(Path.GetFileNameWithoutExtension(cells[2]));
-                pictures[(cells[1], int.Parse(cells[0], CultureInfo.InvariantCulture))] = cells is [_, _, _, { Length: > 0 } palette, ..] ? sprite.In(palette) : sprite;
-            }
+            var lines = (Store.Find<string>(file) ?? throw new FileNotFoundException($"The list of pictures \"{file}\" is missing.")).ReplaceLineEndings("\n").Split('\n');
+            var columns = lines[0].Split('\t');
+            var (kind, id, picture) = (columns.IndexOf("kind"), columns.IndexOf("id"), columns.IndexOf("picture"));
+            foreach (var cells in lines.Skip(1).Where(line => line != "").Select(line => line.Split('\t')))
+                // Rules for the colours may follow the name.
+                if (cells.ElementAtOrDefault(picture)?.Split(' ', 2) is [{ Length: > 0 } name, .. var rules])
+                    pictures[(cells[kind], int.Parse(cells[id], CultureInfo.InvariantCulture))] = new(name, rules is [var palette] ? palette : null);
         }
         return pictures;
     }

@@ -8,7 +8,7 @@ public sealed class CustomActorFactory
         ArgumentNullException.ThrowIfNull(actorItemData);
         if (ActorsStorage.Instance.GetStorageData(actorItemData.CurType)?.IngameTemplate is not { } template)
         {
-            Log.Error($"There is no picture for {actorItemData}: name one in content/art/pictures");
+            Log.Error($"There is no picture for {actorItemData}: name one in content/objects.tsv");
             return null;
         }
         var actor = template();
