@@ -1,11 +1,10 @@
 namespace Qel.Vo;
 
-/// <summary>Reads which picture each type, resource and quest condition has.</summary>
+/// <summary>Reads the pictures of types, resources and quest conditions from the lists of the content.</summary>
 static class PictureList
 {
     internal const string Static = "S", Dynamic = "D", Resource = "resource", Overflow = "overflow", Condition = "condition";
 
-    /// <summary>By kind and number.</summary>
     internal static Dictionary<(string Kind, int Id), Sprite> Read()
     {
         var pictures = new Dictionary<(string, int), Sprite>();
@@ -15,7 +14,7 @@ static class PictureList
             var columns = lines[0].Split('\t');
             var (kind, id, picture) = (columns.IndexOf("kind"), columns.IndexOf("id"), columns.IndexOf("picture"));
             foreach (var cells in lines.Skip(1).Where(line => line != "").Select(line => line.Split('\t')))
-                // Rules for the colours may follow the name.
+                // CSS rules for the colours can follow the name.
                 if (cells.ElementAtOrDefault(picture)?.Split(' ', 2) is [{ Length: > 0 } name, .. var rules])
                     pictures[(cells[kind], int.Parse(cells[id], CultureInfo.InvariantCulture))] = new(name, rules is [var palette] ? palette : null);
         }

@@ -50,18 +50,11 @@ static class ActorTemplates
         [ActorStaticType.Star_1] = TapTemplates.Star, [ActorStaticType.Star_2] = TapTemplates.Star, [ActorStaticType.Star_3] = TapTemplates.Star,
         [ActorStaticType.Star_4] = TapTemplates.Star, [ActorStaticType.Star_5] = TapTemplates.Star, [ActorStaticType.Star_6] = TapTemplates.Star,
         [ActorStaticType.Nest] = () => TapTemplates.Nest(ActorStaticType.Nest), [ActorStaticType.Random_nest] = () => TapTemplates.Nest(ActorStaticType.Random_nest),
-        [ActorStaticType.Bones_pile] = () => TapTemplates.Heap(ActorStaticType.Bone_1), [ActorStaticType.MAD_grass_2] = () => TapTemplates.Heap(ActorStaticType.MAD_grass_1),
+        [ActorStaticType.Bones_pile] = TapTemplates.Heap, [ActorStaticType.MAD_grass_2] = TapTemplates.Heap,
         [ActorStaticType.StaticBubble] = () => new ActorStaticBubble(),
         [ActorStaticType.Portal_1] = () => new ActorStaticPortal(), [ActorStaticType.Portal_2] = () => new ActorStaticPortal(),
         [ActorStaticType.Portal_3] = () => new ActorStaticPortal(), [ActorStaticType.Portal_4] = () => new ActorStaticPortal(),
         [ActorStaticType.Trade_quest_bag] = Bag, [ActorStaticType.Trade_quest_bonus_bag] = Bag,
-    };
-
-    /// <summary>The things that drifting actors drop.</summary>
-    static readonly Dictionary<ActorDynamicType, ActorStaticType> _carried = new()
-    {
-        [ActorDynamicType.fly_fluff] = ActorStaticType.Fluff_1, [ActorDynamicType.Fly_fruit_leaf] = ActorStaticType.Fruit_seeds_1,
-        [ActorDynamicType.Stone_fly_seed] = ActorStaticType.Seeds_2, [ActorDynamicType.MAD_fly_fluff] = ActorStaticType.MAD_Fluff_1,
     };
 
     static readonly Dictionary<Type, Func<ActorDynamic>> _dynamics = new()
@@ -89,7 +82,7 @@ static class ActorTemplates
 
     internal static ActorDynamic Make(ActorDynamicType type) =>
         type == ActorDynamicType.Ad_bubble ? BubbleTemplates.Video().With(new ActorPathMovingComponent { _useFlyEffect = true }) :
-        _carried.TryGetValue(type, out var carried) ? Floating().With(new OnTapSpawnFromDynamic { _spawnType = carried }, new ActorPathMovingComponent()) :
+        ActorConfigStorage.Instance.GetDynamicObject(type) is { Gives: not 0 } row ? Floating().With(new OnTapSpawnFromDynamic { _spawnType = row.Gives }, new ActorPathMovingComponent()) :
         _dynamics.GetValueOrDefault(ActorDataCreator.GenerateDynamicItemData(type, default).GetType(), Floating)();
 
     /// <summary>Sparks over a type that is new to the player.</summary>

@@ -8,17 +8,6 @@ static class TapTemplates
 {
     const int EggsInANest = 3, FruitOnATree = 3;
 
-    /// <summary>The product of each tree and grill.</summary>
-    static readonly Dictionary<ActorStaticType, ActorStaticType> _grown = new()
-    {
-        [Fruit_tree_1] = Fruit_from_tree_1, [Fruit_tree_2] = Fruit_from_tree_1, [Fruit_tree_3] = Fruit_from_tree_1,
-        [Fruit_tree_4] = Fruit_from_tree_2, [Fruit_tree_5] = Fruit_from_tree_2, [Fruit_tree_6] = Fruit_from_tree_2,
-        [Fruit_tree_7] = Fruit_from_tree_3, [Fruit_tree_8] = Fruit_from_tree_3, [MAD_Fruit_tree_3] = Fruit_from_tree_3, [Fruit_tree_9] = Fruit_from_tree_4,
-        [BBQ_grill_1] = BBQ_hot_dog, [BBQ_grill_2] = BBQ_hot_dog, [BBQ_grill_3] = BBQ_hot_dog, [BBQ_grill_4] = BBQ_hot_dog,
-        [BBQ_grill_5] = BBQ_hamburger, [BBQ_grill_6] = BBQ_hamburger, [BBQ_grill_7] = BBQ_hamburger, [BBQ_grill_8] = BBQ_hamburger,
-        [BBQ_grill_9] = BBQ_steak, [BBQ_grill_10] = BBQ_steak, [BBQ_grill_11] = BBQ_steak,
-    };
-
     internal static ActorStatic Chest() => Chest(new());
 
     internal static ActorStatic DailyChest() => Chest(new OnTapDailyChest());
@@ -27,8 +16,7 @@ static class TapTemplates
 
     internal static ActorStatic PurpleStar() => With(new OnTapPurpleStar { tapAudioAction = GlobalEnums.OneShotSoundType.quest_progress });
 
-    /// <summary>A heap that breaks into several things of this type.</summary>
-    internal static ActorStatic Heap(ActorStaticType part) => With(new OnTapSplitParts { _spawnItemType = part, tapAudioAction = GlobalEnums.OneShotSoundType.BonesTap });
+    internal static ActorStatic Heap() => With(new OnTapSplitParts { tapAudioAction = GlobalEnums.OneShotSoundType.BonesTap });
 
     /// <summary>A nest. In a nest with different eggs, the next egg sets the colours.</summary>
     internal static ActorStatic Nest(ActorStaticType type)
@@ -68,10 +56,13 @@ static class TapTemplates
     internal static void Fit(ActorStatic actor, ActorStaticType type)
     {
         if (ResourceTools.ConvertObjectTypeToResourceType(type) != ResourceType.None) actor.Object.Attach(new OnTapResource { _objectType = type });
-        if (actor.Object.Find<OnTapProductionGrow>() is not { } tree || !_grown.TryGetValue(type, out var product)) return;
-        tree._spawnList = [.. Enumerable.Repeat(product, FruitOnATree)];
+        if (ActorConfigStorage.Instance.GetStaticObject(type) is not { } row) return;
+        if (actor.Object.Find<OnTapSplitParts>() is { } heap) heap._spawnItemType = row.Gives;
+        if (actor.Object.Find<OnTapProductionGrow>() is not { } tree) return;
+        if (row.Gives == 0) Log.Error($"Nothing grows on {type}: name its fruit in content/tables/grows.tsv");
+        else tree._spawnList = [.. Enumerable.Repeat(row.Gives, FruitOnATree)];
         // A grill gives all its snacks at once.
-        tree.isSpawnAll = product is BBQ_hot_dog or BBQ_hamburger or BBQ_steak;
+        tree.isSpawnAll = row.Gives is BBQ_hot_dog or BBQ_hamburger or BBQ_steak;
     }
 
     /// <summary>A thing whose picture shows what is left of its content.</summary>

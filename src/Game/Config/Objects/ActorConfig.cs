@@ -42,6 +42,8 @@ public abstract class ActorConfig
     public virtual Enum? ObjectTypeGeneric => null;
     public abstract bool IsHaveEvolve { get; }
 
+    /// <summary>The thing that this one grows into, breaks into or drops, or its fruit.</summary>
+    public ActorStaticType Gives => (ActorStaticType)(int)Params.GetParam("gives");
     public bool MergeActor => Merge > 0;
     public bool CanBeMerged => Merge >= 1 && IsHaveEvolve;
     public int ExperienceLibrary => experience_library;
