@@ -1,45 +1,5 @@
 namespace Qel.Vo.Data;
 
-/// <summary>Writes objects to save files and reads them.</summary>
-public interface IBinarySaver
-{
-    bool TrySaveData(object data, string path);
-
-    T? LoadData<T>(string path) where T : class;
-}
-
-public sealed class BinarySaverFile : IBinarySaver
-{
-    public bool TrySaveData(object data, string path)
-    {
-        try
-        {
-            using var file = new FileStream(path, FileMode.Create);
-            file.Write(SavedGraphWriter.Write(data));
-            file.Flush(flushToDisk: true);
-            return true;
-        }
-        catch (Exception ex)
-        {
-            Log.Error(ex);
-            return false;
-        }
-    }
-
-    public T? LoadData<T>(string path) where T : class
-    {
-        var bytes = File.ReadAllBytes(path);
-        object read;
-        try { read = SavedGraphReader.Read(bytes); }
-        catch (Exception ex)
-        {
-            Log.Error(ex);
-            return null;
-        }
-        return (T)read;
-    }
-}
-
 /// <summary>Stores each level in its own file, as the oldest versions did.</summary>
 public static class LevelBinarySaveManager
 {
