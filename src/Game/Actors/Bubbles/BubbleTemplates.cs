@@ -32,7 +32,7 @@ static class BubbleTemplates
     {
         var (actor, reward, film) = (new ActorDynamic(), new Figure(), new Figure { Sprite = Art.bubble_video, Part = "film" });
         DynamicTemplate(actor, new SpriteRendererActorVisual(), new Figure(), [reward.Put(0, -94), film]).Attach(actor);
-        return actor.With(new OnTapAds { _reward = reward, _film = film, tapAudioAction = GlobalEnums.OneShotSoundType.BubblePop });
+        return actor.With(new OnTapAds { _reward = reward, _film = film, tapAudioAction = GlobalEnums.OneShotSoundType.BubblePop }, new ActorPathMovingComponent { _useFlyEffect = true });
     }
 
     static ActorDynamic Bubble(BubbleVisual visual, SceneObject? behind, SceneObject label)

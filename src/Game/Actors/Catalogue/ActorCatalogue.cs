@@ -1,7 +1,7 @@
 namespace Qel.Vo;
 
 /// <summary>Creates the catalogue of all actor types from the picture lists and the templates.</summary>
-static class ActorCatalogue
+static partial class ActorCatalogue
 {
     const int TypesOfATrip = 10000, TypesOfTheReef = 20000;
     const float BirdScale = .86f;
@@ -10,13 +10,6 @@ static class ActorCatalogue
     static readonly int[] _builtChains = [13, 18, 19];
 
     static readonly ActorStaticFormData _twoByTwo = new(new(1, 0), new(0, 1), new(1, 1));
-
-    static readonly ActorStaticType[] _large =
-    [
-        ActorStaticType.Quest_fountain, ActorStaticType.Quest_fountain_2, ActorStaticType.Quest_fountain_3, ActorStaticType.Quest_fountain_4,
-        ActorStaticType.Quest_fountain_5, ActorStaticType.Quest_fountain_6, ActorStaticType.Totem, ActorStaticType.Totem_2, ActorStaticType.Totem_3,
-        ActorStaticType.Totem_4, ActorStaticType.Weather_hill, ActorStaticType.Weather_hill_2, ActorStaticType.Big_skeleton_1, ActorStaticType.Big_Chest,
-    ];
 
     /// <summary>Registers the actors' data in the store.</summary>
     internal static void List()
@@ -90,8 +83,10 @@ static class ActorCatalogue
         _referenceSprite = picture, _template = () => ActorTemplates.Make(type), SkeletonAssetData = new(picture, BirdScale) { Clips = ClipsOf(type) },
     };
 
-    static IReadOnlyDictionary<string, Func<PuppetClip>> ClipsOf(ActorDynamicType type) =>
-        ActorDataCreator.IsBird(type) ? BirdClips.All
-        : ActorDataCreator.GenerateDynamicItemData(type, default) is DynamicEnemyItemData ? ArtClips.Bugs
-        : new Dictionary<string, Func<PuppetClip>>();
+    static IReadOnlyDictionary<string, Func<PuppetClip>> ClipsOf(ActorDynamicType type) => ActorDataCreator.GenerateDynamicItemData(type, default) switch
+    {
+        AnimalItemData => BirdClips.All,
+        DynamicEnemyItemData => ArtClips.Bugs,
+        _ => new Dictionary<string, Func<PuppetClip>>(),
+    };
 }

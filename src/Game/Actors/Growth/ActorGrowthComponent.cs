@@ -17,7 +17,7 @@ public sealed class ActorGrowthComponent : ActorComponent
     {
         if (ActorConfigStorage.Instance.GetStaticObject(type) is not { } row || !row.Params.HaveParam(FromParam)) return;
         if (ActorDataCreator.GenerateStaticItemData(default, type) is var record && record is StaticTransformItemData) actor.Object.Attach(new ActorGrowthComponent { _transformedInto = row.Gives });
-        else Log.Error($"{type} has {FromParam}, but its record {record?.GetType().Name} keeps no time: see ActorDataCreator");
+        else Log.Error($"{type} has {FromParam}, but its record {record?.GetType().Name} keeps no time: see content/tables/families.tsv");
     }
 
     public override void InitActor(Actor actor)

@@ -18,7 +18,7 @@ public class ActorCollectingHpChangeComponent : ActorComponent
         if (ActorConfigStorage.Instance.GetStaticObject(type)?.Params is not { } row || !row.HaveParam(HpParam)) return;
         if (ActorDataCreator.GenerateStaticItemData(default, type) is var record && record is not IActorHp)
         {
-            Log.Error($"{type} has {HpParam}, but its record {record?.GetType().Name} keeps none: see ActorDataCreator");
+            Log.Error($"{type} has {HpParam}, but its record {record?.GetType().Name} keeps none: see content/tables/families.tsv");
             return;
         }
         actor.Object.Attach(row.HaveParam(ActorCollectingHpChangeReplaceComponent.ReplaceActorParam) ? new ActorCollectingHpChangeReplaceComponent() : new ActorCollectingHpChangeComponent());

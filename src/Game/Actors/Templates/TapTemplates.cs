@@ -19,10 +19,10 @@ static class TapTemplates
     internal static ActorStatic Heap() => With(new OnTapSplitParts { tapAudioAction = GlobalEnums.OneShotSoundType.BonesTap });
 
     /// <summary>A nest. In a nest with different eggs, the next egg sets the colours.</summary>
-    internal static ActorStatic Nest(ActorStaticType type)
+    internal static ActorStatic Nest(bool isColoured = false)
     {
         var tap = new OnTapNest();
-        return Holding(tap, () => Eggs(tap) + (type == ActorStaticType.Nest && tap.Ammo() > 0 ? ActorsStorage.Instance.GetStorageData(tap.SpawnList[0])?.GetIcon()?.Palette : ""));
+        return Holding(tap, () => Eggs(tap) + (isColoured && tap.Ammo() > 0 ? ActorsStorage.Instance.GetStorageData(tap.SpawnList[0])?.GetIcon()?.Palette : ""));
     }
 
     internal static ActorStatic SpecialNest()

@@ -10,6 +10,8 @@ public sealed class AnimalItemData(ActorDynamicType objectType, Vector3 curPos, 
     ActorTypeSerialized? _draggedActorType;
     int _nameIndex = -1;
 
+    public AnimalItemData(ActorDynamicType objectType, Vector3 curPos) : this(objectType, curPos, ActorConfigStorage.Instance.GetDynamicObject(objectType)?.StartEnergy ?? 0) { }
+
     public int CurrentEnergy { get => _currentEnergy; set => _currentEnergy = value; }
     public ActorTypeSerialized? DraggedActorType { get => _draggedActorType; set => _draggedActorType = value; }
     public int NameIndex { get => _nameIndex; set => _nameIndex = value; }

@@ -1,7 +1,7 @@
 namespace Qel.Vo;
 
 [Serializable]
-public sealed class StaticExtraResourceItemData(Cell pos) : StaticItemData(pos, (ActorStaticType)61), IActorContainerInfo
+public sealed class StaticExtraResourceItemData(Cell pos, ActorStaticType type = ActorStaticType.ExtraResource) : StaticItemData(pos, type), IActorContainerInfo
 {
     public int Count;
     public ResourceType ResourceType = ResourceType.Coin;
