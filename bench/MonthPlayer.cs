@@ -534,7 +534,7 @@ sealed class MonthPlayer : IDisposable
         var last = start.AddMinutes(6);
         var isWon = false;
         // A lost game leads home by itself.
-        while (GameLevelManager.CurLevelID == level && _game.Now < last && !(isWon = Goals.Exists(goal => goal.QuestConfig.is_win_condition && goal.IsComplete)))
+        while (GameLevelManager.CurLevelID == level && _game.Now < last && !(isWon = Goals.FindAll(goal => goal.QuestConfig.is_win_condition && !goal.IsTimer).TrueForAll(goal => goal.IsComplete)))
             if (!TryAct()) Pass(1);
         LevelSeconds = (_game.Now - start).TotalSeconds;
         Count(isWon ? "levels won" : $"level {level} lost");

@@ -84,7 +84,7 @@ sealed partial class EditorPlayground(SceneObject field, Camera camera) : Compon
 
     void AddBrushes()
     {
-        foreach (var (ground, look) in ((char, Sprite)[])[('.', Art.tile_grass_a), ('o', Art.tile_locked), ('#', Art.tile_dead)])
+        foreach (var (ground, look) in ((char, Sprite)[])[('.', Art.tile_grass_a), ('o', Art.tile_locked), ('#', Art.tile_dead), ('x', Art.tile_hole)])
             _grounds.Add(Brush(Icon(look, 50), cell => _drawing.Paint(cell, ground)));
         // Removes first the thing on a tile, then the tile.
         _grounds.Add(Brush(Icon(Art.ui_close, 40), cell =>

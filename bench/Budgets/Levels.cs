@@ -1,3 +1,6 @@
+using Qel.Vo;
+using Qel.Vo.Data;
+
 namespace Bench.Budgets;
 
 /// <summary>Wins each regular level as a sensible player without purchases.</summary>
@@ -6,8 +9,9 @@ sealed class Levels : Budget
     public override IEnumerable<Line> Measure()
     {
         using var player = new MonthPlayer();
-        var lost = 0;
-        for (var level = 1; level <= (Tries ?? 30); level++)
+        GameContent.List();
+        var (lost, levels) = (0, DrawnPlaces.Levels().Count);
+        for (var level = 1; level <= (Tries ?? levels); level++)
         {
             var isWon = player.PlayLevel(level);
             if (!isWon) lost++;

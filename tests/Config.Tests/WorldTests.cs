@@ -131,7 +131,7 @@ public sealed class WorldTests
 
         var goal = QuestConfigsStorage.Instance.GetLevelMainQuest(1)!;
         Assert.Equal((GlobalEnums.Conditions.get_object, ActorStaticType.Plant_3, 1), (goal.cond, goal.QuestItem, goal.condition_count));
-        Assert.Equal((5, 30), (LevelSettingsStorage.Instance.GetEnergyCost(1), LevelSettingsStorage.Instance.GetLevels().Count(level => level.Level_ID is > 0 and < 10000)));
+        Assert.Equal((5, DrawnPlaces.Levels().Count), (LevelSettingsStorage.Instance.GetEnergyCost(1), LevelSettingsStorage.Instance.GetLevels().Count(level => level.Level_ID is > 0 and < 10000)));
         Assert.Equal(5, RewardPoolStorage.Instance.GetLevelRewards(1).Count);
         Assert.Equal(30, ProfileLevelConfigStorage.Instance.MaxLevel);
         Assert.Single(ProfileLevelConfigStorage.Instance.GetLevelUpDrop(2)!);

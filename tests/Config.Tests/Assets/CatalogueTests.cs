@@ -9,9 +9,9 @@ public sealed class CatalogueTests
     {
         AssetCatalogue.List();
         var levels = Store.Find<LevelsCatalog>("Levels/LevelsCatalog")!;
-        Assert.Equal([0, .. Enumerable.Range(1, 30), 10000, 20000], levels._levels.Select(level => level.LevelId));
+        Assert.Equal([0, .. Enumerable.Range(1, DrawnPlaces.Levels().Count), 10000, 20000], levels._levels.Select(level => level.LevelId));
         Assert.Equal((Biome.Summer, Biome.Autumn, Biome.Spring), (levels.GetLevel(10)!.Biome, levels.GetLevel(11)!.Biome, levels.GetLevel(30)!.Biome));
-        Assert.Null(levels.GetLevel(31));
+        Assert.Null(levels.GetLevel(DrawnPlaces.Levels().Count + 1));
 
         var own = new LevelsCatalog { _levels = [new() { _levelId = 3, _levelPresetResource = " " }] };
         await own.Init();

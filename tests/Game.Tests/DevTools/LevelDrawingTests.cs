@@ -10,7 +10,7 @@ public sealed class LevelDrawingTests
     public void What_nobody_changes_is_written_as_it_was()
     {
         var levels = DrawnPlaces.Levels();
-        Assert.Equal(30, levels.Count);
+        Assert.Equal(Enumerable.Range(1, levels.Count), levels.Keys);
         Assert.All(levels.Values, drawing => Assert.Equal(drawing, $"{new LevelDrawing(drawing)}"));
     }
 

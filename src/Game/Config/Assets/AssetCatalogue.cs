@@ -5,8 +5,6 @@ namespace Qel.Vo;
 /// <summary>Lists the data assets that windows and the start of the game load by path.</summary>
 static class AssetCatalogue
 {
-    const int RegularLevels = 30;
-
     static readonly (ResourceType Resource, uint Ink)[] _inks =
     [
         (ResourceType.Coin, 0x8A4B12), (ResourceType.Stone, 0x6E2A1F), (ResourceType.Crystal, 0x1B4B82), (ResourceType.Energy, 0x1F5B3F),
@@ -26,7 +24,7 @@ static class AssetCatalogue
         _levels =
         [
             Place(GameLevelManager.CampLevelID, Biome.Summer, "Levels/Camp"),
-            .. Enumerable.Range(1, RegularLevels).Select(id => Place(id, Season(id), $"Levels/Level{id}")),
+            .. DrawnPlaces.Levels().Select(level => Place(level.Key, DrawnPlaces.SeasonOf(level.Value), $"Levels/Level{level.Key}")),
             Place(IngameActivityHelper.ToLevelId(IngameActivityType.Madagascar), Biome.Madagascar, "Levels/Madagascar"),
             Place(IngameActivityHelper.ToLevelId(IngameActivityType.Atlantis), Biome.Atlantis, "Levels/Atlantis"),
         ],
@@ -34,14 +32,6 @@ static class AssetCatalogue
 
     static LevelsCatalog.Level Place(int id, Biome biome, string preset) =>
         new() { _levelId = id, _biome = biome, _levelPresetResource = preset, _environmentSceneName = $"Environment{biome}", IsNeedGenerateDecoration = true };
-
-    static Biome Season(int level) => level switch
-    {
-        <= 10 => Biome.Summer,
-        <= 16 => Biome.Autumn,
-        <= 22 => Biome.Winter,
-        _ => Biome.Spring,
-    };
 
     static UIStorage Interface()
     {
