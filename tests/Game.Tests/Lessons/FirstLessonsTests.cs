@@ -51,6 +51,16 @@ public sealed class FirstLessonsTests : LessonTest
     }
 
     [Fact]
+    public void A_bird_that_is_at_the_clover_already_is_not_called_busy()
+    {
+        LearnToOpenLand();
+        Assert.True(Game.RunUntil(() => BaseAnimalController.Instance!.AnimalAiList.TrueForAll(bird => bird.IsLast<ItemCollecting>()), 20));
+        Game.WaitFor(() => Scene.First<TutorialDialog>() != null, 20);
+        while (Scene.First<TutorialDialog>() != null) Press();
+        Assert.DoesNotContain(Scene.All<Text>(), text => text.Content == LocalizationManager.Instance.Translate("[hint_no_birds_available]"));
+    }
+
+    [Fact]
     public void Who_is_quicker_than_a_lesson_goes_on_to_the_next()
     {
         LearnToOpenLand();

@@ -39,18 +39,21 @@ public sealed class OnboardingTutorialZone2 : OnboardingTutorial
     // The clover gets an arrow only after some seconds without work, since a bird goes on by itself after a short rest.
     IEnumerable<ActorStatic> IdleClover()
     {
-        if (Drops().Any() || BaseAnimalController.Instance?.AnimalAiList.Exists(bird => bird.IsFree()) != true) _lastWork = Clock.Seconds;
+        if (Drops().Any() || !HasFreeBird()) _lastWork = Clock.Seconds;
         return Clock.Seconds - _lastWork > Patience && Clover() is { } clover ? [clover] : [];
     }
+
+    static bool HasFreeBird() => BaseAnimalController.Instance?.AnimalAiList.Exists(bird => bird.IsFree()) == true;
 
     void RefreshBird()
     {
         if (Bird()?.DataDynamic is AnimalItemData bird) bird.CurrentEnergy = Math.Max(bird.CurrentEnergy, EnergyForAll);
     }
 
+    // The only bird may be at work there already. Sending it again would say that no bird is free.
     void SendBird()
     {
-        if (Clover() is { } clover) BaseAnimalController.Instance?.OnDoubleTap(clover);
+        if (HasFreeBird() && Clover() is { } clover) BaseAnimalController.Instance?.OnDoubleTap(clover);
         _tutorialController.NextStep();
     }
 }
