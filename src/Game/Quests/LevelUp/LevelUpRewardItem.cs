@@ -4,7 +4,7 @@ namespace Qel.Vo.UI;
 public sealed class LevelUpRewardItem : Component
 {
     readonly ActorUI _actorUi = new();
-    readonly Text _countText = Label("×3", 28).Aligned(Right);
+    readonly Text _countText = Label("x3", 28).Aligned(Right);
     readonly CanvasGroup _flagGroup = new() { Interactable = false, BlocksTouches = false };
     List<ActorStaticType> _drops = [];
 
@@ -14,7 +14,7 @@ public sealed class LevelUpRewardItem : Component
     {
         _drops = data.GetStaticsDropCount();
         _actorUi.SetActorAsync(data.StaticDrop, isStaticOnly: true).Forget();
-        _countText.Content = data.Value > 1 ? $"×{data.Value}" : "";
+        _countText.Content = data.Value > 1 ? $"x{data.Value}" : "";
     }
 
     /// <summary>In the camp, drops the objects onto the field. Elsewhere they go to the trailer.</summary>

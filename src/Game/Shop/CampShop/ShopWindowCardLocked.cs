@@ -11,11 +11,12 @@ public sealed partial class ShopWindowCardLocked : ShopWindowCardState
     {
         base.Enable(shopItemConfig);
         var isReady = shopItemConfig.IsReadyToUnlock;
-        // At the first visit the player's level is not shown yet, so neither is the required one.
-        (_readyHeader.Object.Active, _requiredLevelBlock.Active, _cardButton.Interactable) = (isReady, !isReady && OnboardingController.IsExperienceAvailable, isReady);
+        // At the first visit the player's level is not shown yet, so the card says "soon" instead of the required one.
+        var hasLevels = OnboardingController.IsExperienceAvailable;
+        (_readyHeader.Object.Active, _requiredLevelBlock.Active, _cardButton.Interactable) = (isReady, !isReady && hasLevels, isReady);
         _cardButton.Get<ButtonAnim>().Enabled = isReady;
         _requiredLevel.Content = $"{shopItemConfig.level_to_unlock}";
-        ShopWindowCard.Dress(isReady ? Art.ui_slot_gold : Art.ui_slot, isReady ? Sun : Grey, .5f, NameOf(shopItemConfig), "", isReady ? "" : LevelOf(shopItemConfig));
+        ShopWindowCard.Dress(isReady ? Art.ui_slot_gold : Art.ui_slot, isReady ? Sun : Grey, .5f, NameOf(shopItemConfig), isReady || hasLevels ? "" : "[win_travel_soon]", isReady ? "" : LevelOf(shopItemConfig));
         if (isReady) _pulse.Play();
         else _pulse.Stop();
     }

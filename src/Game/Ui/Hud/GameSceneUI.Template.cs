@@ -27,7 +27,7 @@ partial class GameSceneUI
 
     public GameSceneUI()
     {
-        SceneObject top, left, bottom, buttons, next, beforeGear = Space();
+        SceneObject top, left, bottom, buttons, next, beforeGear = Space(), afterMenu;
         var (timer, infoGroup) = (new CountdownTimeItem(), new CanvasGroup());
         var (ready, hint, view) = (new NotificationCounter(), new ShopButtonHint(), new CameraLockButton());
         var shop = Plate(Art.icon_shop, "[hud_shop]").Holding([ready.At(TopRight, -6, -8)]).With(new ShopIcon { _notificationIcon = ready });
@@ -75,6 +75,7 @@ partial class GameSceneUI
                     beforeGear,
                     Layers([]).Width(24),
                     menu,
+                    afterMenu = Layers([]).Width(8),
                     SmallPlate(Art.icon_settings).At(TopLeft, 0, 6).With(new SettingsButton(), _corner[1]),
                 ]).Fill(8, 4, 14, 0),
                 Gate(library, new OnboardingUIConditionAreaUnlocked(ExperienceZone)).At(TopRight, 14, 96),
@@ -88,7 +89,7 @@ partial class GameSceneUI
             new CanvasGroup(), new SafeAreaOffset(),
             _animation = new SideSlideAnimation { MainOffset = OutOfSight, AnimTime = SlideSeconds, Items = [new(top, SideUIItem.Side.Top), new(left, SideUIItem.Side.Left), new(bottom, SideUIItem.Side.Bottom)] },
             _campState = new() { _stateObjects = [_experience, beforeGear, play, library, merge, fair, .. _counters.HomeCounters], _panelRectTransform = top, _shopButton = shop, _shopButtonHint = hint },
-            _levelState = new() { _stateObjects = [menu, view], _crystalShopConditions = [_counters.CrystalGate], _countdownTimer = timer, _timerBar = timer },
+            _levelState = new() { _stateObjects = [menu, afterMenu, view], _crystalShopConditions = [_counters.CrystalGate], _countdownTimer = timer, _timerBar = timer },
             _ingameActivityState = new() { _ingameActivityLogoLoader = logo, _stateObjects = [logo, _experience, beforeGear, library, .. _counters.HomeCounters], _shopButton = shop, _shopButtonHint = hint }));
         _info.KeepBetween(buttons, next);
     }
