@@ -12,7 +12,7 @@ namespace Gallery.Pages;
 /// <summary>The shop and the book of birds of an experienced player.</summary>
 sealed class ShopWindows : WindowPage
 {
-    const int Land = 85, Stamina = 88, Starter = 106, Builder = 107;
+    const int Land = 85, Stamina = 88, Starter = 106, Builder = 107, Flock = 108;
 
     protected internal override IReadOnlyDictionary<string, Action> Shown { get; } = new Dictionary<string, Action>
     {
@@ -35,6 +35,7 @@ sealed class ShopWindows : WindowPage
             UIManager.Instance.GetWindow<StoreWindow>().SetState(isCollapsed: false);
         },
         ["offer"] = () => ShowOffer(Builder),
+        ["naps"] = () => ShowOffer(Flock),
         ["land"] = () => ShowOffer(Land),
         ["videos"] = () => ShowOffer(Stamina),
         ["chain"] = () =>

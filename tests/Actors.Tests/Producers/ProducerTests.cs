@@ -34,6 +34,22 @@ public sealed class ProducerTests : FieldTest
         Assert.All(Lying(producer), lies => Assert.Contains(lies, possible));
     }
 
+    [Theory]
+    [InlineData(-1, 0, 0)]
+    [InlineData(9_000, 1, 1)]
+    [InlineData(7_500, 3, 4)]
+    [InlineData(450, 0, 0)]              // seconds left, from a save of the time when the tree did not count time elsewhere
+    public void What_fell_from_a_glowcap_tree_while_the_player_was_elsewhere_lies_there(int saved, int least, int most)
+    {
+        PlayerProfile.Instance.AnalyticModel.PlayedMilliseconds = 9_500_000;
+        var tree = (ActorRangePlayTimeSpawnerStatic)Put(Mushroom_tree_1, 3, 3);
+        tree.ActorTime!.Time = saved;
+        tree.Init();
+        Assert.InRange(Lying(tree).Length, least, most);
+        Assert.All(Lying(tree), lies => Assert.Equal(Mushrooms_2_1, lies));
+        Assert.InRange(tree.ActorTime.Time, 9_501, 10_500);
+    }
+
     [Fact]
     public void A_fountain_gives_its_stock_when_it_is_touched_and_fills_up_again()
     {

@@ -101,6 +101,28 @@ public sealed class BorderTests
         Assert.Empty(host.Errors);
     }
 
+    [Fact]
+    public void The_frog_in_the_reeds_hops_when_it_is_touched_and_dives_the_third_time()
+    {
+        using var host = Open(Land.Map(0, 0, 0, GlobalEnums.TileSubType.CampGrass, "."), Biome.Camp);
+        var place = new SceneObject();
+        Scene.AllOpen[0].Root.Add(place, new Camera());
+        Scene.First<DecorationController>()!.GenerateDecoration(new(GlobalEnums.TileType.alive, Scenery.Reeds, default, new(2, 1)), place, new()).Forget();
+        host.Run(.1f);
+        var reeds = place.FindBelow<Puppet>()!;
+        foreach (var clip in new[] { "hop", "hop", "dive" })
+        {
+            Assert.Equal("idle", reeds.Playing());
+            host.Tap(reeds.Object.Get<Collider>());
+            host.Run(.1f);
+            Assert.Equal(clip, reeds.Playing());
+            host.Run(1);
+        }
+        host.Run(3);
+        Assert.Equal("idle", reeds.Playing());
+        Assert.Empty(host.Errors);
+    }
+
     static HeadlessHost Open(MapData map, Biome biome)
     {
         var land = new Land(map, biome);

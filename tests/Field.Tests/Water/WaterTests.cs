@@ -99,14 +99,12 @@ public sealed class WaterTests : IDisposable
     public void A_hydrant_wakes_up_with_its_land_and_waters_all_four_sides()
     {
         Start(3, " o ", "o#o", " o ");
-        var hydrant = Put(Stone_1, 1, 1);
-        hydrant.Object.Attach(new OnHydrantTap { _sprite = hydrant.VisualRoot, _shadow = new(), _skeleton = new() });
-        hydrant.InitComponents();
+        Put(Hydrant, 1, 1);
         Game.Run();
         FieldHost.Field.GroundLayer.GetTileData(new(1, 2))!.HealAbsolute();
         Game.Run(4.5f);
         Assert.Equal(1, Map.Tiles.Count(tile => tile.CurEnergy == 3));
-        Game.Run(3);
+        Game.Run(6);
         Assert.All(Map.Tiles, tile => Assert.True(tile.IsAlive()));
         Assert.Empty(Actors.StaticActors);
     }

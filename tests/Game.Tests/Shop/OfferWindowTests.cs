@@ -49,6 +49,17 @@ public sealed class OfferWindowTests : IDisposable
     }
 
     [Fact]
+    public void Quick_naps_are_told_in_minutes_and_bring_no_house()
+    {
+        var flock = ShopConfigsStorage.Instance.GetStoreConfigByPackageName("wren.108")!;
+        Assert.Contains((BonusType.bird_fast_refill, 60), new OfferContents(flock).Goods);
+        var houses = FieldHost.Field.ActorsLayer.StaticActors.Count(thing => thing.StaticData!.ObjectType == ActorStaticType.Birdhouse_1);
+        Scene.AllOpen[0].Container.Get<BuyProcessor>().StartProcessDrop(null, flock);
+        Assert.True(PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.bird_fast_refill));
+        Assert.Equal(houses, FieldHost.Field.ActorsLayer.StaticActors.Count(thing => thing.StaticData!.ObjectType == ActorStaticType.Birdhouse_1));
+    }
+
+    [Fact]
     public void A_small_offer_can_be_had_for_films_which_are_counted_over_days()
     {
         PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = 60;

@@ -50,7 +50,7 @@ static partial class ActorTemplates
         return actor.With(new OnTapFountain());
     }
 
-    static ActorStatic WeatherHill() => TapTemplates.Timed(new WeatherHillItemSpawner(), new OnTapCharges { _spawnDynamicType = ActorDynamicType.Cloud }, HillHeight);
+    static ActorStatic WeatherHill() => TapTemplates.Timed(new WeatherHillItemSpawner(), new OnTapCharges(), HillHeight);
 
     static ActorStatic Obstacle() => new ActorStaticEnemy { _destructionSound = GlobalEnums.OneShotSoundType.TileUnlock }.With(new ActorObstacleComponent());
 

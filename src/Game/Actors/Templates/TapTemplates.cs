@@ -73,6 +73,18 @@ static class TapTemplates
         return actor.With(Sounding(tap));
     }
 
+    /// <summary>A spout, whose corks fly off when it waters the land.</summary>
+    internal static ActorStatic Spout()
+    {
+        var (actor, visual, puppet) = (new ActorStatic(), new SpriteRendererActorVisual(), new Puppet { Sprite = Art.spout, Clips = ArtClips.Spouts });
+        StaticTemplate(actor, [puppet], visual).Attach(actor);
+        return actor.With(new OnHydrantTap
+        {
+            _sprite = visual._visual!.Object, _shadow = Point(), _skeleton = puppet, tapAudioAction = GlobalEnums.OneShotSoundType.HydrantActivation,
+            _startAnimation = "wake", _idleAnimation = "pour", _endAnimation = "end",
+        });
+    }
+
     internal static ActorStatic With(OnTapAction tap)
     {
         var actor = new ActorStatic();

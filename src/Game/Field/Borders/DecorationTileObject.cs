@@ -3,6 +3,8 @@ namespace Qel.Vo;
 /// <summary>A piece of scenery. Its sprite comes from the biome's ground data.</summary>
 public sealed class DecorationTileObject : Component, IGroundVisualSet, ICullable
 {
+    static readonly Vector2 _frogPlace = new(-.42f, .12f), _frogSize = new(.8f, .6f);
+
     internal Figure _renderer = new();
     internal IReadOnlyDictionary<Biome, string> _visualData = GroundLooks.Paths;
     GroundVisualData? _visual;
@@ -24,6 +26,7 @@ public sealed class DecorationTileObject : Component, IGroundVisualSet, ICullabl
             if (_visual.IsLit(data)) LitWindow.Light(_renderer, _renderer.Sprite);
             if (_visual.Floats(data)) Sway();
             if (_visual.Dives(data)) ComeAndGo();
+            if (_visual.HasFrog(data)) AnswerTaps();
         }
         CullingManager.Instance?.RegisterStatic(this);
     }
@@ -46,12 +49,27 @@ public sealed class DecorationTileObject : Component, IGroundVisualSet, ICullabl
 
     void ComeAndGo()
     {
-        var (diver, collider) = (new Puppet { Sprite = _renderer.Sprite, Material = _renderer.Material, Layer = _renderer.Layer, Order = _renderer.Order, Clips = ArtClips.Divers }, new Collider());
-        _renderer.Sprite = default;
+        var (diver, collider) = (Enliven(ArtClips.Divers), new Collider());
         _renderer.Object.Add(diver.With(collider, new SkeletonInOutStateChanger
         {
             _animation = diver, _collider = collider, _minIdleTime = 10, _maxIdleTime = 25, _minDisableTime = 8, _maxDisableTime = 30,
         }));
+    }
+
+    // The frog hops when it is tapped; the third time it dives and comes back later. Only the frog takes touches, since reeds can hide land.
+    void AnswerTaps()
+    {
+        var reeds = Enliven(ArtClips.Frogs);
+        reeds.Clip = ArtClips.Frogs["idle"];
+        _renderer.Object.Add(reeds.With(new Collider { Centre = _frogPlace, Size = _frogSize }, new SkeletonOnClickCounterChanger { _onClickState = "hop", animationsOnMaxClick = ["dive", "back"] }));
+    }
+
+    // Replaces the still picture by one whose parts move.
+    Puppet Enliven(IReadOnlyDictionary<string, Func<PuppetClip>> clips)
+    {
+        var puppet = new Puppet { Sprite = _renderer.Sprite, Material = _renderer.Material, Layer = _renderer.Layer, Order = _renderer.Order, Clips = clips };
+        _renderer.Sprite = default;
+        return puppet;
     }
 
     // Lets small boats rock, each with its own random speed.

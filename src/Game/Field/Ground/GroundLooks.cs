@@ -47,7 +47,7 @@ static class GroundLooks
         [
             .. Enum.GetValues<GlobalEnums.TileSubType>().Select(subType => new GroundVisualData.Data(GlobalEnums.TileType.back_grass, subType, Art.tile_grass_b.In(biome))),
             new(GlobalEnums.TileType.alive, GlobalEnums.TileSubType.AtlantisCoastalLine, Art.tile_tide.In(biome)),
-            InSea(Scenery.Reeds, Art.shore_reeds),
+            InSea(Scenery.Reeds, Art.shore_reeds) with { HasFrog = true },
             InSea(Scenery.Rocks, Art.shore_rocks),
             InSea(Scenery.Lilies, Art.shore_lilies),
             InSea(Scenery.Angler, Art.islet.In(biome)),

@@ -30,6 +30,9 @@ public sealed class GroundVisualData
 
         /// <summary>True for animals that surface now and then, and dive when they are touched.</summary>
         public bool Dives { get; init; }
+
+        /// <summary>True for scenery with a frog that answers taps.</summary>
+        public bool HasFrog { get; init; }
     }
 
     public static bool IsEvenTilePosition(TileDataBase tile) => IsEvenTilePosition(tile.position);
@@ -54,6 +57,8 @@ public sealed class GroundVisualData
     internal bool IsLit(TileDataBase tile) => Find(tile)?.IsLit == true;
 
     internal bool Dives(TileDataBase tile) => Find(tile)?.Dives == true;
+
+    internal bool HasFrog(TileDataBase tile) => Find(tile)?.HasFrog == true;
 
     /// <summary>Sets the puppet that leaves when the tile heals. A living tile needs none.</summary>
     public void SetSkeleton(Puppet skeleton, TileData tile)

@@ -3,9 +3,6 @@ namespace Qel.Vo;
 /// <summary>Spends charges that come back with time. Another component of the same thing carries out their effect.</summary>
 public sealed class OnTapCharges : OnTapTimed
 {
-    internal ActorStaticType _spawnStaticType;
-    internal ActorDynamicType _spawnDynamicType;
-
     /// <summary>Raised with the number of things to make.</summary>
     public event Action<int>? OnChargeSpawn;
 
@@ -13,7 +10,7 @@ public sealed class OnTapCharges : OnTapTimed
 
     IActorCharges Charges => (IActorCharges)Target.Data!;
     IActorChargeTime Timer => (IActorChargeTime)Target.Data!;
-    Enum SpawnType => _spawnStaticType != 0 ? _spawnStaticType : _spawnDynamicType;
+    ActorDynamicType SpawnType => (ActorDynamicType)(Target.Param("spawning_object_id")?.IntValue ?? 0);
     int Most => Target.Param("tick_amount_charge");
     float SecondsForOne => Target.Param("tick_time_charge")?.FloatValue ?? 0;
 

@@ -20,10 +20,11 @@ sealed class OfferContents
     internal string Size => LocalizationManager.Instance.Translate("[info_offer_zone_state_format]", 1, _land.Count);
 
     /// <summary>The name of the goods; with their count unless there is only one.</summary>
-    internal static string Name((Enum Type, int Count) goods) => goods is { Type: not ResourceType, Count: 1 } ? ActorsHelpers.GetLocalizedName(goods.Type) : Tell(goods);
+    internal static string Name((Enum Type, int Count) goods) => goods is { Type: not (ResourceType or BonusType), Count: 1 } ? ActorsHelpers.GetLocalizedName(goods.Type) : Tell(goods);
 
     internal static string Tell((Enum Type, int Count) goods) => goods.Type switch
     {
+        BonusType => LocalizationManager.Instance.Translate("[info_offer_naps_state_format]", goods.Count),
         ResourceType type => LocalizationManager.Instance.Translate("[info_offer_resources_state_format]", type == ResourceType.Energy ? Minutes(goods.Count) : goods.Count, NameOf(type)),
         _ => LocalizationManager.Instance.Translate("[info_offer_eggs_and_nest_state_format]", goods.Count, ActorsHelpers.GetLocalizedName(goods.Type)),
     };
@@ -37,10 +38,16 @@ sealed class OfferContents
 
     static string NameOf(ResourceType type) => LocalizationManager.Instance.Translate(ResourcesHelpers.GetObjectName(type));
 
-    // Unlimited energy is counted in minutes.
-    static (Enum, int) Of(DropConfig drop) => drop.Event_type == GlobalEnums.EventType.user_bonus
-        ? (ResourceType.Energy, (UserBonusConfigStorage.Instance.GetBonus(drop.Object_id)?.Lifetime ?? 0) / Minute)
-        : (drop.DropObject, drop.Value);
+    /// <summary>The picture of the goods. Short rests of birds are shown as a house.</summary>
+    internal static Enum PictureOf(Enum type) => type is BonusType.bird_fast_refill ? ActorStaticType.Birdhouse_1 : type;
+
+    // Unlimited energy and short rests are counted in minutes.
+    static (Enum, int) Of(DropConfig drop)
+    {
+        if (drop.Event_type != GlobalEnums.EventType.user_bonus) return (drop.DropObject, drop.Value);
+        var bonus = UserBonusConfigStorage.Instance.GetBonus(drop.Object_id);
+        return (bonus?.BonusType == BonusType.bird_fast_refill ? bonus.BonusType : ResourceType.Energy, (bonus?.Lifetime ?? 0) / Minute);
+    }
 
     static IEnumerable<ActorStaticType> TypesIn(StaticItemData item) => item switch
     {

@@ -32,7 +32,7 @@ public sealed class OfferInfoPopup : WindowBubble
         foreach (var goods in contents.Goods)
         {
             var picture = new ActorUI().Size(32, 32);
-            picture.SetActor(goods.Type, isStaticOnly: true);
+            picture.SetActor(OfferContents.PictureOf(goods.Type), isStaticOnly: true);
             yield return One(picture.Object, OfferContents.Explain(goods));
         }
     }

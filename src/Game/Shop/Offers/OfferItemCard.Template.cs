@@ -77,12 +77,12 @@ partial class OfferItemCard
     SceneObject Slot(Enum type, int count, float size)
     {
         var picture = new ActorUI().Size(size, size);
-        picture.SetActor(type, isStaticOnly: true);
+        picture.SetActor(OfferContents.PictureOf(type), isStaticOnly: true);
         _pictures.Add((picture, type, count));
         return Layers([
             Shadow(size).At(Bottom, 0, 22),
             picture.At(Bottom, 0, 32),
-            count == 1 ? null : Label(type switch { ResourceType.Energy => OfferContents.Minutes(count), ResourceType => $"{count}", _ => $"x{count}" }, 30).At(Bottom, 30, 6).Size(110, 40),
+            count == 1 ? null : Label(type switch { ResourceType.Energy or BonusType => OfferContents.Minutes(count), ResourceType => $"{count}", _ => $"x{count}" }, 30).At(Bottom, 30, 6).Size(110, 40),
         ]);
     }
 }
