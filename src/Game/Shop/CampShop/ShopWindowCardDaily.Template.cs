@@ -11,8 +11,8 @@ partial class ShopWindowCardDaily
         _checks = [Icon(Art.icon_check), Icon(Art.icon_check), Icon(Art.icon_check)];
         _checksBG = [.. _checks.Select(check => Box([check.At(Centre)]).Size(44, 44))];
         Object.Holding([
-            _lockIcon = Icon(Art.icon_lock, 80).At(Top, 0, 36),
-            _countText = Label("", 16).Aligned(Right).At(TopRight, 20, 114).Size(150, 26),
+            _lockIcon = Icon(Art.icon_lock, 80).At(Top, 0, 30),
+            _countText = Label("", 16).Aligned(Right).At(TopRight, 20, 102).Size(150, 26),
             _soldoutText = Heading("[win_shop_sold_out]").At(Bottom, 0, 28).Size(176, 32),
             Row(8, [.. _checksBG]).At(Bottom, 0, 22),
         ]);
