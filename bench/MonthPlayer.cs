@@ -5,6 +5,7 @@ using KRV;
 using LocalServices.Cloud;
 using LocalServices.Configuration;
 using Nuvi.Sketch;
+using Playing;
 using Qel.Events;
 using Qel.Utils;
 using Qel.Vo;
@@ -25,7 +26,7 @@ using ItemType = Qel.Vo.ShopItemConfig.ItemType;
 namespace Bench;
 
 /// <summary>Plays the real game every day as a sensible player, one move at a time.</summary>
-sealed class MonthPlayer : IDisposable
+sealed class MonthPlayer : GameRun
 {
     // Time that a player needs for a drag or a tap.
     const float DragSeconds = 1.5f, TapSeconds = .7f, Step = .1f;
@@ -38,30 +39,22 @@ sealed class MonthPlayer : IDisposable
     readonly string _name;
     readonly Random _luck;
     readonly Dictionary<Actor, DateTimeOffset> _left = [];
-    HeadlessHost? _game;
     bool _isPlayable;
     int _coins, _found, _cards;
     float _idle, _eggMoney = 48;                    // the first lesson of the shop sells a goose
     DateTimeOffset _nextShopping, _nextLesson, _nextChest;
     readonly Dictionary<string, int> _spent = [];
 
-    readonly bool _isKept;
-
     /// <summary>The same seed gives the same random numbers. With a folder, the saves are kept there.</summary>
-    public MonthPlayer(int seed = 1, string? folder = null)
+    public MonthPlayer(int seed = 1, string? folder = null) : base(folder)
     {
-        (_name, _luck, _isKept) = ($"player {seed}", new(seed), folder != null);
-        App.Folder = folder != null ? Directory.CreateDirectory(folder).FullName : Directory.CreateTempSubdirectory("bench").FullName;
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
-        IRemoteConfiguration.Service = new RemoteConfiguration(Path.Combine(App.Folder, "remote_config.json"));
-        File.WriteAllText(Path.Combine(App.Folder, "remote_config.json"), """{"skip_splashscreen": true}""");
-        PrivacyPolicyData.Load().Accept();
+        (_name, _luck) = ($"player {seed}", new(seed));
+        AcceptTerms();
     }
 
     /// <summary>Date and time at which the next day of play begins.</summary>
     public DateTimeOffset Today { get; set; } = new(2026, 1, 1, 18, 0, 0, TimeSpan.Zero);
 
-    public List<string> Errors { get; } = [];
     public Dictionary<string, int> Did { get; } = [];
     public double LevelSeconds { get; private set; }
 
@@ -78,9 +71,9 @@ sealed class MonthPlayer : IDisposable
     public (int Coins, int Found, int Points, int Zones) PlayDay(float seconds)
     {
         Begin();
-        var (start, levels) = (_game!.Now, 0);
+        var (start, levels) = (Host.Now, 0);
         LongestIdle = 0;
-        while ((_game.Now - start).TotalSeconds is var played && played < seconds)
+        while ((Host.Now - start).TotalSeconds is var played && played < seconds)
         {
             if (TrySkipLesson() || TryCloseWindow()) continue;
             if (levels < LevelsADay && (_idle > Patience || played > seconds * (levels + 1) / (LevelsADay + 2)) && TryPlayLevel() is { } isWon) levels += isWon ? 1 : LevelsADay;
@@ -109,9 +102,9 @@ sealed class MonthPlayer : IDisposable
             trips.CurrentIngameActivity.StartActivity();
         }
         if (GameLevelManager.GetInGameActivity() != place) GoTo(IngameActivityHelper.ToLevelId(place), ExitLevelState.None);
-        var start = _game!.Now;
+        var start = Host.Now;
         LongestIdle = 0;
-        while ((_game.Now - start).TotalSeconds < seconds) ActOrWait();
+        while ((Host.Now - start).TotalSeconds < seconds) ActOrWait();
         Report();
         var points = trips.CurrentIngameActivity!.TrophyPointsCount;
         End();
@@ -122,26 +115,17 @@ sealed class MonthPlayer : IDisposable
     /// <summary>Plays a regular level, and gives the energy for it first.</summary>
     public bool PlayLevel(int level)
     {
-        if (_game == null) Begin();
+        if (!IsRunning) Begin();
         Did.Clear();
         PlayerProfile.Instance.LevelsModel.SetCompletedCount(level - 1);
         EnergyManager.Instance!.CurEnergy = LevelSettingsStorage.Instance.GetEnergyCost(level);
         return TryPlayLevel() == true;
     }
 
-    public void Dispose()
-    {
-        if (_game != null) End();
-        (HttpTransport.Answers, IRemoteConfiguration.Service) = (null, null);
-        if (!_isKept) Directory.Delete(App.Folder, recursive: true);
-    }
-
     void Begin()
     {
-        RemoteSaveManager.Services = new GamingServicesV1();
-        GameInitializationInstaller.IsGameStarted = _isPlayable = false;
-        SceneManager.Reset();
-        _game = new(GameContent.Start, seed: _luck.Next()) { Now = Today };
+        _isPlayable = false;
+        Start(GameContent.Start, seed: _luck.Next()).Now = Today;
         EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => _isPlayable = true);
         EventObserversDisposer.BindGameEventObserver<AnalyticEarnVirtualCurrency>(this, e =>
         {
@@ -161,16 +145,6 @@ sealed class MonthPlayer : IDisposable
         _idle = 0;
     }
 
-    void End()
-    {
-        Errors.AddRange(_game!.Errors);
-        _game.Dispose();
-        _game = null;
-        EventObserversDisposer.ClearEventObservers(this);
-        PlayerProfile.Instance.ReleaseInstance();
-        GameLevelManager.Reset();
-    }
-
     void GoTo(int level, ExitLevelState exit)
     {
         _isPlayable = false;
@@ -181,12 +155,12 @@ sealed class MonthPlayer : IDisposable
     void WaitForPlace()
     {
         _left.Clear();
-        var isOpen = _game!.RunUntil(() =>
+        var isOpen = Host.RunUntil(() =>
         {
             if (UIManager.Instance.GetTopWindow() is QuestGettingWindow { IsShown: true } goals) goals.OnHidePressed();
             return _isPlayable;
         }, 60);
-        if (!isOpen) throw new InvalidOperationException($"No place opens: {string.Join('\n', _game.Errors)}");
+        if (!isOpen) throw new InvalidOperationException($"No place opens: {string.Join('\n', Host.Errors)}");
     }
 
     void Pass(float seconds)
@@ -238,10 +212,10 @@ sealed class MonthPlayer : IDisposable
 
     bool TrySkipLesson()
     {
-        if (_game!.Now < _nextLesson) return false;
+        if (Host.Now < _nextLesson) return false;
         if (Scene.All<TutorialContext>().SelectMany(lesson => lesson.Object.All<Button>(asleepToo: false)).FirstOrDefault() is not { } skip) return false;
         skip.Press();
-        _nextLesson = _game.Now.AddSeconds(5);       // some wait until the player does what they show
+        _nextLesson = Host.Now.AddSeconds(5);       // some wait until the player does what they show
         return Do("lessons", TapSeconds);
     }
 
@@ -383,7 +357,7 @@ sealed class MonthPlayer : IDisposable
     // Leaves things that gave nothing alone for a minute.
     bool TryTap()
     {
-        var now = _game!.Now;
+        var now = Host.Now;
         var actor = Actors.StaticActors.Where(IsFree).Concat<Actor>(Actors.DynamicActors)
             .FirstOrDefault(actor => !actor.IsInteractionLocked && _left.GetValueOrDefault(actor) < now && actor.OnTapActions.Any(IsWorthATap));
         if (actor == null) return false;
@@ -435,19 +409,19 @@ sealed class MonthPlayer : IDisposable
 
     bool TryDailyChest()
     {
-        if (_game!.Now < _nextChest || Scene.First<DailyChest>() is not { Object.Active: true } chest || !Ground.HasFreeAliveTiles()) return false;
+        if (Host.Now < _nextChest || Scene.First<DailyChest>() is not { Object.Active: true } chest || !Ground.HasFreeAliveTiles()) return false;
         chest.OnTutorialGetReward();
-        _nextChest = _game.Now.AddMinutes(1);
+        _nextChest = Host.Now.AddMinutes(1);
         // The reward comes when a running save has ended, which takes real time.
-        return _game.RunUntil(() => !chest.Object.Active, 2) && Do("daily chests", TapSeconds);
+        return Host.RunUntil(() => !chest.Object.Active, 2) && Do("daily chests", TapSeconds);
     }
 
     // Shops every few minutes, until nothing more is worth its price.
     bool TryShop()
     {
-        if (_game!.Now < _nextShopping) return false;
+        if (Host.Now < _nextShopping) return false;
         if (GameLevelManager.IsCamp() ? TryBuy() : TryBuyOnTrip()) return true;
-        _nextShopping = _game.Now.AddMinutes(4);
+        _nextShopping = Host.Now.AddMinutes(4);
         return false;
     }
 
@@ -530,13 +504,13 @@ sealed class MonthPlayer : IDisposable
         var level = PlayerProfile.Instance.LevelsModel.CurrentLevel;
         if (LevelSettingsStorage.Instance.GetLevelSettings(level) == null || !EnergyManager.Instance!.ChangeEnergy(-LevelSettingsStorage.Instance.GetEnergyCost(level), auto: false)) return null;
         GoTo(level, ExitLevelState.None);
-        var start = _game!.Now;
+        var start = Host.Now;
         var last = start.AddMinutes(6);
         var isWon = false;
         // A lost game leads home by itself.
-        while (GameLevelManager.CurLevelID == level && _game.Now < last && !(isWon = Goals.FindAll(goal => goal.QuestConfig.is_win_condition && !goal.IsTimer).TrueForAll(goal => goal.IsComplete)))
+        while (GameLevelManager.CurLevelID == level && Host.Now < last && !(isWon = Goals.FindAll(goal => goal.QuestConfig.is_win_condition && !goal.IsTimer).TrueForAll(goal => goal.IsComplete)))
             if (!TryAct()) Pass(1);
-        LevelSeconds = (_game.Now - start).TotalSeconds;
+        LevelSeconds = (Host.Now - start).TotalSeconds;
         Count(isWon ? "levels won" : $"level {level} lost");
         if (isWon) TakeCards(RewardPoolStorage.Instance.GetLevelRewards(level));
         GoTo(GameLevelManager.CampLevelID, isWon ? ExitLevelState.Win : ExitLevelState.Clear);
@@ -571,7 +545,7 @@ sealed class MonthPlayer : IDisposable
         var plant = things.Where(thing => thing.GetConfig()!.Merge_chain_id == 1).Select(thing => thing.GetConfig()!.Level).DefaultIfEmpty().Max();
         var dry = GameLevelManager.CurrentMapData!.Tiles.Count(tile => !tile.IsUnderClouds && tile.TileType == GlobalEnums.TileType.locked);
         Console.Error.WriteLine($"""
-            {_name}, {Today:MMMM d}: {Points} points, {_coins} coins earned, {_found} of them found, coins {Fill(ResourceType.Coin)}, bricks {Fill(ResourceType.Stone)}, {Purse[ResourceType.Crystal]} crystals, level {PlayerProfile.Instance.ExperienceModel.CurLevel}, quest {Goals.FirstOrDefault()?.ID}, plant {plant}, zones {string.Join(',', Camp.OpenedTileGroups)}, {dry} dry, {Ground.GetFreeAliveTiles().Count} free, idle {LongestIdle}, errors {_game!.Errors.Count}
+            {_name}, {Today:MMMM d}: {Points} points, {_coins} coins earned, {_found} of them found, coins {Fill(ResourceType.Coin)}, bricks {Fill(ResourceType.Stone)}, {Purse[ResourceType.Crystal]} crystals, level {PlayerProfile.Instance.ExperienceModel.CurLevel}, quest {Goals.FirstOrDefault()?.ID}, plant {plant}, zones {string.Join(',', Camp.OpenedTileGroups)}, {dry} dry, {Ground.GetFreeAliveTiles().Count} free, idle {LongestIdle}, errors {Host.Errors.Count}
                did {List(Did)}
                spent {List(_spent)}
                birds {List(Actors.DynamicActors.OfType<ActorAnimal>().CountBy(bird => $"{bird.Data!.CurType}"))}

@@ -2,6 +2,7 @@ using System.Net;
 using Engine;
 using Gaming.ClientUtilities;
 using Gaming.Facade;
+using Playing;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
 using Qel.Vo.Data;
@@ -10,20 +11,18 @@ using Qel.Vo.ManagersLogic;
 namespace Bench;
 
 /// <summary>The game without window and network. It starts normally, plays a camp and saves it. Every save has a number, which is stored in both its map and its profile.</summary>
-sealed class SavingGame : IDisposable
+sealed class SavingGame : GameRun
 {
     const int Tiles = 400, Things = 200;
     const float LongestWait = 200;                 // in frames' time: workers need longer than a frame says
 
-    readonly HeadlessHost _host;
     readonly List<string> _said = [];
     readonly MapData _map;
 
     /// <summary>Starts the game in a folder.</summary>
-    internal SavingGame(string folder)
+    internal SavingGame(string folder) : base(folder)
     {
-        App.Folder = folder;
-        _host = new(() => new SceneObject());
+        Start(() => new SceneObject());
         var log = Log.Handler;
         Log.Handler = (kind, text, exception) =>
         {
@@ -31,8 +30,6 @@ sealed class SavingGame : IDisposable
             log(kind, text, exception);
         };
         HttpTransport.Answers = new NoNetwork();
-        RemoteSaveManager.Services = new GamingServicesV1();
-        PlayerProfile.Instance = null!;
         Wait(new GameInitializationSavesStage(isReload: false).ProcessStage());
         var read = RemoteSaveManager.Instance!.LoadLevel(0);
         Wait(read);
@@ -71,16 +68,9 @@ sealed class SavingGame : IDisposable
         return _said.Count == failures ? _map.SaveCount : 0;
     }
 
-    public void Dispose()
-    {
-        PlayerProfile.Instance?.ReleaseInstance();
-        ManagersLocator.Remove<RemoteSaveManager>(null);
-        _host.Dispose();
-    }
-
     void Wait(Task task)
     {
-        if (!_host.RunUntil(() => task.IsCompleted, LongestWait)) throw new TimeoutException("The game hangs while it loads or saves.");
+        if (!Host.RunUntil(() => task.IsCompleted, LongestWait)) throw new TimeoutException("The game hangs while it loads or saves.");
         task.GetAwaiter().GetResult();
     }
 

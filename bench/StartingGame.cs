@@ -5,6 +5,7 @@ using Gaming.ClientUtilities;
 using KRV;
 using LocalServices.Cloud;
 using LocalServices.Configuration;
+using Playing;
 using Qel.Vo;
 using Qel.Vo.Configs;
 using Qel.Vo.Events;
@@ -22,11 +23,9 @@ sealed class StartingGame : Component, IFrame
     /// <summary>Starts as a new player who has accepted the terms and plays as a guest.</summary>
     internal static int Run(string folder)
     {
-        (App.Folder, App.CacheFolder) = (folder, Directory.CreateDirectory(Path.Combine(folder, "cache")).FullName);
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(folder, "cloud"));
-        IRemoteConfiguration.Service = new RemoteConfiguration(Path.Combine(folder, "remote_config.json"));
-        File.WriteAllText(Path.Combine(folder, "remote_config.json"), """{"skip_splashscreen": true}""");
-        PrivacyPolicyData.Load().Accept();
+        using var run = new GameRun(folder);
+        App.CacheFolder = Directory.CreateDirectory(GameRun.At("cache")).FullName;
+        GameRun.AcceptTerms();
         return new DesktopHost("Measuring").Run(() =>
         {
             var game = GameContent.Start();

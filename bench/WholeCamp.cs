@@ -2,6 +2,7 @@ using Engine;
 using Gaming.ClientUtilities;
 using Gaming.Facade;
 using LocalServices.Cloud;
+using Playing;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
 using Qel.Vo.Configs;
@@ -15,9 +16,7 @@ static class WholeCamp
     /// <summary>Opens the camp, in the window if there is one. With isClosed, it is that of a new player.</summary>
     public static void Open(bool isClosed = false)
     {
-        App.Folder = Directory.CreateTempSubdirectory("bench").FullName;
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
-        RemoteSaveManager.Services = new GamingServicesV1();
+        _ = new GameRun();
         GameContent.List();
         Task.Run(ConfigsLocalLoader.LoadLocalConfigs).Wait();
         PlayerProfile.Initialize(null);

@@ -5,6 +5,7 @@ using LocalServices.Ads;
 using LocalServices.Cloud;
 using LocalServices.Store;
 using Nuvi.Sketch;
+using Playing;
 using Qel.Utils;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
@@ -24,12 +25,11 @@ abstract class PlacePage : Page
     public override SceneObject Open()
     {
         // Each page has its own player.
-        App.Folder = Path.Combine(App.Folder, "gallery", Name);
+        var folder = GameRun.At(Path.Combine("gallery", Name));
         // A page with its own map always starts from that map, not from a save.
         var map = Map;
-        if (map != null && Directory.Exists(App.Folder)) Directory.Delete(App.Folder, recursive: true);
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
-        IPlatformStore.Service = new LocalStore(Path.Combine(App.Folder, "cloud"));
+        if (map != null && Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+        _ = new GameRun(folder);
         KAdsBase.Platform = new PlayedAds();
         return Words.Layers([new FieldHost(Number("WRENFIELD_LEVEL", UsualLevel), map), new Guide(this)]);
     }

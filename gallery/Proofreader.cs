@@ -4,6 +4,7 @@ using Gallery.Pages;
 using Gaming.ClientUtilities;
 using LocalServices.Cloud;
 using Nuvi.Sketch;
+using Playing;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
 using Qel.Vo.Configs;
@@ -27,9 +28,8 @@ static partial class Proofreader
     /// <summary>Checks all windows, or those with these names; "hud" is the HUD.</summary>
     internal static int Read(string[] only)
     {
-        App.Folder = Directory.CreateTempSubdirectory().FullName;
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
-        using var host = new HeadlessHost(() => new FieldHost());
+        using var run = new GameRun();
+        var host = run.Start(() => new FieldHost());
         var windows = Page.All.OfType<Windows>().Single();
         host.RunUntil(() => PlayerProfile.IsConfigurated, 60);
         PlacePage.Settle(PlayerProfile.Instance);

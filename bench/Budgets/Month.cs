@@ -37,10 +37,10 @@ sealed class Month : Budget
         if (folder != null) player.Today = DateTimeOffset.UtcNow.AddMinutes(-25).AddDays(1 - days);
         for (var day = 1; day <= days; day++)
         {
-            var errors = player.Errors.Count;
+            var errors = player.Errors.Count();
             var (coins, found, points, zones) = player.PlayDay(20 * 60);
             // Coins found on new land come only once, so they count on the first day only, whose expected figure includes them.
-            Console.WriteLine(FormattableString.Invariant($"{(day == 1 ? coins : coins - found)} {points} {zones} {player.LongestIdle:0} {player.Errors.Count - errors}"));
+            Console.WriteLine(FormattableString.Invariant($"{(day == 1 ? coins : coins - found)} {points} {zones} {player.LongestIdle:0} {player.Errors.Count() - errors}"));
         }
         foreach (var error in player.Errors.Distinct().Take(10)) Console.Error.WriteLine(error);
         return 0;

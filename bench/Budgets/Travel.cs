@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Engine;
 using Gaming.ClientUtilities;
 using LocalServices.Cloud;
+using Playing;
 using Qel.Vo;
 
 namespace Bench.Budgets;
@@ -11,8 +12,7 @@ sealed class Travel : Budget
 {
     public override IEnumerable<Line> Measure()
     {
-        App.Folder = Directory.CreateTempSubdirectory().FullName;
-        HttpTransport.Answers = new CloudAnswers(Path.Combine(App.Folder, "cloud"));
+        _ = new GameRun();
         Stage.Open(() => new FieldHost());
         Until(() => FieldHost.IsPlayable);
         var times = new List<double>();

@@ -18,7 +18,7 @@ sealed class Trips : Budget
             var points = Enumerable.Range(0, Days).Select(_ => player.PlayTrip(place, Minutes * 60)).ToList();
             var wanted = IngameActivityTrophyRoadConfigStorage.Instance.GetTrophyRoadConfig(place)[Steps - 1].FreeConfig.points;
             yield return new(wanted - points[^1], 0, $"points are missing on {place}: {string.Join(", ", points)} a day's end, {wanted} wanted");
-            yield return new(player.Errors.Count, 0, $"errors on {place}");
+            yield return new(player.Errors.Count(), 0, $"errors on {place}");
         }
     }
 }

@@ -10,7 +10,7 @@ sealed class Sounds : Page
     const uint Brown = 0x5A3327;
     const float Fade = 2;
 
-    Playing? _music;
+    Engine.Playing? _music;
     string _name = "";
 
     public override SceneObject Open()

@@ -4,6 +4,7 @@ using Gaming.Facade;
 using KAdsKitSdk;
 using KRV;
 using LocalServices.Cloud;
+using LocalServices.Configuration;
 using LocalServices.Store;
 using Qel.Events;
 using Qel.Services.Push;
@@ -34,8 +35,13 @@ public class GameRun : IDisposable
         Forget();
     }
 
+    /// <summary>The online services of this run, for tests that replace them for a while.</summary>
     public HttpMessageHandler Cloud { get; }
+
+    /// <summary>True between Start and End.</summary>
     public bool IsRunning => _host != null;
+
+    /// <summary>The host of the started game.</summary>
     public HeadlessHost Host => _host ?? throw new InvalidOperationException("The game has not started.");
 
     /// <summary>All errors that were logged, before a restart too.</summary>
@@ -43,6 +49,13 @@ public class GameRun : IDisposable
 
     /// <summary>The path of a file of the player.</summary>
     public static string At(string file) => Path.Combine(App.Folder, file);
+
+    /// <summary>Lets the game start as for a guest who has accepted the terms.</summary>
+    public static void AcceptTerms()
+    {
+        File.WriteAllText(At("remote_config.json"), """{"skip_splashscreen": true}""");
+        PrivacyPolicyData.Load().Accept();
+    }
 
     /// <summary>Starts the program without a window, after ending the one that runs.</summary>
     public HeadlessHost Start(Func<SceneObject> scene, int seed = 1)
@@ -62,6 +75,7 @@ public class GameRun : IDisposable
         Forget();
     }
 
+    /// <summary>Ends the game and puts back everything that the run has set.</summary>
     public void Dispose()
     {
         GC.SuppressFinalize(this);
@@ -81,6 +95,7 @@ public class GameRun : IDisposable
         PlayerProfile.Instance = null!;
         ManagersLocator.RemoveAll();
         RemoteSaveManager.Services = new GamingServicesV1();
+        IRemoteConfiguration.Service = new RemoteConfiguration(At("remote_config.json"));
         GameInitializationInstaller.IsGameStarted = false;
         SceneManager.Reset();
         GameLevelManager.Reset();

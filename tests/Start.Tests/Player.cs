@@ -1,4 +1,3 @@
-using LocalServices.Configuration;
 using static Qel.Vo.ActorStaticType;
 
 namespace Start.Tests;
@@ -10,9 +9,7 @@ sealed class Player : GameRun
     public Player(string? files = null)
     {
         if (files != null) Copy(files, App.Folder);
-        // As a guest who has accepted the terms.
-        File.WriteAllText(At("remote_config.json"), """{"skip_splashscreen": true}""");
-        PrivacyPolicyData.Load().Accept();
+        AcceptTerms();
     }
 
     public HeadlessHost Game => Host;
@@ -54,7 +51,6 @@ sealed class Player : GameRun
 
     void Begin()
     {
-        IRemoteConfiguration.Service = new RemoteConfiguration(At("remote_config.json"));
         Told.Clear();
         IsPlaying = false;
         Start(GameContent.Start).Now = Today;
