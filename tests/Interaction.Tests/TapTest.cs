@@ -1,4 +1,3 @@
-
 namespace Interaction.Tests;
 
 /// <summary>Things are tapped on a small meadow of the real game. Time passes only when a test calls Pass.</summary>

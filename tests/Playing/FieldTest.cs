@@ -27,6 +27,7 @@ public abstract class FieldTest : IDisposable
     protected static GroundLayer Ground => FieldHost.Field.GroundLayer;
     protected static IEnumerable<ActorAnimal> Birds => Layer.DynamicActors.OfType<ActorAnimal>();
 
+    protected PlayedGame Played => (PlayedGame)_run;
     protected HeadlessHost Game => _run.Host;
 
     public virtual void Dispose()
@@ -37,7 +38,7 @@ public abstract class FieldTest : IDisposable
     }
 
     /// <summary>Closes the window and starts the game again.</summary>
-    protected virtual void Restart() => ((PlayedGame)_run).Restart();
+    protected virtual void Restart() => Played.Restart();
 
     /// <summary>Changes the map before it opens.</summary>
     protected virtual MapData Prepare(MapData map) => map;

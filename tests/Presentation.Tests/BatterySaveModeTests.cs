@@ -3,13 +3,13 @@ namespace Presentation.Tests;
 public sealed class BatterySaveModeTests : IDisposable
 {
     readonly BatterySaveModeManager _manager = new();
+    readonly GameRun _run = new();
     readonly HeadlessHost _game;
 
     public BatterySaveModeTests()
     {
-        PlayerProfile.Instance = null!;
         PlayerProfile.Initialize(null);
-        _game = new(() => _manager);
+        _game = _run.Start(() => _manager);
         Settings.IsBatterySaveMode = false;
         _manager.Init();
     }
@@ -19,9 +19,8 @@ public sealed class BatterySaveModeTests : IDisposable
     public void Dispose()
     {
         _manager.Object.Destroy();
-        _game.Dispose();
+        _run.Dispose();
         Screen.FrameRate = BatterySaveModeManager.TargetFPSHigh;
-        PlayerProfile.Instance.ReleaseInstance();
     }
 
     [Fact]

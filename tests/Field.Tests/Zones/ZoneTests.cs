@@ -1,26 +1,11 @@
-
 namespace Field.Tests.Zones;
 
 /// <summary>The real camp of a new player, whose birds become more and more.</summary>
-public sealed class ZoneTests : IDisposable
+public sealed class ZoneTests() : FieldTest(new PlayedGame())
 {
-    readonly PlayedGame _played;
-
-    public ZoneTests()
-    {
-        Config.Tests.Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
-        _played = new();
-    }
-
     static MapData Map => GameLevelManager.CurrentMapData!;
     static CampModel Camp => PlayerProfile.Instance.CampModel;
     static CampCloudsModule Clouds => CampCloudsModule.Instance!;
-    static GroundLayer Ground => FieldHost.Field.GroundLayer;
-    static ActorsLayer Actors => FieldHost.Field.ActorsLayer;
-
-    HeadlessHost Game => _played.Host;
-
-    public void Dispose() => _played.Dispose();
 
     static CloudTilesGroup Zone(int id) => Clouds.GetGroup(id)!;
 
@@ -58,7 +43,7 @@ public sealed class ZoneTests : IDisposable
         Assert.All(opened, zone => Assert.DoesNotContain(Zone(int.Parse(zone.Split(':')[0])).CloudsObjects, cloud => cloud.IsAlive()));
         // Bought land and that for carvings is still closed, and what stands there only in the map.
         var closed = new[] { 13, 14, 24, 25, 60, 61 }.Sum(zone => Zone(zone).CloudsObjects[0].IsMisted ? 0 : LayersUtility.GetStaticActorsOfGroup(Map, zone).Length);
-        Assert.Equal(Map.StaticObjects.Count, Actors.StaticActors.Count + closed);
+        Assert.Equal(Map.StaticObjects.Count, Layer.StaticActors.Count + closed);
         Assert.Empty(Game.Errors);
     }
 
@@ -75,11 +60,11 @@ public sealed class ZoneTests : IDisposable
     public void Through_mist_the_next_land_is_seen_in_grey_and_gets_its_colours_back()
     {
         Assert.Equal("1", Misted());
-        var egg = Actors.GetStaticActorAt(new Cell(3, -8))!;
+        var egg = Layer.GetStaticActorAt(new Cell(3, -8))!;
         var picture = ((SpriteRendererActorVisual)egg.ActorVisual!).SpriteRenderer!;
         Assert.Equal((Material.Grey, .65f), (picture.Material, picture.Alpha));
         Assert.False(Ground.IsAvailableToAction(egg.TilePosition));
-        Assert.Null(Actors.GetStaticActorAt(new Cell(-2, -3)));
+        Assert.Null(Layer.GetStaticActorAt(new Cell(-2, -3)));
 
         Open(1);
         Game.Run(.2f);
@@ -102,7 +87,7 @@ public sealed class ZoneTests : IDisposable
     {
         TimeController.IsGameplayPaused = true;
         var edge = Map.Tiles.Find(tile => !tile.IsUnderClouds && Ground.GetNeighbours(tile.position).Exists(next => next.IsUnderClouds))!;
-        var bird = Actors.SpawnNewDynamicActor(ActorDynamicType.chicken1, Ground.CellConverter.CellToWorld(edge.position), false, false)!;
+        var bird = Layer.SpawnNewDynamicActor(ActorDynamicType.chicken1, Ground.CellConverter.CellToWorld(edge.position), false, false)!;
         Game.Run(1);
         Assert.Equal(SortingLayers.Drag, bird.ActorVisual!.CurrentSortingLayerName);
         bird.TransformPosition = Ground.CellConverter.CellToWorld(new(0, -40));
@@ -202,7 +187,7 @@ public sealed class ZoneTests : IDisposable
     public void A_seed_grows_only_where_the_player_could_use_it()
     {
         var free = Ground.GetNearestFreeAliveTile(new(0, -8))!;
-        var seed = Actors.SpawnNewStaticActor(ActorStaticType.Fluff_1, free.position, SpawnCause.Undefined)!;
+        var seed = Layer.SpawnNewStaticActor(ActorStaticType.Fluff_1, free.position, SpawnCause.Undefined)!;
         var data = (StaticTransformItemData)seed.Data!;
         Assert.InRange(data.Time, 90, 149);
         free.SetClouded(true);
@@ -211,7 +196,7 @@ public sealed class ZoneTests : IDisposable
         free.SetClouded(false);
         new TimeTickEvent(500).Invoke();
         Game.Run(.7f);
-        var grown = Actors.GetStaticActorAt(free.position)!;
+        var grown = Layer.GetStaticActorAt(free.position)!;
         Assert.Equal((8, Vector3.One), ((int)grown.StaticData!.ObjectType, grown.Object.Scale));
         Assert.DoesNotContain(data, Map.StaticObjects);
         Assert.Empty(Game.Errors);

@@ -9,7 +9,6 @@ public sealed class AwayTests : INotifications, IDisposable
 
     public AwayTests()
     {
-        Config.Tests.Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
         INotifications.Service = this;
         _played = new(() =>
         {

@@ -6,15 +6,9 @@ using Gaming.ClientUtilities;
 namespace Game.Tests.Analytics;
 
 /// <summary>Who has to accept the terms, and what becomes of it.</summary>
-public sealed class ConsentTests : PlayerTests, IDisposable
+public sealed class ConsentTests : PlayerTests
 {
     readonly List<string> _asked = [];
-
-    void IDisposable.Dispose()
-    {
-        HttpTransport.Answers = null;
-        Dispose();
-    }
 
     // The answer to the first request, and what the window with the terms is told: confirmed, stricter region, new terms.
     [Theory]

@@ -1,4 +1,3 @@
-
 namespace Game.Tests.Camp;
 
 /// <summary>The trader's truck: things are handed over, and each order is paid for once.</summary>

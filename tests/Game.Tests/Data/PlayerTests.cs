@@ -29,7 +29,7 @@ public abstract class PlayerTests : IDisposable
         ("ad_start_animal_power", 60), ("is_ad_enabled", 1), ("ad_count_max", 5), ("ad_pool_2_count_max", 7), ("ad_pool_offer_count_max", 3), ("open_minigames_animal_power", 45),
     ];
 
-    readonly string _folder, _before = App.Folder;
+    readonly GameRun _run = new();
 
     protected PlayerTests()
     {
@@ -50,9 +50,8 @@ public abstract class PlayerTests : IDisposable
             Offer(68, "nests", 86400), Offer(69, "nests", 3600), Offer(70, "nests", -1), Offer(71, "nests", -1, ShopItemConfig.AdEnableParamName), Offer(72, "other", 3600),
             Offer(85, "land", -1, "prime_zone_id"),
         ]);
-        App.Folder = _folder = Directory.CreateTempSubdirectory().FullName;
-        Game = new(() => new SceneObject()) { Now = new(2026, 12, 23, 10, 0, 0, TimeSpan.Zero) };
-        PlayerProfile.Instance = null!;
+        _run.Start(() => new SceneObject());
+        Game.Now = new(2026, 12, 23, 10, 0, 0, TimeSpan.Zero);
         PlayerProfile.Initialize(null);
     }
 
@@ -60,7 +59,8 @@ public abstract class PlayerTests : IDisposable
     protected static UserBonusConfig WarmBasket { get; } = new() { ID = 9004, BonusType = BonusType.bird_fast_refill, Lifetime = -1 };
     protected static PlayerProfile Player => PlayerProfile.Instance;
 
-    protected HeadlessHost Game { get; }
+    protected HeadlessHost Game => _run.Host;
+    protected IEnumerable<string> Errors => _run.Errors;
 
     /// <summary>What was told since the test began, in order.</summary>
     protected List<string> Heard { get; } = [];
@@ -68,13 +68,7 @@ public abstract class PlayerTests : IDisposable
     public void Dispose()
     {
         EventObserversDisposer.ClearEventObservers(this);
-        PlayerProfile.Instance.ReleaseInstance();
-        GameLevelManager.Reset();
-        Game.Dispose();
-        App.Folder = _before;
-        Directory.Delete(_folder, recursive: true);
-        // A place that opens after this reads all tables anew.
-        Tables.Fill(ActorConfigStorage.Instance);
+        _run.Dispose();
         GC.SuppressFinalize(this);
     }
 

@@ -2,26 +2,19 @@ namespace Game.Tests.Data;
 
 public sealed class ProfileTests : IDisposable
 {
-    readonly HeadlessHost _game = new(() => new SceneObject()) { Now = new(2026, 12, 23, 10, 0, 0, TimeSpan.Zero) };
-    readonly string _folder = Directory.CreateTempSubdirectory().FullName;
-    readonly string _before = App.Folder;
+    readonly GameRun _run = new();
+    readonly HeadlessHost _game;
 
     public ProfileTests()
     {
-        App.Folder = _folder;
-        PlayerProfile.Instance = null!;
+        _game = _run.Start(() => new SceneObject());
+        _game.Now = new(2026, 12, 23, 10, 0, 0, TimeSpan.Zero);
         PlayerProfile.Initialize(null);
     }
 
     static StatisticsModel Calendar => PlayerProfile.Instance.StatisticsModel;
 
-    public void Dispose()
-    {
-        PlayerProfile.Instance.ReleaseInstance();
-        _game.Dispose();
-        App.Folder = _before;
-        Directory.Delete(_folder, recursive: true);
-    }
+    public void Dispose() => _run.Dispose();
 
     [Fact]
     public void Days_are_counted_on_which_the_game_ran()

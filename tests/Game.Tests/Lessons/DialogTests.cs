@@ -1,4 +1,3 @@
-
 namespace Game.Tests.Lessons;
 
 public sealed class DialogTests : IDisposable

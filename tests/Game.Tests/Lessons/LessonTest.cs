@@ -5,13 +5,7 @@ namespace Game.Tests.Lessons;
 /// <summary>A player who is taught, with hands.</summary>
 public abstract class LessonTest : IDisposable
 {
-    protected readonly PlayedGame _played;
-
-    protected LessonTest()
-    {
-        Config.Tests.Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
-        _played = new(withLessons: true);
-    }
+    protected readonly PlayedGame _played = new(withLessons: true);
 
     protected static PlayerProfile Player => PlayerProfile.Instance;
     protected static ActorsLayer Actors => FieldHost.Field.ActorsLayer;

@@ -1,4 +1,3 @@
-
 namespace Game.Tests.Lessons;
 
 /// <summary>What hosts and Mossy tell about trips.</summary>

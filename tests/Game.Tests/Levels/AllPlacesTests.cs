@@ -1,4 +1,3 @@
-
 namespace Game.Tests.Levels;
 
 /// <summary>One player travels through the whole world.</summary>

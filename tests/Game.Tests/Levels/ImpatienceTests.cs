@@ -1,4 +1,3 @@
-
 namespace Game.Tests.Levels;
 
 /// <summary>Windows that open under a busy mouse.</summary>

@@ -1,4 +1,3 @@
-
 namespace Game.Tests.Levels;
 
 /// <summary>From the camp into a level, and out of it again, through the buttons that a player presses.</summary>

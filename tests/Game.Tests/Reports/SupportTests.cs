@@ -3,6 +3,7 @@ namespace Game.Tests.Reports;
 /// <summary>A player whose game hangs at its start writes to the makers.</summary>
 public sealed class SupportTests : IDisposable
 {
+    readonly GameRun _run = new();
     readonly HeadlessHost _game;
     readonly SupportButton _button = new();
     readonly Makers _makers = new();
@@ -10,11 +11,9 @@ public sealed class SupportTests : IDisposable
 
     public SupportTests()
     {
-        GameInitializationInstaller.IsGameStarted = false;
-        PlayerProfile.Instance = null!;
         IUserReports.Service = _makers;
         EventObserversDisposer.BindGameEventObserver<AnalyticLoadFlowEvent>(this, _ => _steps++);
-        _game = new(() => Layers([new Camera(), new SceneObject(new Canvas(), [_button]), new UserReportingController()]));
+        _game = _run.Start(() => Layers([new Camera(), new SceneObject(new Canvas(), [_button]), new UserReportingController()]));
         _game.Run();
     }
 
@@ -25,8 +24,7 @@ public sealed class SupportTests : IDisposable
 
     public void Dispose()
     {
-        _game.Dispose();
-        GameInitializationInstaller.IsGameStarted = false;
+        _run.Dispose();
         IUserReports.Service = null;
         EventObserversDisposer.ClearEventObservers(this);
     }

@@ -1,4 +1,3 @@
-
 namespace Game.Tests.Rewards;
 
 /// <summary>What is won, bought or given, and its way to the player.</summary>

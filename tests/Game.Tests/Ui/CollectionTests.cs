@@ -1,4 +1,3 @@
-
 namespace Game.Tests.Ui;
 
 /// <summary>Birds are bought and merged without being carried, and finds are paid once.</summary>

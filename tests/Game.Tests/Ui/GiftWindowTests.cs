@@ -1,20 +1,12 @@
-
 namespace Game.Tests.Ui;
 
 /// <summary>Nothing is taken without being asked for, and nothing is given twice.</summary>
-public sealed class GiftWindowTests : IDisposable
+public sealed class GiftWindowTests : FieldTest
 {
-    readonly PlayedGame _played = new();
-
-    public GiftWindowTests() => Game.Run(3);
+    public GiftWindowTests() : base(new PlayedGame()) => Game.Run(3);
 
     static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
     static EnterRewardModel Ladder => PlayerProfile.Instance.EnterRewardModel;
-    static ActorsLayer Field => FieldHost.Field.ActorsLayer;
-
-    HeadlessHost Game => _played.Host;
-
-    public void Dispose() => _played.Dispose();
 
     [Fact]
     public void A_padlock_is_paid_for_once_and_what_the_chest_holds_comes_out()
@@ -35,7 +27,7 @@ public sealed class GiftWindowTests : IDisposable
         open.Press();
         Game.Run(4);
         Assert.Equal((35, false, false), (Purse[ResourceType.Crystal], chest.IsAlive(), UIManager.Instance.IsWindowShown<OpenChestsWindow>()));
-        Assert.Contains(Field.DynamicActors, actor => actor.Data is DynamicBubbleItemData { Actors.Count: > 0 });
+        Assert.Contains(Layer.DynamicActors, actor => actor.Data is DynamicBubbleItemData { Actors.Count: > 0 });
         Assert.Empty(Game.Errors);
     }
 
@@ -143,7 +135,7 @@ public sealed class GiftWindowTests : IDisposable
     [Fact]
     public void Who_was_away_for_days_gets_a_gift_once_even_when_the_game_ends_before_it_is_taken()
     {
-        Field.SpawnNewDynamicActor(ActorDynamicType.chicken4, default, false, false);
+        Layer.SpawnNewDynamicActor(ActorDynamicType.chicken4, default, false, false);
         Game.Run(1);
         Ladder.SetClaimReward();
         Save();
@@ -187,9 +179,7 @@ public sealed class GiftWindowTests : IDisposable
         Assert.Equal((day + 1, true), (calendar.PlayDay, energy.IsFull));
     }
 
-    static int Count(ActorStaticType type) => Field.StaticActors.Count(actor => actor.StaticData!.ObjectType == type);
-
-    static ActorStatic Put(ActorStaticType type) => Field.SpawnNewStaticActor(type, FieldHost.Field.GroundLayer.GetNearestFreeAliveTile(default)!.position, SpawnCause.Undefined)!;
+    static int Count(ActorStaticType type) => Layer.StaticActors.Count(actor => actor.StaticData!.ObjectType == type);
 
     static ButtonWidget? Find(string key) => UIManager.Instance.Object.All<ButtonWidget>(asleepToo: false)
         .Find(part => part.Object.All<Text>(asleepToo: false).Exists(text => text.Content == LocalizationManager.Instance.Translate(key)));
@@ -218,7 +208,7 @@ public sealed class GiftWindowTests : IDisposable
 
     void Restart(TimeSpan later)
     {
-        _played.Kill(later);
+        Played.Kill(later);
         Game.Run(3);
     }
 }

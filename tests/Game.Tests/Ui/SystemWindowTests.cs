@@ -1,4 +1,3 @@
-
 namespace Game.Tests.Ui;
 
 /// <summary>What the game itself says and asks, over the camp.</summary>

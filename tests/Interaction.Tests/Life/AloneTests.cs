@@ -1,4 +1,3 @@
-
 namespace Interaction.Tests.Life;
 
 /// <summary>Nobody touches anything, and the camp lives all the same.</summary>

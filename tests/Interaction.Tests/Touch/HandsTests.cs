@@ -1,4 +1,3 @@
-
 namespace Interaction.Tests.Touch;
 
 /// <summary>Somebody drags and taps without any sense, while birds are at work.</summary>
