@@ -49,7 +49,7 @@ public sealed class ActorTests() : LandTest(".....", ".....", ".....", ".....")
         var ends = 0;
         other.EndDrag += () => ends++;
         held.Take();
-        Assert.True(held.TryPut(new(1, 0)));        // partly where it stood
+        Assert.True(held.TryPut(new(1, 0)));        // overlaps its old place
         held.SetDragged(false);
         new OnEndDragActor(new(1, 0), held).Invoke();
         Assert.Equal(0, ends);

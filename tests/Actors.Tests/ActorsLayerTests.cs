@@ -17,7 +17,7 @@ public sealed class ActorsLayerTests() : LandTest("....", "..#.", "....", "...."
 
         var gone = Hear<ActorDeleteEvent>();
         Layer.DestroyActor(well, 0);
-        Layer.DestroyActor(well, 0);                // two hits in one frame
+        Layer.DestroyActor(well, 0);                // as when two hits come in one frame
         Assert.Single(gone);
         Assert.Empty(Map.StaticObjects);
         Assert.All([new(0, 0), new(1, 0), new(0, 1), new(1, 1)], (Cell cell) => Assert.False(Layer.Contains(cell)));

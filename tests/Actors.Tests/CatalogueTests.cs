@@ -11,7 +11,7 @@ public sealed class CatalogueTests
     {
         var missing = Enum.GetValues<ActorStaticType>().Cast<Enum>().Concat(Enum.GetValues<ActorDynamicType>().Cast<Enum>())
             .Where(type => _storage.GetStorageData(type)?.GetIcon() == null).Select(type => type.ToString()).ToList();
-        // They mark something in tables, or stand nowhere in the world.
+        // These types only mark something in tables, or stand nowhere in the world.
         string[] unseen = ["Undefined", "Random", "Random_Drop", "Empty", "TV", "Hydrant", "_blocked", "_sprout", "Split_bones", "Portal_", "Feathers_", "grass_", "Stone_", "Hill_1", "Big_skeleton_", "DragonTrees_", "MushroomLog_3"];
         Assert.DoesNotContain(missing, type => !unseen.Any(type.Contains));
         Assert.True(missing.Count < 60, string.Join(" ", missing));

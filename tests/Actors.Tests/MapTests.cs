@@ -16,8 +16,8 @@ public sealed class MapTests
         foreach (var (x, type) in types.Index())
             for (var y = 0; y < 10; y += 2) map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(new(x, y), type));
         map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(new(10, 4), Totem));
-        map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(new(0, 0), Stone_2));         // taken
-        map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(new(11, 7), Totem_2));        // over the edge
+        map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(new(0, 0), Stone_2));         // its tile is taken
+        map.StaticObjects.Add(ActorDataCreator.GenerateStaticItemData(new(11, 7), Totem_2));        // it reaches over the edge
         map.DynamicObjects.Add(ActorDataCreator.GenerateDynamicItemData(ActorDynamicType.duck2, new(1, 2, 0)));
 
         var first = "";

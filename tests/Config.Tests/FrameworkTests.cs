@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Config.Tests;
 
-/// <summary>From the text of a file to rows, and from rows to groups of players.</summary>
+/// <summary>Reads rows from the text of a file, and divides players into groups by rows.</summary>
 public sealed class FrameworkTests : IDisposable
 {
     readonly string _before = App.Folder;

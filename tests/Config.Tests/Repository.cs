@@ -1,6 +1,6 @@
 namespace Config.Tests;
 
-/// <summary>The sources, for tests that read what people wrote.</summary>
+/// <summary>The source folder, for tests that check source files.</summary>
 static class Repository
 {
     internal static string Folder { get; } = Find(AppContext.BaseDirectory);

@@ -27,7 +27,7 @@ static class Tables
         table.LoadConfigData(locator);
     }
 
-    /// <summary>All tables of this room from the files of a folder.</summary>
+    /// <summary>Fills all tables from the files of a folder.</summary>
     public static void FillAll(string folder)
     {
         List<IConfigStorage> tables =
@@ -46,7 +46,7 @@ static class Tables
         locator.ApplyParsedConfigs(tables);
     }
 
-    /// <summary>What is logged meanwhile.</summary>
+    /// <summary>Returns what an action logs.</summary>
     public static List<string> LogOf(Action action)
     {
         var (before, lines) = (Log.Handler, new List<string>());

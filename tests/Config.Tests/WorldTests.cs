@@ -119,7 +119,7 @@ public sealed class WorldTests
         Assert.Equal(actors.GetBirdChains().Count, camp.Count + 4 + 5);
     }
 
-    // What a player meets in the first hour, one lookup a table.
+    // Values of the player's first hour, one lookup in each table.
     [Fact]
     public void The_first_hour()
     {

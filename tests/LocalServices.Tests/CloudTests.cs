@@ -7,7 +7,7 @@ using Gaming.Facade.Internal;
 using Gaming.PurchaseValidator.Client.V1;
 using LocalServices.Cloud;
 
-/// <summary>The game's own clients against the answers of this machine.</summary>
+/// <summary>The game's own clients against the local services.</summary>
 public sealed class CloudTests : IDisposable
 {
     readonly DirectoryInfo _root = Directory.CreateTempSubdirectory();

@@ -9,7 +9,7 @@ sealed class LoopbackServer : IDisposable
     readonly CancellationTokenSource _end = new();
     readonly Func<Request, byte[]?> _answer;
 
-    /// <summary>An answer of null says nothing and keeps the connection open.</summary>
+    /// <summary>Starts the server. An answer of null sends nothing and keeps the connection open.</summary>
     public LoopbackServer(Func<Request, byte[]?> answer)
     {
         _answer = answer;
@@ -23,7 +23,7 @@ sealed class LoopbackServer : IDisposable
 
     public List<Request> Requests { get; } = [];
 
-    /// <summary>An address at which nobody listens.</summary>
+    /// <summary>An address that refuses connections.</summary>
     public static Uri Refused()
     {
         using var server = new LoopbackServer(_ => null);

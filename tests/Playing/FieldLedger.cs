@@ -11,7 +11,7 @@ using Qel.Vo.UI;
 
 namespace Playing;
 
-/// <summary>Keeps the books of a field: what has come is there, unless it was used for something, and a merge gives what it promised.</summary>
+/// <summary>Follows everything on a field. Each thing must stay until it is used, and each merge must give what it has promised.</summary>
 public sealed class FieldLedger : IDisposable
 {
     static readonly ResourceType[] _money = [ResourceType.Coin, ResourceType.Stone, ResourceType.Crystal];
@@ -26,7 +26,7 @@ public sealed class FieldLedger : IDisposable
     readonly Dictionary<ResourceType, int> _purse = [];
     ActorItemData? _last;
 
-    /// <summary>Begins with all that is there now.</summary>
+    /// <summary>Starts with everything that is on the field now.</summary>
     public FieldLedger()
     {
         foreach (var record in Records) Enter(record);
@@ -39,13 +39,13 @@ public sealed class FieldLedger : IDisposable
         EventObserversDisposer.BindGameEventObserver<HarvestEvent>(this, e => _used.Add(e.HarvestedActor));
         EventObserversDisposer.BindGameEventObserver<ResourceTapEvent>(this, e => Earn(e));
         EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, e => _purse[e.Type] = _purse.GetValueOrDefault(e.Type) - e.SpendAmount);
-        // Prizes of a level are paid without a word of the purse.
+        // Prizes of a level are paid without a ResourceUpdateEvent.
         EventObserversDisposer.BindGameEventObserver<AnalyticSpendVirtualCurrency>(this, e =>
         {
             if (e.Source == "reward_for_level") _purse[e.VirtualCurrencyName] -= e.Value;
         });
         EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, OnDeleted);
-        // What was packed for a trip went just before.
+        // The thing that was packed for a trip has been deleted just before.
         EventObserversDisposer.BindGameEventObserver<IngameActivityTradeItemsChangeEvent>(this, _ =>
         {
             if (_last != null) _owned.Remove(_last);
@@ -55,7 +55,7 @@ public sealed class FieldLedger : IDisposable
     static MapData Map => GameLevelManager.CurrentMapData!;
     static IEnumerable<ActorItemData> Records => Map.StaticObjects.Concat<ActorItemData>(Map.DynamicObjects);
 
-    /// <summary>Birds end what they have begun, then the window is closed and the game starts again: what there is more or less of. Nobody works in between, however long saving and loading take.</summary>
+    /// <summary>Restarts the game when the birds have ended their work, and returns what there is more or less of. Birds do not work while the game saves and loads.</summary>
     public static IEnumerable<string> ChangedByRestart(PlayedGame game)
     {
         TimeController.IsGameplayPaused = true;
@@ -65,7 +65,7 @@ public sealed class FieldLedger : IDisposable
         game.Restart();
         AnalyticLoadFlowEvent.Begins = null;
         var after = Stock();
-        // The wind brings more of them at any time.
+        // The wind can bring more fluffs at any time.
         var fluffs = $"{ActorDynamicType.fly_fluff}";
         if (after.GetValueOrDefault(fluffs) > before.GetValueOrDefault(fluffs)) after[fluffs] = before.GetValueOrDefault(fluffs);
         TimeController.IsGameplayPaused = false;
@@ -73,7 +73,7 @@ public sealed class FieldLedger : IDisposable
             .Select(type => $"{type}: {before.GetValueOrDefault(type)} before, {after.GetValueOrDefault(type)} after");
     }
 
-    // How many of each type the player has, wherever they are.
+    // Counts the player's things by type, including those inside others.
     static Dictionary<string, int> Stock()
     {
         var types = Records.SelectMany(WithContents).Where(record => record is not DynamicBubbleItemData).Select(record => record.CurType)
@@ -83,7 +83,7 @@ public sealed class FieldLedger : IDisposable
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
 
-    /// <summary>What is wrong, once everything has come to rest.</summary>
+    /// <summary>Returns what is lost or too much. Call it when everything has come to rest.</summary>
     public IEnumerable<string> Faults()
     {
         HashSet<ActorItemData> there = new(Records.SelectMany(WithContents), ReferenceEqualityComparer.Instance);
@@ -100,7 +100,7 @@ public sealed class FieldLedger : IDisposable
         _last = null;
     }
 
-    /// <summary>What nobody could take any more, or stands where it isn't.</summary>
+    /// <summary>Returns things that can no longer be taken, or that do not stand where their record says.</summary>
     public IEnumerable<string> Stuck()
     {
         var field = FieldHost.Field;
@@ -133,7 +133,7 @@ public sealed class FieldLedger : IDisposable
     void Enter(ActorItemData record)
     {
         foreach (var item in WithContents(record)) _owned.Add(item);
-        // One thing grows out of another.
+        // A new thing replaces the one from which it has grown.
         if (record is StaticItemData thing && _gone.Remove(thing.currentPosition, out var before) && before != thing) _owned.Remove(before);
         if (record is DynamicBubbleItemData bubble) foreach (var item in bubble.Actors) Keep(item.CurType);
     }
@@ -148,7 +148,7 @@ public sealed class FieldLedger : IDisposable
         if (_promised.GetValueOrDefault(type) > 0) _promised[type]--;
     }
 
-    // The end of a level collects what still lies there.
+    // Notes a collected resource. The end of a level also collects what still lies there.
     void Earn(ResourceTapEvent e)
     {
         _used.Add(e.Actor);
@@ -158,7 +158,7 @@ public sealed class FieldLedger : IDisposable
     void OnDeleted(ActorDeleteEvent e)
     {
         var (actor, record) = (e.Actor, e.Actor.Data!);
-        // Who moves without being a bird comes and goes; what a bubble held must be somewhere.
+        // Movers that are not birds come and go. The content of a bubble must still be somewhere.
         if (IsMerged(actor) || _used.Contains(actor) || IsHatching(record) || record is IActorSelfdestruct or IActorHp { ActorHp: < 1 } || actor is ActorDynamic and not ActorAnimal) _owned.Remove(record);
         else if (record is StaticItemData thing) _last = _gone[thing.currentPosition] = thing;
     }

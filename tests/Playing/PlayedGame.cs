@@ -14,7 +14,7 @@ public sealed class PlayedGame : GameRun
     readonly Func<SceneObject> _place;
     readonly bool _withLessons;
 
-    /// <summary>Opens the camp, or another place, and waits until it can be played. The player needs no lessons, unless he is to have them, and has told how he likes the game.</summary>
+    /// <summary>Opens the camp, or another place, and waits until it can be played. Without lessons the player has also rated the game already.</summary>
     public PlayedGame(Func<SceneObject>? place = null, bool withLessons = false)
     {
         _withLessons = withLessons;
@@ -40,7 +40,7 @@ public sealed class PlayedGame : GameRun
         Restart(Files(), later);
     }
 
-    /// <summary>All that would be left if the program ended now. The lock is gone with its game.</summary>
+    /// <summary>Reads the files that would remain if the program ended now. The lock would not.</summary>
     public static IReadOnlyDictionary<string, byte[]> Files() => Directory.GetFiles(App.Folder, "*", SearchOption.AllDirectories)
         .Where(file => !file.EndsWith(".lock", StringComparison.Ordinal)).ToDictionary(file => file, File.ReadAllBytes);
 

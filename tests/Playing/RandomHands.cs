@@ -10,7 +10,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Playing;
 
-/// <summary>Somebody who has got the mouse and doesn't know the game: drags, taps, taps twice, holds, lets go over anything, and never waits.</summary>
+/// <summary>A player who does not know the game: drags, taps, double-taps, holds, lets go over anything, and never waits.</summary>
 public sealed class RandomHands(PlayedGame _game, int seed)
 {
     const int LeastThings = 40, LeastBirds = 12;
@@ -29,7 +29,7 @@ public sealed class RandomHands(PlayedGame _game, int seed)
     static ActorsLayer Actors => Field.ActorsLayer;
     HeadlessHost Host => _game.Host;
 
-    /// <summary>So many drags and taps.</summary>
+    /// <summary>Makes this many drags and taps.</summary>
     public void Play(int moves)
     {
         for (var i = 0; i < moves; i++)
@@ -40,11 +40,11 @@ public sealed class RandomHands(PlayedGame _game, int seed)
         }
     }
 
-    /// <summary>Lets go, closes what has opened and waits until nothing moves any more that belongs to the player.</summary>
+    /// <summary>Lets go, closes all windows and waits until all drops have ended.</summary>
     public void Rest()
     {
         Press(Middle, 0);
-        // Whoever presses elsewhere has answered no.
+        // A press elsewhere answers the question with no.
         for (var i = 0; i < 20 && Scene.First<HudConfirmPopup>() != null; i++) Press(Anywhere(), 0);
         for (var i = 0; i < 10; i++)
         {
@@ -52,12 +52,12 @@ public sealed class RandomHands(PlayedGame _game, int seed)
             Host.Run(.4f);
         }
         Host.RunUntil(() => DragAndDropBuffer.DropRoutinesCount == 0 && !SaveBlockingTransaction.IsBlocking);
-        // As a press on a button does: a tapped bird stands still until then.
+        // A tapped bird stands still until this event, which a press on a button raises too.
         new InputCancelEvent().Invoke();
         Host.Run(1);
     }
 
-    /// <summary>New things on the field, so that there is always something to merge.</summary>
+    /// <summary>Puts new things on the field, so that there is always something to merge.</summary>
     public void Restock()
     {
         var birds = Actors.DynamicActors.Count(actor => actor is ActorAnimal);

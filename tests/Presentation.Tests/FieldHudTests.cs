@@ -39,7 +39,6 @@ public sealed class FieldHudTests() : FieldTest("......", "......", "......", ".
     public void Of_two_hints_that_would_overlap_one_waits_until_the_other_is_gone()
     {
         var (star, coin) = (Put(Star_1, 1, 1), Put(Coin_bronze, 1, 2));
-        // Whoever points.
         Widgets.GetHudWidget<HudArrow>().Configurate(Put(Stone_1, 2, 1));
         Game.Run(.1f);
         Assert.Same(star, Seen().Target);

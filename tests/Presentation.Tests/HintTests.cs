@@ -10,11 +10,11 @@ public sealed class HintTests() : FieldTest("...", "...", "...")
     public void What_happens_on_the_field_is_told_for_a_moment_and_leaves_nothing_behind()
     {
         var coin = Put(Coin_bronze, 0, 0);
-        Game.Run(3);                                // a new type has its own moment
+        Game.Run(3);                                // waits until the effect of a new type is over
         new ResourceTapEvent(coin, ResourceType.Coin, 0).Invoke();
         new BirdPowerTextEffectEvent(default, 3).Invoke();
         new BirdPowerTextEffectEvent(default, -1).Invoke();
-        // One merge can give several.
+        // One merge can raise these events several times.
         for (var i = 0; i < 2; i++)
         {
             new OnMerge5ActorsEvent(default, Plant_1).Invoke();

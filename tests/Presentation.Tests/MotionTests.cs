@@ -2,7 +2,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Presentation.Tests;
 
-/// <summary>Whatever moves can be cut off at any moment: nothing may stay in the air, swollen or locked.</summary>
+/// <summary>Every motion can be interrupted at any moment. Nothing may stay in the air, enlarged or locked.</summary>
 public sealed class MotionTests() : FieldTest("......", "......", "......", "......")
 {
     [Fact]

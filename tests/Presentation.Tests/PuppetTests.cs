@@ -30,7 +30,7 @@ public sealed class PuppetTests : IDisposable
         _game!.Run(.3f);
         Tap(changer);
         _game.Run(.3f);
-        Assert.Equal("hop", _puppet.Playing());            // the second tap counts from its own beginning
+        Assert.Equal("hop", _puppet.Playing());            // the second tap has started the clip again
         Tap(changer);
         _game.Run(.6f);
         Assert.Equal("sing", _puppet.Playing());

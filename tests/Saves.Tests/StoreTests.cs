@@ -105,7 +105,7 @@ public sealed class StoreTests : IDisposable
         var facade = Start(address);
         await Store(facade, "first", important: true);
         await Store(facade, "second", important: true);
-        // No save can take its place, as on a full disk, while the small file of the sums still fits.
+        // The folder blocks the temporary file of a save, as a full disk does, while the small file with the checksums can still be written.
         Directory.CreateDirectory(Path.Combine(_folder, "user.save.tmp"));
         for (var i = 0; i < 5; i++) await Store(facade, $"lost {i}", important: true);
         Directory.Delete(Path.Combine(_folder, "user.save.tmp"));

@@ -2,10 +2,10 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Start.Tests;
 
-/// <summary>Somebody who starts the game on this computer, plays, ends it and starts it again.</summary>
+/// <summary>A player who starts the real program, plays, ends it and starts it again.</summary>
 sealed class Player : GameRun
 {
-    /// <summary>Has never played, or goes on in a copy of somebody's files.</summary>
+    /// <summary>Begins as a new player, or with a copy of a player's files.</summary>
     public Player(string? files = null)
     {
         if (files != null) Copy(files, App.Folder);
@@ -62,7 +62,7 @@ sealed class Player : GameRun
         });
     }
 
-    /// <summary>Goes to a place, and ends where the game leads.</summary>
+    /// <summary>Sets out for a place, and waits until it or the place that the game opens instead can be played.</summary>
     public void GoTo(int level)
     {
         IsPlaying = false;
@@ -77,7 +77,7 @@ sealed class Player : GameRun
         FieldHost.Field.ActorsLayer.DestroyActor(Eggs[0], 0);
     }
 
-    // A level may begin with its goal, and time stands still until that was read.
+    // A level may begin with the window of its goal, which stops time.
     void WaitForPlace() =>
         Assert.True(Host.RunUntil(() => IsPlaying || UIManager.Instance.IsWindowShown<QuestGettingWindow>(), 60), $"No place opens. The game says: {string.Join(" | ", Told)}\n{string.Join("\n", Errors)}");
 }

@@ -66,7 +66,7 @@ public sealed class HouseTests() : FieldTest(0, "..........", "..........", "...
         {
             Assert.Equal(ids, Birds.Select(bird => bird.DataAnimal!.Id).Order());
             Assert.Equal(ids, GameLevelManager.CurrentMapData!.DynamicObjects.OfType<AnimalItemData>().Select(bird => bird.Id).Order());
-            // Who can't be seen is in just one house.
+            // A hidden bird is in exactly one house.
             hidden = 0;
             foreach (var bird in Birds)
             {

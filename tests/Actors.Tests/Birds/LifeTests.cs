@@ -3,7 +3,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Actors.Tests.Birds;
 
-/// <summary>Birds are left to themselves.</summary>
+/// <summary>Birds live for an hour while nobody touches them.</summary>
 public sealed class LifeTests() : FieldTest(0, "..........", "..........", "..........", "..........", "..........", "..........", "..........", "..........", "..........", "oooooooooo")
 {
     const int Minute = 60;
@@ -21,7 +21,7 @@ public sealed class LifeTests() : FieldTest(0, "..........", "..........", "....
         for (var second = 0; second < 60 * Minute; second++)
         {
             if (second == 30 * Minute) foreach (var tile in Ground.GetFreeAliveTiles()) Put(Log_1, tile.position.X, tile.position.Y);
-            // Somebody uses what they bring, or they would leave off.
+            // Removes what the birds bring, as a player would. Otherwise they stop working.
             else if (second % Minute == 0) foreach (var drop in Layer.StaticActors.FindAll(thing => thing.GetConfig() is StaticActorConfig { IsWaterChain: true } && thing.IsAvailableToAction())) Layer.DestroyActor(drop, 0);
             Game.Run(1);
             foreach (var bird in Birds)

@@ -62,7 +62,7 @@ public sealed class OrderTests() : FieldTest(0, "........", "........", ".......
         Assert.Null(bird.CurrentBehaviour);
         LetGo(bird);
         Assert.True(IsOrdered<UserIdleWalkingBehaviours>(bird));
-        // The container waits first, then walks.
+        // The order makes the bird wait first, then walk.
         Game.Run(5);
         Assert.IsType<IdleWaiting>(bird.CurrentBehaviour);
         Game.WaitFor(() => bird.AI.Switcher.DoTicks, 60);

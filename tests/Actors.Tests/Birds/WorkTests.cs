@@ -16,7 +16,7 @@ public sealed class WorkTests : FieldTest
         Layer.Object.Add(new CampAnimalController());
         _plant = Put(Plant_3, 3, 2);
         _bird = Hatch(ActorDynamicType.duck1, 0, 0);
-        // Only this test decides.
+        // The test runs the bird's behaviour itself.
         _bird.AI.Enabled = false;
         _pecking = new(_bird, .5f, "peck");
         _mind = BT.Sequence().Do(
@@ -134,12 +134,12 @@ public sealed class WorkTests : FieldTest
         ActorStatic[] drops = [Drop(), Drop(), Drop(), Drop(), Drop()];
         WorkUntil(() => _harvests == 1 && Items == 6);
 
-        // Nobody uses so much, though there is dry land.
+        // With ten drops lying there the bird brings no more, even though some land is dry.
         ActorStatic[] more = [Drop(), Drop(), Drop(), Drop(), Drop()];
         AssertIdle(1);
         foreach (var drop in more) field.ActorsLayer.DestroyActor(drop, 0);
 
-        // What is dry under the clouds can wait.
+        // Dry land under clouds does not count.
         dry.SetClouded(true);
         AssertIdle(1);
 

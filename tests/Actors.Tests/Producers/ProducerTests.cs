@@ -6,7 +6,7 @@ namespace Actors.Tests.Producers;
 /// <summary>Producers stand on a small meadow of the real game and are told that seconds have passed.</summary>
 public sealed class ProducerTests : FieldTest
 {
-    // Only told seconds count.
+    // Time passes only when a test calls Pass.
     public ProducerTests() : base(1, ".......", ".......", ".......", ".......", ".......", ".......", "...o...") => TimeController.IsGameplayPaused = true;
 
     static ActorStaticType[] Lying(ActorStatic producer) => [.. Layer.StaticActors.Where(actor => actor != producer).Select(actor => actor.StaticData!.ObjectType)];

@@ -23,7 +23,7 @@ public sealed class BundleTests : IDisposable
         _game.Dispose();
     }
 
-    /// <summary>Brings what the test hands over.</summary>
+    /// <summary>Downloads that end when and how a test says.</summary>
     sealed class Mail : IContentDownloads
     {
         internal Dictionary<string, long> Missing = [];
@@ -48,7 +48,7 @@ public sealed class BundleTests : IDisposable
     [Fact]
     public async Task All_is_there_without_a_service()
     {
-        Assert.True(BundleManager.IsCached(_isle));                     // before anybody has looked
+        Assert.True(BundleManager.IsCached(_isle));                     // also before the bundles are initialized
         await BundleManager.InitializeBundles();
         Assert.All(BundlesStorage.GetAllBundles(), bundle => Assert.True(BundlesHelper.IsNeededBundleLoaded(bundle, out _)));
         Assert.Distinct(BundlesStorage.GetAllBundles().Select(bundle => bundle.Key));
@@ -63,7 +63,7 @@ public sealed class BundleTests : IDisposable
         await BundleManager.InitializeBundles([_isle, _meadow, _isle]);
         Assert.Equal((false, true), (BundleManager.IsCached(_isle), BundleManager.IsCached(_meadow)));
         Assert.Equal("Duplicated bundle isle", Assert.Single(_game.Errors));
-        Assert.True(BundlesHelper.IsNeededBundleLoaded(_isle, out _));  // it was installed, so nobody has to wait
+        Assert.True(BundlesHelper.IsNeededBundleLoaded(_isle, out _));  // it is installed, so the game goes on
         Assert.Equal(["isle started", "isle Succeeded"], _told);
     }
 
@@ -80,7 +80,7 @@ public sealed class BundleTests : IDisposable
         Assert.False(BundlesHelper.IsNeededBundleLoaded(_isle, out var shownTo));
         Assert.Same(state, shownTo!.BundleState);
         Assert.False(BundlesHelper.IsNeededBundleLoaded(_reef, out shownTo));
-        Assert.Same(state, shownTo!.BundleState);                       // one after the other
+        Assert.Same(state, shownTo!.BundleState);                       // the reef waits for the same download
         BundleManager.CacheBundle(_isle);
         _mail.Underway.Single().Progress = .25f;
         Assert.Equal((LoadingState.Loading, .25f), (state.CurLoadingState.Value, state.GetDowloadedPercents()));
@@ -90,7 +90,7 @@ public sealed class BundleTests : IDisposable
         Assert.Equal((isThere, shown, false), (BundleManager.IsCached(_isle), state.CurLoadingState.Value, BundleManager.TryGetCurLoading(out _)));
         Assert.Equal(["isle started", $"isle {told}"], _told);
 
-        BundleManager.CacheBundle(_isle);                               // a failed one can be tried again
+        BundleManager.CacheBundle(_isle);                               // starts a failed download again
         Assert.Equal(isThere ? 1 : 2, _mail.Underway.Count);
     }
 }

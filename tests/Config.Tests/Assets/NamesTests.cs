@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Config.Tests.Assets;
 
-/// <summary>Whatever code and tables call by name is there: texts, pictures, data.</summary>
+/// <summary>All texts, pictures and data exist that code and tables name.</summary>
 public sealed partial class NamesTests
 {
     static readonly Dictionary<Language, Dictionary<string, string>> _texts = LocalizationManager.IngameLanguages.ToDictionary(info => info.Language, info => TextFiles.Texts(info.Language));
@@ -12,7 +12,7 @@ public sealed partial class NamesTests
         GameContent.List();
         // Maps are made from the tables.
         Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));
-        // And some windows are made for what the player knows.
+        // Some windows are built from the player's profile.
         PlayerProfile.Initialize(null);
     }
 

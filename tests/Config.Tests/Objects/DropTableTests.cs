@@ -61,7 +61,7 @@ public sealed class DropTableTests
         Tables.Fill(_drops, Picks(1, from: 2, value: 2), Drop(1, water_1), Drop(2, Plant_1, value: 5, percents: 99), Drop(2, Plant_2, percents: 1));
         var outcomes = Outcomes(() => _drops.GetDropsById(1).SelectMany(drop => drop.GetStaticsDropCount()));
 
-        // All rows of the other list are equally likely here, whatever their weight.
+        // Ignores the weights of the other list: its rows are equally likely.
         Assert.Equal(4, outcomes.Count);
         foreach (var outcome in outcomes.Keys) AssertShare(25, outcome, outcomes);
         Assert.StartsWith("water_1 Plant_", outcomes.Keys.First());

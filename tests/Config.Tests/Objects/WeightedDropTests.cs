@@ -2,7 +2,7 @@ namespace Config.Tests;
 
 public sealed class WeightedDropTests
 {
-    // Each weight w holds w + 1 rolls from 0 up to the sum; a row without a weight takes all that reach it.
+    // Rolls start at 0, so the first row wins one roll more than its weight. A row without a weight takes all rolls that reach it.
     [Theory]
     [InlineData(new[] { 50, 50 }, new[] { 51, 50 })]
     [InlineData(new[] { 30, 0, 20 }, new[] { 31, 20, 0 })]
@@ -17,7 +17,7 @@ public sealed class WeightedDropTests
         Chance.Seed(1);
         for (var i = 0; i < times; i++) picked[drops.IndexOf(DropConfigStorage.Instance.RandomDrop(drops)!)]++;
 
-        // Within a tenth of its share; what has none is never picked.
+        // Each row comes within a tenth of its share. A row without a share never comes.
         for (var i = 0; i < shares.Length; i++) Assert.InRange(picked[i], 1800 * shares[i], 2200 * shares[i]);
     }
 

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Config.Tests;
 
-/// <summary>The tables of the game, and a server that has newer ones.</summary>
+/// <summary>Downloads newer tables from a server.</summary>
 public sealed class DownloadTests : IDisposable
 {
     const string NewLevels = """{"Items":[{"level":2,"required_expirience":77,"drop_id":0}]}""";

@@ -22,7 +22,7 @@ public sealed class LocalizationTests : IDisposable
 
     void Choose(Language language) => _preferences.PrefsData.ChoosenLanguage = language;
 
-    /// <summary>What the player once chose, what the device speaks, what the game then speaks and remembers.</summary>
+    /// <summary>Columns: the saved choice, the language of the device, the language of the game, and what it saves.</summary>
     [Theory]
     [InlineData(Language.Undefined, "en-US", Language.EN, Language.EN)]
     [InlineData(Language.Undefined, "pt-BR", Language.BR, Language.BR)]

@@ -28,7 +28,7 @@ public sealed class PreferencesTests : IDisposable
         return ManagersLocator.Add<DevicePrefsSaveManager>()!.PrefsData;
     }
 
-    // As when the program ends: what the managers knew is gone.
+    // Ends the game and removes the managers, as the end of the program does.
     void End()
     {
         _game?.Dispose();

@@ -15,7 +15,7 @@ public sealed class EventBusTests : IDisposable
 
     sealed class RungTwice : Rung;
 
-    /// <summary>Hears the bell under its name, and may do something then.</summary>
+    /// <summary>A listener that notes its name for each event, and may then do something.</summary>
     sealed class Ear(string name, List<string> heard, Action<Ear>? then = null) : Component
     {
         internal void Listen() => EventObserversDisposer.BindGameEventObserver<Rung>(this, OnRung);
@@ -44,7 +44,7 @@ public sealed class EventBusTests : IDisposable
         return string.Join(' ', _heard);
     }
 
-    /// <summary>What the second of three does while it is called, who hears that event, and who hears the next.</summary>
+    /// <summary>Columns: what the second of three listeners does when it is called, who hears that event, and who hears the next.</summary>
     [Theory]
     [InlineData("nothing", "a b c", "a b c")]
     [InlineData("leaves", "a b c", "a c")]
@@ -87,7 +87,7 @@ public sealed class EventBusTests : IDisposable
         }
     }
 
-    /// <summary>Ears that come, leave, come anew and ring again at random while they are called.</summary>
+    /// <summary>Listeners subscribe, leave, renew and raise the event again at random while they are called.</summary>
     [Fact]
     public void Who_stays_hears_each_event_once_whatever_the_others_do()
     {
@@ -163,7 +163,7 @@ public sealed class EventBusTests : IDisposable
         Assert.Equal(2, times);
         _heard.Clear();
 
-        // Written in place with a value of its own, each subscription is another object.
+        // The lambda captures a variable, so each subscription has another target.
         void Renew()
         {
             EventObserversDisposer.ClearEventObservers(this);
@@ -228,7 +228,7 @@ public sealed class EventBusTests : IDisposable
         EventObserversDisposer.BindGameEventObserver<Rung>(owner, _ => _heard.Add(name));
         Assert.Equal("in place", Ring());
         owner.Object.Destroy();
-        Assert.Equal("in place", Ring());              // it is there until the frame ends
+        Assert.Equal("in place", Ring());              // destroyed objects hear events until the frame ends
         _game.Run();
         Assert.Equal("", Ring());
     }

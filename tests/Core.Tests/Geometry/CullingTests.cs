@@ -24,9 +24,9 @@ public sealed class CullingTests
     static Box Area(float x, float y, float width, float height) => new(new(x, y), new(x + width, y + height));
 
     [Theory]
-    [InlineData(2, 2, 1, 1, "0,0 0,1 1,0 1,1")]            // its far corner lies on the border of four
+    [InlineData(2, 2, 1, 1, "0,0 0,1 1,0 1,1")]            // its far corner touches four groups
     [InlineData(-.5f, -.5f, .2f, .2f, "-1,-1")]
-    [InlineData(0, 100000, 1, 1, "0,33333")]                // where copies wait that nobody needs yet
+    [InlineData(0, 100000, 1, 1, "0,33333")]                // far away, where unused copies are kept
     public void AThingJoinsEveryGroupThatItTouches(float x, float y, float width, float height, string groups)
     {
         var culler = new Culler(new Window(), 3, 3);
@@ -42,7 +42,7 @@ public sealed class CullingTests
         var culler = new Culler(window, 3, 3);
         Thing near = new(1, 1, 1, 1), between = new(2, 1, 2, 1), far = new(7, 1, 1, 1);
         foreach (var thing in new[] { near, between, far }) culler.Register(thing);
-        Assert.True(near.IsOn && between.IsOn && far.IsOn);          // nobody has looked yet
+        Assert.True(near.IsOn && between.IsOn && far.IsOn);          // all are on until the first update
 
         culler.Update();
         Assert.Equal((true, true, false), (near.IsOn, between.IsOn, far.IsOn));
@@ -52,7 +52,7 @@ public sealed class CullingTests
         culler.Register(near);
         Assert.Equal("", near.Calls + between.Calls + far.Calls);
 
-        window.Seen = Area(3, 0, 5, 3);                              // touches the first group's edge only
+        window.Seen = Area(3, 0, 5, 3);                              // touches only the edge of the first group
         culler.Update();
         Assert.Equal((false, true, true), (near.IsOn, between.IsOn, far.IsOn));
 
@@ -83,7 +83,7 @@ public sealed class CullingTests
         Assert.Equal([false, true, false], new[] { .2f, .4f, .6f }.Select(x => Moved(() => camera.Object.Position = new(x, 0, 0))));
         Assert.True(Moved(() => camera.Size = 3.2f));
 
-        // 3.2 up and down, and 1.5 more
+        // The camera sees 3.2 up and down, and the handler adds 1.5.
         Assert.True(handler.IsVisible(Area(0, 4.6f, 1, 1)));
         Assert.False(handler.IsVisible(Area(0, 4.8f, 1, 1)));
 

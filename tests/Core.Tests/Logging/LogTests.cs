@@ -26,7 +26,7 @@ public sealed class LogTests : IDisposable
         ICrashReports.Service = null;
         ApplicationWrapper.CurEnvironment = ApplicationWrapper.Environmennt.Development;
         LogSettings.Save(new());
-        Store.Folder = _folder;             // reads its files anew
+        Store.Folder = _folder;             // makes the store read its files again
         LogCategory.Init();
         Store.Folder = _content;
         Directory.Delete(_folder, true);
@@ -42,7 +42,7 @@ public sealed class LogTests : IDisposable
         public void Describe(string name, string value) { }
     }
 
-    /// <summary>Gives every line on, and fails now and then.</summary>
+    /// <summary>A log that passes every line on and sometimes fails.</summary>
     sealed class Receiver(List<string> lines) : ILog
     {
         void ILog.Log(string message) => lines.Add("line " + message);

@@ -35,7 +35,7 @@ public sealed class FlightTests : IDisposable
         Near((start + end) / 2, back.P2);
     }
 
-    /// <summary>What happens to the target on the way, and where the chaser ends.</summary>
+    /// <summary>Columns: what the target does during the chase, and where the chaser ends.</summary>
     [Theory]
     [InlineData("rests", 5)]
     [InlineData("runs", 9)]
@@ -64,7 +64,7 @@ public sealed class FlightTests : IDisposable
         _egg.DOLocalChase(_bird, .5f, _nest, 1, 2);
         _game.Run(1);
         Near(new(4, 0, 0), _bird.WorldPosition);
-        Near(new(10, 2, 0), _egg.Position);                  // both places and the way aside
+        Near(new(10, 2, 0), _egg.Position);                  // the sum of both places and the offset
     }
 
     [Fact]
@@ -119,7 +119,7 @@ public sealed class FlightTests : IDisposable
         Assert.Equal((true, 1), (waiter.IsEnded, ended));
         Assert.Single(_game.Errors);
 
-        // What was given up does not end the next wait.
+        // A routine of a cleared wait does not end the next one.
         waiter.Clear();
         waiter.AddRoutine(Take(.1f));
         waiter.StartWaiting();
@@ -159,7 +159,7 @@ public sealed class FlightTests : IDisposable
         _game.Run(.1f);
         Assert.NotEqual(Centre(list), Centre(eggs[10]), 1f);
         _game.Run(.4f);
-        Assert.Equal(Centre(list) + 100, Centre(eggs[19]), 1f);      // the last one stands at the edge
+        Assert.Equal(Centre(list) + 100, Centre(eggs[19]), 1f);      // the list ends at the last egg, which stays beside the middle
 
         static float Centre(IPart part) => part.Object.Rect.WorldArea.Centre.X;
     }

@@ -23,7 +23,7 @@ public sealed class PoolTests : IDisposable
         public void OnReturnToPool() => Returns++;
     }
 
-    /// <summary>Which of the elements are shown, by their place in the list.</summary>
+    /// <summary>The places of the shown elements in the list.</summary>
     static string Shown(UIListPool<Card> pool) => string.Concat(pool.Pool.Select((card, i) => card.Object.Active ? $"{i}" : "-"));
 
     [Fact]

@@ -116,7 +116,7 @@ public sealed class ServiceTests : IDisposable
         Assert.True(PersistentObjectRegistry.AddSingle(first));
         Assert.False(PersistentObjectRegistry.AddSingle(second));
         Assert.True(PersistentObjectRegistry.AddSingle(other));
-        Assert.True(PersistentObjectRegistry.AddSingle(another));       // neither has a name: their classes tell them apart
+        Assert.True(PersistentObjectRegistry.AddSingle(another));       // objects without names are told apart by their classes
 
         var opened = Scene.Open("elsewhere");
         _game.Run();
@@ -124,7 +124,7 @@ public sealed class ServiceTests : IDisposable
         Assert.True(first.IsAwake && other.IsAwake && another.IsAwake);
         Assert.False(second.IsAlive());
 
-        // One that was destroyed by others makes room for the next.
+        // When the first object was destroyed, another can take its place.
         first.Destroy();
         _game.Run();
         var third = new SceneObject { Name = "Bell" };

@@ -83,7 +83,7 @@ public sealed class TimeTests : IDisposable
     public void Durations_are_written_in_digits(float seconds, TimeController.TimeFormat format, string text) =>
         Assert.Equal(text, TimeController.SecondsToString(seconds, format));
 
-    // Without texts a key stands for itself.
+    // No texts are loaded, so the keys of the units are shown.
     [Theory]
     [InlineData(90061, TimeController.TimeFormat.DependsOnTime, "dhms")]
     [InlineData(90061, TimeController.TimeFormat.DependsOnTimeClamped, "dh")]

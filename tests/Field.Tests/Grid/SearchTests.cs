@@ -3,13 +3,13 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Field.Tests.Grid;
 
-/// <summary>Each search on one small land.</summary>
+/// <summary>All searches, on one small land.</summary>
 public sealed class SearchTests : IDisposable
 {
     readonly HeadlessHost _host;
     readonly Land _land;
 
-    // Under clouds lies (4, 0), reserved is (3, 0); plants stand on (0, 0) and (4, 2), a totem on the four cells from (1, 1).
+    // The tile (4, 0) lies under clouds, and (3, 0) is reserved. Plants stand on (0, 0) and (4, 2), a totem on the four cells from (1, 1).
     readonly MapData _map = Land.Map(0, 0, 0, GlobalEnums.TileSubType.CampGrass,
         "o.#O.,",
         "......",

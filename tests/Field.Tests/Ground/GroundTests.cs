@@ -76,7 +76,7 @@ public sealed class GroundTests : IDisposable
         var announced = 0;
         EventObserversDisposer.BindGameEventObserver<AllLandHealedEvent>(_land, _ => announced++);
         Tile(0, 1).HealAbsolute();
-        Assert.Equal(0, announced);                 // dead land is left
+        Assert.Equal(0, announced);                 // some land is still dead
         Tile(2, 1).SetCloudedSilent(true);
         Tile(1, 1).LockTile(1);
         Tile(1, 1).HealAbsolute();

@@ -83,7 +83,7 @@ public sealed class WaterTests : IDisposable
     public void A_fountain_lays_its_gifts_once()
     {
         Start(1, ".....", "..o..", ".....");
-        Map.ID = GameLevelManager.CampLevelID;          // levels have no gifts
+        Map.ID = GameLevelManager.CampLevelID;          // fountains lay gifts only in the camp
         var fountain = Put(Fountain_unblocked, 0);
         Game.Run(4);
         Assert.Equal([water_4, water_4, water_4], Actors.StaticActors.Where(actor => actor != fountain).Select(actor => actor.StaticData!.ObjectType));

@@ -1,6 +1,6 @@
 namespace Field.Tests.Zones;
 
-/// <summary>The real camp of a new player, whose birds become more and more.</summary>
+/// <summary>The real camp of a new player, who gets more and more bird points.</summary>
 public sealed class ZoneTests() : FieldTest(new PlayedGame())
 {
     static MapData Map => GameLevelManager.CurrentMapData!;
@@ -33,15 +33,15 @@ public sealed class ZoneTests() : FieldTest(new PlayedGame())
             }
         }
         Assert.Equal("1:1 2:2 3:5 4:10 5:20 6:34 7:52 8:75 9:105 10:145 11:190 12:240 22:320 23:420 26:540 28:680 30:840 32:1020 40:1240 42:1480 44:1740 50:2050", string.Join(" ", opened));
-        // The goals that came with the land wait until it was seen.
+        // The window with new goals waits until the player has seen the new land.
         Game.Run(5);
         Assert.False(UIManager.Instance.IsWindowActive<QuestGettingWindow>(true));
-        // Nor do they interrupt the news about trips.
+        // The window also waits until the news about trips is over.
         Scene.First<TutorialManager>()!.Dispose();
         Game.Run(6);
         Assert.True(UIManager.Instance.IsWindowActive<QuestGettingWindow>(true));
         Assert.All(opened, zone => Assert.DoesNotContain(Zone(int.Parse(zone.Split(':')[0])).CloudsObjects, cloud => cloud.IsAlive()));
-        // Bought land and that for carvings is still closed, and what stands there only in the map.
+        // Land that costs money or carvings is still closed. Its things exist only in the map.
         var closed = new[] { 13, 14, 24, 25, 60, 61 }.Sum(zone => Zone(zone).CloudsObjects[0].IsMisted ? 0 : LayersUtility.GetStaticActorsOfGroup(Map, zone).Length);
         Assert.Equal(Map.StaticObjects.Count, Layer.StaticActors.Count + closed);
         Assert.Empty(Game.Errors);
@@ -73,7 +73,7 @@ public sealed class ZoneTests() : FieldTest(new PlayedGame())
         Game.Run(4);
         Assert.Equal((Daylight.Things, 1), (picture.Material, picture.Alpha));
 
-        // Corners that wait for carvings leave the next land its mist.
+        // Zones 13 and 14, which cost carvings, do not take the mist from zone 11, the next in the order.
         Open(2, 3, 4, 5, 6, 7, 8, 9, 10);
         Game.Run(8);
         Assert.Equal("11 13 14", Misted());

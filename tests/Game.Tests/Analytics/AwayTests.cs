@@ -38,7 +38,7 @@ public sealed class AwayTests : INotifications, IDisposable
     public void Reminders_wait_while_the_game_is_put_away_and_tell_how_it_was_left()
     {
         Scene.First<PushNotificationManager>()!.SetInitialized();
-        // They have woken up since the last save.
+        // The birds have woken up since the last save.
         PlayerProfile.Instance.CampModel.BirdSleepEndTime = 3600;
         _played.Host.Pause(true);
         Assert.NotEmpty(_waiting);

@@ -5,7 +5,7 @@ using Gaming.ClientUtilities;
 
 namespace Game.Tests.Analytics;
 
-/// <summary>Who has to accept the terms, and what becomes of it.</summary>
+/// <summary>Asks players to accept the terms, and tells the service about it.</summary>
 public sealed class ConsentTests : PlayerTests
 {
     readonly List<string> _asked = [];

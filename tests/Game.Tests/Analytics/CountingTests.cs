@@ -3,7 +3,7 @@ using Game.Tests.Data;
 
 namespace Game.Tests.Analytics;
 
-/// <summary>What the services get to know of a player.</summary>
+/// <summary>Tells services about players who have agreed to it.</summary>
 public sealed class CountingTests : PlayerTests, IDisposable
 {
     readonly AnalyticManager _manager = new();
@@ -150,7 +150,7 @@ public sealed class CountingTests : PlayerTests, IDisposable
         internal void Bring(string token) => TokenReceived?.Invoke(token);
     }
 
-    // On its page the player chooses not to be counted.
+    // A device on whose page the player chooses not to be counted.
     sealed class Refusing(DirectoryInfo cloud) : IDevice
     {
         public string AdvertisingId => "";

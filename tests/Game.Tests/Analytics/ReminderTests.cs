@@ -24,7 +24,7 @@ public sealed class ReminderTests : PlayerTests
         static DateTime Time(string text) => DateTime.ParseExact($"2026-12-{text}", "yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
     }
 
-    // Group and seconds of each, in order.
+    // Columns: the planned reminders and those that come, each as group:seconds.
     [Theory]
     [InlineData("3:100 3:130", "3:130")]
     [InlineData("3:100 3:190", "3:100 3:190")]
@@ -81,7 +81,7 @@ public sealed class ReminderTests : PlayerTests
         Game.Now += TimeSpan.FromMinutes(90);
         Assert.Equal("", Announced());
 
-        // The next trip has not been seen yet.
+        // The player has not seen the next trip yet.
         trips.BirdSleepEndTime = int.MaxValue / 2;
         trips.IngameActivityComplete(trips.CurrentIngameActivity!, withDone: true);
         Assert.Equal("", Announced());

@@ -2,7 +2,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Game.Tests.Camp;
 
-/// <summary>What the camp has for a player who comes home: prizes on the trailer, and a chest a day.</summary>
+/// <summary>Prizes on the trailer and the daily chest, which wait in the camp for the player.</summary>
 public sealed class HomeTests : IDisposable
 {
     readonly PlayedGame _played;
@@ -55,7 +55,7 @@ public sealed class HomeTests : IDisposable
         Actors.DestroyActor(stones[2], 0);
         var room = Ground.GetFreeAliveTiles().Single().position;
 
-        // Nothing is taken between two states of the field, and then only once.
+        // Taps do nothing while saving is blocked, and then the chest is taken only once.
         using (new SaveBlockingTransaction())
         {
             Tap(Chest!);
@@ -70,7 +70,7 @@ public sealed class HomeTests : IDisposable
         Assert.True(landed.VisualRoot.Active);
         Assert.True(Chest == null && Scene.First<CampObjectRestoreTimer>() != null);
 
-        // A player who was away for three days finds one.
+        // After three days away there is still only one chest.
         foreach (var (away, gift, points) in new[] { (1, 71, 0), (3, 72, 0), (1, 73, 499), (1, 1074, 500), (1, 2075, 1999), (1, 3076, 2000), (1, 70, 0) })
         {
             Camp.BirdPointModel.BirdPoints = points;
@@ -91,7 +91,7 @@ public sealed class HomeTests : IDisposable
         foreach (var prize in new Enum[] { Plant_6, Chest_wooden_1, ActorDynamicType.goose1, Stone_2 }) Camp.UnclaimedTrailerRewards.AddUnclaimed(prize);
         var (birds, bubbles) = (Count<AnimalItemData>(), Count<DynamicBubbleItemData>());
         Tap(Trailer);
-        Assert.Equal((4, true), (Camp.UnclaimedTrailerRewards.Count, UIManager.Instance.IsWindowShown<InfoWidget>()));        // not before the fourth level
+        Assert.Equal((4, true), (Camp.UnclaimedTrailerRewards.Count, UIManager.Instance.IsWindowShown<InfoWidget>()));        // the trailer opens only in the fourth level
         PlayerProfile.Instance.LevelsModel.SetCompletedCount(3);
 
         var free = Ground.GetFreeAliveTiles();
@@ -101,7 +101,7 @@ public sealed class HomeTests : IDisposable
         Tap(Trailer);
         Assert.Equal((birds + 1, bubbles), (Count<AnimalItemData>(), Count<DynamicBubbleItemData>()));
         Game.Run(1);
-        Assert.All(Actors.DynamicActors.OfType<ActorAnimal>(), bird => Assert.True(Ground.GetTileData(bird.TilePosition)?.IsHealed));     // it has left the trailer
+        Assert.All(Actors.DynamicActors.OfType<ActorAnimal>(), bird => Assert.True(Ground.GetTileData(bird.TilePosition)?.IsHealed));     // the bird has left the trailer
         Tap(Trailer);
         Tap(Trailer);
         Assert.Equal((0, birds + 1, bubbles + 2), (Camp.UnclaimedTrailerRewards.Count, Count<AnimalItemData>(), Count<DynamicBubbleItemData>()));

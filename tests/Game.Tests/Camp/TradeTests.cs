@@ -36,7 +36,7 @@ public sealed class TradeTests : IDisposable
     {
         Assert.True(Game.RunUntil(() => UIManager.Instance is { Stack: { HasWork: false } stack } windows && !stack.IsBusy() && windows.IsWindowShown<GameSceneUI>()), $"{UIManager.Instance.GetTopWindow()} is in the way");
         Scene.First<CameraBehaviour>()!.FocusAtPosition(Truck.Object.WorldPosition, 0, 0);
-        // The camera comes back from where it may not stay.
+        // Waits until the camera has moved back inside its limits.
         Game.Run(2);
         Game.Tap(Truck);
         Game.WaitFor(() => UIManager.Instance.IsWindowShown<DailyTradeWindow>());
@@ -54,7 +54,7 @@ public sealed class TradeTests : IDisposable
     public void An_order_takes_what_it_needs_and_is_paid_for_once()
     {
         Quest.CurrentTask!.Count = 5;
-        Bring(1);        // one grows there
+        Bring(1);        // the camp already has another one
         OpenWindow();
         Press("[win_trader_give]");
         Assert.Equal((2, 0, 0), (Quest.GotCount, Wanted, Quest.CurrentBonusStep));
@@ -102,7 +102,7 @@ public sealed class TradeTests : IDisposable
         Press("[win_trader_claim]");
         Assert.Equal((1, 0, false, 1), (Quest.HelpedCount, Quest.GotCount, Quest.IsRewardTaken, Bags.Count));
 
-        // At midnight he changes his mind, also while he is looked at.
+        // At midnight the trader asks for something else, even while his window is open.
         OpenWindow();
         var wish = Quest.CurrentTask;
         Game.Now += TimeSpan.FromDays(1);
@@ -120,7 +120,7 @@ public sealed class TradeTests : IDisposable
         OpenWindow();
         Press("[win_trader_give]");
         foreach (var tile in Ground.GetFreeAliveTiles().ToList()) Actors.SpawnNewStaticActor(ActorStaticType.Stone_2, tile.position, SpawnCause.Undefined);
-        // Closing takes what was earned.
+        // Closing the window gives the player the earned reward.
         UIManager.Instance.Hide<DailyTradeWindow>();
         Game.Run(2);
 

@@ -35,7 +35,7 @@ public sealed class CountdownTests : PlayerTests
         Game.Run(2);
         Assert.Equal((0, 5), (BestTime, left.Count));
 
-        // Time that was bought lets it go on, and it is won.
+        // With bought time the level goes on, and it is won.
         new ResourceUpdateEvent(ResourceType.Time, 30).Invoke();
         Game.Run(5);
         lost.Stop();

@@ -2,7 +2,7 @@ namespace Game.Tests;
 
 public sealed class ActorDataCreatorTests
 {
-    // Camp, an activity's twin, and those that differ from their twin.
+    // Types of the camp and of trips. A type of a trip can have another record than its twin in the camp.
     [Theory]
     [InlineData(ActorStaticType.grass_1, typeof(StaticItemData))]
     [InlineData(ActorStaticType.MAD_grass_1, typeof(CollectableItemData))]

@@ -13,7 +13,7 @@ public sealed class CampModelTests : PlayerTests
         Assert.Equal(4, Heard.Count);
         Restart();
         Restart();
-        Player.ConfigurateInstance();       // as when older progress was repaired
+        Player.ConfigurateInstance();       // as after a repair of older progress
         var rewards = Camp.UnclaimedTrailerRewards;
         rewards.AddUnclaimed(ActorStaticType.Plant_2);
         Assert.Equal(5, Heard.Count);

@@ -3,14 +3,14 @@ using static Qel.Vo.ShopItemConfig.ItemType;
 
 namespace Game.Tests.Data;
 
-/// <summary>A player without a field: small tables, a clock to turn, and the way through a save and back.</summary>
+/// <summary>A player without a field, with small tables and a clock that tests can set.</summary>
 public abstract class PlayerTests : IDisposable
 {
     protected const int Prime = 60;
 
     static readonly BinarySaverBytes _saver = new();
 
-    // What the remote configuration falls back to must stand in the table.
+    // The remote configuration takes its defaults from these rows.
     static readonly string[] _needed =
     [
         "ad_reward_free_enabled", "ad_drop_id", "ad_rewards_drop_id", "ad_camp_shop_drop_id", "ad_camp_bubble_drop_id", "ad_offer_watch_price",
@@ -62,7 +62,7 @@ public abstract class PlayerTests : IDisposable
     protected HeadlessHost Game => _run.Host;
     protected IEnumerable<string> Errors => _run.Errors;
 
-    /// <summary>What was told since the test began, in order.</summary>
+    /// <summary>What Hear has noted since the test began, in order.</summary>
     protected List<string> Heard { get; } = [];
 
     public void Dispose()
@@ -94,7 +94,7 @@ public abstract class PlayerTests : IDisposable
 
     protected static void GoTo(int levelId) => GameLevelManager.CurLevelInstance = new() { _data = new() { ID = levelId } };
 
-    /// <summary>Puts what an older save holds into a model.</summary>
+    /// <summary>Sets a private field of a model, as an older save would.</summary>
     protected static void Set(object model, string field, object? value) =>
         model.GetType().GetField(field, System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic)!.SetValue(model, value);
 

@@ -20,7 +20,7 @@ public sealed class SavedGraphTests
         Assert.Equal(Told(value), Told(read));
     }
 
-    /// <summary>Names and order of members are a file format. Whoever changes them on purpose adds to the migration and to this list.</summary>
+    /// <summary>The names and order of members are a file format. When you change them on purpose, add to the migration and to this list.</summary>
     [Fact]
     public void The_form_of_saves_has_not_changed()
     {
@@ -87,7 +87,7 @@ public sealed class SavedGraphTests
         Assert.Null(await new RemoteSaveData().ParsePlayerProfile());
     }
 
-    // Every member gets a value of its own, down to a few levels.
+    // Gives every member its own value, down to a few levels.
     static object Filled(Type type, int depth, ref int number)
     {
         var plan = SavedTypes.Of(type);

@@ -33,7 +33,7 @@ public sealed class ShopModelTests : PlayerTests
         Shop.TryUpdateDailyShop(true);
         Assert.False(Shop.IsComplete());
 
-        // The profile that was replaced rolls no more.
+        // The replaced profile no longer changes its offers.
         Pass(TimeController.Day);
         Assert.Equal(["21", "22"], Heard[20..]);
     }
@@ -64,7 +64,7 @@ public sealed class ShopModelTests : PlayerTests
     }
 
     [Theory]
-    [InlineData(68, new[] { 70, 72 })]      // with all of its product that can end
+    [InlineData(68, new[] { 70, 72 })]      // also ends the other timed offers of its product
     [InlineData(70, new[] { 70, 72 })]
     [InlineData(72, new[] { 68, 69, 70, 71 })]
     [InlineData(85, new[] { 68, 69, 70, 71, 72 })]
@@ -82,8 +82,8 @@ public sealed class ShopModelTests : PlayerTests
 
     [Theory]
     [InlineData(72)]
-    [InlineData(70)]        // sold without an end since it began
-    [InlineData(999)]       // sold no more
+    [InlineData(70)]        // the table has removed its time limit since then
+    [InlineData(999)]       // the table no longer has this offer
     public void An_offer_whose_time_is_up_leaves_and_waits_in_the_pool_once(int id)
     {
         var offer = WithOffers(id).ActiveOffers[0];

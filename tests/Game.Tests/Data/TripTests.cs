@@ -103,7 +103,7 @@ public sealed class TripTests : PlayerTests
         Assert.Equal((1, 2), (Player.CampModel.UnclaimedBubbleRewards.Count, Player.CampModel.UnclaimedTrailerRewards.Count));
         Assert.Equal(ActorStaticType.Plant_2, new TrophyRoadRewards(trip).Reward(trip.Road[1], 2, isFree: true).Type);
 
-        // A ticket opens what was passed, too.
+        // The ticket also opens rewards that the player has passed.
         trip.IsPremiumActivated = true;
         Assert.Equal(2, trip.GetAvailableRewardCount());
         Assert.Equal([3, 3], road.TakeAll().Select(reward => reward.Count));

@@ -4,7 +4,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Game.Tests.Lessons;
 
-/// <summary>What is new in the camp is tried once, and does something good.</summary>
+/// <summary>Lessons about new things in the camp: the player tries each once, and profits from it.</summary>
 public sealed class CampLessonsTests : LessonTest
 {
     static List<int> Zones => Player.CampModel.OpenedTileGroups;
@@ -135,7 +135,7 @@ public sealed class CampLessonsTests : LessonTest
         });
         Assert.False(house.IsHaveWaitAnimals);
 
-        // On three days, and once on each.
+        // The lesson comes on three different days, and only once on each.
         Assert.Equal((false, true, false, true, false), (IsTold(0), IsTold(25), IsTold(1), IsTold(25), IsTold(25)));
 
         bool IsTold(int later)

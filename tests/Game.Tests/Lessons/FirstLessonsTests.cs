@@ -2,7 +2,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Game.Tests.Lessons;
 
-/// <summary>A new player does what Mossy says, or something else.</summary>
+/// <summary>A new player does what the first lessons say, or something else.</summary>
 public sealed class FirstLessonsTests : LessonTest
 {
     static List<int> Zones => PlayerProfile.Instance.CampModel.OpenedTileGroups;
@@ -25,7 +25,7 @@ public sealed class FirstLessonsTests : LessonTest
     [Fact]
     public void Who_follows_them_has_three_birds_and_two_zones()
     {
-        // Nothing but the eggs answers.
+        // During this lesson only the eggs react to taps.
         Game.Tap(Scene.First<PlayButton>()!);
         Game.Run(1);
         Assert.IsAssignableFrom<GameSceneUI>(UIManager.Instance.GetTopWindow());

@@ -3,7 +3,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Game.Tests.Lessons;
 
-/// <summary>What is taught in levels.</summary>
+/// <summary>Lessons in levels.</summary>
 public sealed class LevelLessonsTests : LessonTest
 {
     static TutorialModel Learned => PlayerProfile.Instance.TutorialModel;

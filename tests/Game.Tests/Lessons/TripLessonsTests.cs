@@ -1,6 +1,6 @@
 namespace Game.Tests.Lessons;
 
-/// <summary>What hosts and Mossy tell about trips.</summary>
+/// <summary>Lessons and news about trips.</summary>
 public sealed class TripLessonsTests : IDisposable
 {
     readonly PlayedGame _played = new();
@@ -49,7 +49,7 @@ public sealed class TripLessonsTests : IDisposable
         var manager = Scene.First<TutorialManager>()!;
         Game.WaitFor(() => Go(manager.HaveActiveTutorial<FirstTotemAutoExchangeTutor>() && Scene.First<TutorialClickMask>()?.Opening != null), 60);
         Game.WaitFor(() => Go(!manager.IsAnyTutorialNow), 60);
-        // Until it is opened.
+        // The arrow stays until the land is opened.
         Game.Run(15);
         Assert.Contains(Scene.All<HudArrow>(), arrow => arrow.Target is UnlockAreaHudTarget { _unlockAreaContainer.IsAbleToUnlock: true });
         Assert.Empty(_played.Errors);
@@ -60,7 +60,7 @@ public sealed class TripLessonsTests : IDisposable
     {
         Offer(IngameActivityType.Madagascar);
         _played.GoTo(GameLevelManager.CampLevelID);
-        // It also begins just then.
+        // The start of the trip is announced at the same moment.
         new IngameActivityUpdateEvent(IngameActivityType.Madagascar, IngameActivityUpdateEvent.ActivityUpdateType.New).Invoke();
         var manager = Scene.First<TutorialManager>()!;
         Game.WaitFor(() => Go(manager.HaveActiveTutorial<TutorialNewIngameActivity>()), 60);
@@ -88,7 +88,7 @@ public sealed class TripLessonsTests : IDisposable
         Assert.True(PlayerProfile.Instance.TutorialModel.IsAtlantisHideTradeWindowsTutorialCondition);
     }
 
-    // Past all that comes first.
+    // Closes dialogs and windows until the condition is true.
     bool Go(bool isThere)
     {
         if (isThere) return true;

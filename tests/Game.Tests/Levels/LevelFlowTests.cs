@@ -3,7 +3,7 @@ namespace Game.Tests.Levels;
 /// <summary>From the camp into a level, and out of it again, through the buttons that a player presses.</summary>
 public sealed class LevelFlowTests : IDisposable
 {
-    // Touches count when everything stands in its place.
+    // A window needs this long to open. Touches count only after that.
     const float WindowSeconds = 2.5f;
 
     readonly PlayedGame _played = new();
@@ -214,7 +214,7 @@ public sealed class LevelFlowTests : IDisposable
         Game.Run(WindowSeconds);
         Game.Tap(Find("[win_challenge_buy]")!);
         Game.Run(.2f);
-        // Whoever leaves now has neither paid nor won anything.
+        // A player who leaves now has neither paid nor won anything.
         Assert.Equal((20, 0), (PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal], Home().Count));
         Game.Tap(UIManager.Instance.GetTopWindow()!);
         Game.Run(.1f);

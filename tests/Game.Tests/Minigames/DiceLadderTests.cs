@@ -14,7 +14,7 @@ public sealed class DiceLadderTests() : FairTests(MinigameType.LuckyDice)
         game.Continue();
         Assert.Equal((1, 0), (game.Data.CurrentPresentIndex, Trailer));
 
-        // Going on costs no roll, and an answer that is still due outlives a restart.
+        // Continuing costs no roll, and a won roll is still there after a restart.
         Roll(game, wins: true);
         game = Load();
         Assert.Equal((GameStatus.GameWon, rolls - 1), (game.Data.GameStatus, game.Data.SpinsCount));

@@ -26,6 +26,6 @@ public abstract class FairTests : PlayerTests
 
     protected static int Crystals { get => Player.ResourcesModel[ResourceType.Crystal]; set => Player.ResourcesModel[ResourceType.Crystal] = value; }
 
-    /// <summary>What was won and waits for the player in the camp.</summary>
+    /// <summary>The number of prizes that wait on the trailer in the camp.</summary>
     protected static int Trailer => Player.CampModel.UnclaimedTrailerRewards.Count;
 }

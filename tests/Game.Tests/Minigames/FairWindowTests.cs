@@ -30,7 +30,7 @@ public sealed class FairWindowTests : PlayedFairTests
     public void Every_game_shows_how_it_goes_before_its_turn_and_is_saved_when_it_is_announced()
     {
         Open<CardKingMinigameObject>(MinigameType.CardKing);
-        // The next one comes with a lesson.
+        // Leaves out the announced game, which opens with a lesson.
         foreach (var selector in Scene.All<MinigameSelector>().Where(selector => selector.GameId != Player.MinigamesModel.AnnounceGame!.Name))
         {
             Game.Tap(selector.Object.Find<Button>()!);
@@ -67,7 +67,7 @@ public sealed class FairWindowTests : PlayedFairTests
         Open<CardKingMinigameObject>(MinigameType.CardKing);
         UIManager.Instance.Show<StoreWindow>();
         Game.Run(2);
-        // It gives up its own counter, since it closes now.
+        // The store closes now, so crystals fly to a counter outside it.
         Scene.First<StoreWindow>()!.AfterPurchaseCallback();
         Assert.NotNull(AnimationTargets.GetTargetSafe(new(ResourceType.Crystal), new FallbackTarget()).Object.FindUp<DiamondsWidget>());
     }

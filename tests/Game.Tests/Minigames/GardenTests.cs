@@ -50,7 +50,7 @@ public sealed class GardenTests() : FairTests(MinigameType.Garden)
         Throw(game, 1, from: 16, isGolden: true);
         Assert.Equal((prize.Count * 8, 1), (Trailer, game.Data.RewardCoefficient));
 
-        // On dice it is spent as well.
+        // The factor also applies to dice.
         game.Data.RewardCoefficient = 2;
         var dice = game.Data.SilverDiceCount;
         Throw(game, 1, from: 17, isGolden: true);

@@ -12,7 +12,7 @@ public abstract class PlayedFairTests : IDisposable
 
     protected static PlayerProfile Player => PlayerProfile.Instance;
 
-    /// <summary>What was won and waits for the player in the camp.</summary>
+    /// <summary>The number of prizes that wait on the trailer in the camp.</summary>
     protected static int Trailer => Player.CampModel.UnclaimedTrailerRewards.Count;
 
     public void Dispose()

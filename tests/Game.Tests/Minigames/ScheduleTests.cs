@@ -53,7 +53,7 @@ public sealed class ScheduleTests : PlayerTests
         Assert.Contains(Game.Errors, error => error.Contains("does not lead on"));
     }
 
-    /// <summary>Whether the new table comes with a start or during the game.</summary>
+    /// <summary>Column: the new table comes with a start, or during the game.</summary>
     [Theory]
     [InlineData(0, false, MinigameType.CardKing, MinigameType.LuckyDice)]
     [InlineData(0, true, MinigameType.CardKing, MinigameType.LuckyDice)]

@@ -21,7 +21,7 @@ public sealed class TwinCardsTests() : FairTests(MinigameType.CardKing)
         Assert.Equal(first.Reward.Count, Trailer);
         Assert.False(Turn(game, twin));
 
-        // What was won but not seen yet is there after a restart.
+        // A prize that was won but not shown yet is still there after a restart.
         var again = Load();
         Assert.Equal(first.Reward.Id, Assert.Single(again.Model.RewardsToShow).Id);
         Assert.Equal(2, again.Model.CardsOnBoard.Count(card => card.IsRewardReceived));

@@ -25,7 +25,7 @@ public sealed class WheelTests : FairTests
         Model.TodayCountSpins = 4;
         Assert.Equal((true, false), (_wheel.CanSpin(1), _wheel.CanSpin(GameController.CountNSpin)));
 
-        // A new day is given once, so it must not be lost.
+        // The spins of a new day are given only once, so they must be saved.
         _wheel.UpdateDaily();
         Assert.Equal((free, today), (Start().Model.TodayFreeCountSpins, Start().Model.TodayCountSpins));
     }
@@ -56,7 +56,7 @@ public sealed class WheelTests : FairTests
         Spin(1);
         Assert.Equal((true, false), (Model.ExtraRewards[0].IsGetReward, Model.ExtraRewards[0].CanBeOpen));
 
-        // The second one stayed closed until the wheel moved on.
+        // The second extra reward was not taken. It goes to the trailer when the turn of the wheel ends.
         before = Trailer;
         Player.MinigamesModel.ActivateAnnouncedGame();
         Assert.Equal(before + Model.ExtraRewards[1].IdList.Sum(reward => reward.Count), Trailer);

@@ -2,7 +2,7 @@ using static Qel.Vo.AudioMusicModule;
 
 namespace Game.Tests.Presentation;
 
-/// <summary>What can be heard, without a sound card: time runs as it does with one.</summary>
+/// <summary>Sounds and music without a sound card. Their time runs as it does with one.</summary>
 public sealed class AudioTests : IDisposable
 {
     readonly AudioManager _audio = new();

@@ -71,7 +71,7 @@ public sealed class SupportTests : IDisposable
         Assert.Equal("Player profile is not initialized", Assert.Single(report.Events));
         Assert.Equal($"{report.DeviceMetadata["Platform"]}.{ApplicationWrapper.VersionString}", report.Dimensions["Platform.Version"]);
 
-        // On its way: it cannot be put away, and dots run.
+        // While the report is sent, the panel cannot be closed, and its dots move.
         var first = Said;
         _game.Run(.45f);
         Assert.Equal((first + ".", true), (Said, Form == null));

@@ -1,6 +1,6 @@
 namespace Game.Tests.Rewards;
 
-/// <summary>What is won, bought or given, and its way to the player.</summary>
+/// <summary>Brings won, bought and given rewards to the player.</summary>
 public sealed class RewardTests : IDisposable
 {
     const int Pack = 68;
@@ -18,7 +18,7 @@ public sealed class RewardTests : IDisposable
     static BuyProcessor Buys => Scene.AllOpen[0].Container.Get<BuyProcessor>();
     static List<ActorItemData> Trailer => PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.GetUncollectedWithClaim();
 
-    // On the ground, and in bubbles.
+    // The extra resources on the ground and in bubbles.
     static List<StaticExtraResourceItemData> Piles =>
     [
         .. FieldHost.Field.ActorsLayer.StaticActors.Select(actor => actor.Data).OfType<StaticExtraResourceItemData>(),
@@ -199,7 +199,7 @@ public sealed class RewardTests : IDisposable
         UIManager.Instance.Show<IconPresentationWindow>(new IconPresentationWindowArgs(IconUIType.play_level));
         Game.Run(1.2f);
         Assert.True(Clock.Stopped);
-        // A tap ends it sooner, and only once.
+        // A tap ends the presentation early, and only once.
         Game.Tap(Scene.First<IconPresentationWindow>()!);
         Game.Run(1.6f);
         Assert.Equal((false, true), (Clock.Stopped, Scene.First<IconPresentationTweener>()!.IsPlaying));

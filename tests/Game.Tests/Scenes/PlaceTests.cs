@@ -3,7 +3,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Game.Tests.Scenes;
 
-/// <summary>A player goes from place to place. Nothing is shown, all else is as in the game.</summary>
+/// <summary>A player goes from place to place in the real game, without a window.</summary>
 public sealed class PlaceTests : IDisposable
 {
     readonly PlayedGame _played = new();

@@ -33,7 +33,7 @@ public sealed class CollectionTests : IDisposable
     [InlineData(5, 0, 2)]
     public void Birds_meet_and_grow_wherever_they_are_and_others_sleep_on(int birds, int left, int grown)
     {
-        // So many points would show a new button in between.
+        // With so many bird points, a lesson about a new button would interrupt the test.
         PlayerProfile.Instance.TutorialModel.SetTutorCompleted(ContextTutors.CampAutoMergeButtonPresentation);
         for (var i = 0; i < birds; i++) Spawn(ActorDynamicType.chicken1);
         var (sleeper, chicken) = (Spawn(ActorDynamicType.goose1), Field.DynamicActors.OfType<ActorAnimal>().First(bird => bird.Data!.CurType.Equals(ActorDynamicType.chicken1)));

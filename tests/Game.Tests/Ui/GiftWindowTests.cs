@@ -18,7 +18,7 @@ public sealed class GiftWindowTests : FieldTest
         Assert.True(UIManager.Instance.IsWindowShown<StoreWindow>());
         Assert.Equal((24, false), (Purse[ResourceType.Crystal], chest.IsInteractionLocked));
 
-        // It was not forgotten meanwhile.
+        // The window of the chest is open again after the store.
         UIManager.Instance.Hide<StoreWindow>();
         Purse[ResourceType.Crystal] = 60;
         Game.Run(2);
@@ -65,7 +65,7 @@ public sealed class GiftWindowTests : FieldTest
         PlayerProfile.Instance.LevelsModel.SetCompletedCount(6);
         Save();
 
-        // Twice offered, since nobody took it.
+        // The gift is offered on both days, since the player does not take it.
         Restart(TimeSpan.FromDays(1));
         Assert.True(UIManager.Instance.IsWindowShown<EnterRewardWindow>());
         Restart(TimeSpan.FromDays(1));
@@ -73,7 +73,7 @@ public sealed class GiftWindowTests : FieldTest
         Restart(TimeSpan.FromDays(1));
         Assert.False(UIManager.Instance.IsWindowShown<EnterRewardWindow>());
 
-        // A clock that was ahead for a year.
+        // The clock is a year ahead, and then right again.
         Restart(TimeSpan.FromDays(366));
         Claim(day: 2);
         Restart(TimeSpan.FromDays(2));
@@ -150,7 +150,7 @@ public sealed class GiftWindowTests : FieldTest
         Restart(TimeSpan.FromDays(4));
         UIManager.Instance.Hide<EnterRewardWindow>();
         Game.Run(7);
-        // One lies on the land that is for sale.
+        // One of these chests lies on land that is for sale.
         var chests = Count(ActorStaticType.Chest_gold_3);
         Assert.Equal((1, false), (chests, PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy)));
         Game.Tap(Scene.First<RewardComebackWindow>()!);

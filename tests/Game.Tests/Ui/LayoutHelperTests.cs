@@ -2,7 +2,7 @@ using AnchoredSide = Qel.Vo.ScreenHelper.AnchoredSide;
 
 namespace Game.Tests.Ui;
 
-/// <summary>Parts that adapt to the screen and to their content.</summary>
+/// <summary>Interface parts that adapt to the screen and to their content.</summary>
 public sealed class LayoutHelperTests : IDisposable
 {
     readonly SceneObject _place = new(new Canvas());

@@ -33,7 +33,7 @@ public sealed class ShopTests : IDisposable
         Game.Run(1);
         Assert.Equal((6, eggs + 1, 16), (Purse[ResourceType.Coin], Count(ActorStaticType.goose_egg1), Row(GooseEggs).TotalPrice));
 
-        // Too dear now: the player is told, and nothing moves.
+        // The eggs are too expensive now: the player is told, and nothing changes.
         Game.Tap(buy);
         Game.Run(.3f);
         Assert.True(UIManager.Instance.IsWindowShown<InfoWidget>());
@@ -61,7 +61,7 @@ public sealed class ShopTests : IDisposable
         Assert.NotEqual(Colour.White, price.Colour);
         Purse.AddResource(new(ResourceType.Crystal, 1000));
         Assert.Equal(Colour.White, price.Colour);
-        // With nothing to buy it is as pale as its button, whatever happens to the purse, and white again after that.
+        // With nothing to buy, the price stays as pale as its button even when crystals come. Later it is white again.
         EnergyManager.Instance!.ChangeEnergy(1000, auto: false);
         Game.Run(1.2f);
         Purse.AddResource(new(ResourceType.Crystal, 1));
@@ -125,7 +125,7 @@ public sealed class ShopTests : IDisposable
         Open();
         Game.Tap(Scene.First<ShopWindow>()!.Object.All<ShopWindowTab>(asleepToo: false).Find(tab => tab.TabType == ItemType.daily)!);
         Game.Run(1);
-        // A look at the crystals does not turn the page back.
+        // Opening the crystal shop keeps the page of the shop.
         Scene.First<ShopWindow>()!.OnCrystalShop();
         Game.Run(2);
         UIManager.Instance.Hide();
@@ -145,7 +145,7 @@ public sealed class ShopTests : IDisposable
         cards[0].OnButtonClick();
         Assert.Equal((coins, crystals), (Purse[ResourceType.Coin], Purse[ResourceType.Crystal]));
 
-        // And one thing a day for a video.
+        // One thing a day is paid for with a video.
         PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = 100;
         Scene.First<ShopWindow>()!.UpdateWindow();
         Game.Run(.5f);

@@ -4,7 +4,7 @@ using LocalServices.Store;
 
 namespace Game.Tests.Ui;
 
-/// <summary>Whoever pays gets his crystals, once, whenever the game ends.</summary>
+/// <summary>Paid crystals arrive exactly once, even when the game ends during the purchase.</summary>
 public sealed class StoreTests : IDisposable
 {
     const string SmallPack = "wren.99", LargePack = "wren.101";
@@ -211,7 +211,7 @@ public sealed class StoreTests : IDisposable
 
     void Answer(int button) => Game.Tap(Scene.First<PurchaseQuestion>()!.Object.All<Button>()[button]);
 
-    // Checks purchases in its own way.
+    // Answers checks of purchases with a given status and text.
     sealed class Checked(HttpStatusCode status, string answer) : DelegatingHandler(HttpTransport.Answers!)
     {
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage message, CancellationToken cancellationToken) =>

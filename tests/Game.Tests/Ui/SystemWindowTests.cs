@@ -1,6 +1,6 @@
 namespace Game.Tests.Ui;
 
-/// <summary>What the game itself says and asks, over the camp.</summary>
+/// <summary>Messages and questions of the game itself, over the camp.</summary>
 public sealed class SystemWindowTests : IDisposable
 {
     readonly PlayedGame _played = new();
@@ -126,7 +126,7 @@ public sealed class SystemWindowTests : IDisposable
         Game.Run(3);
         Assert.IsType<GameSceneUI>(Windows.GetTopWindow());
 
-        // A gift is seen first.
+        // The question waits until the new energy has been seen.
         EnergyManager.Instance!.CurEnergy = 1;
         EnergyManager.Instance.ChangeEnergy(2, auto: false);
         player.CampModel.BirdPointModel.BirdPoints++;
@@ -160,7 +160,7 @@ public sealed class SystemWindowTests : IDisposable
         Game.Run(2);
     }
 
-    // Somebody who does not answer.
+    // A login that never ends.
     sealed class Thinker : ISocialLogin
     {
         public bool IsLoggedIn => false;

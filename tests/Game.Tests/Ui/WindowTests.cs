@@ -177,7 +177,7 @@ public sealed class WindowTests : IDisposable
         Expect("Hud -Hud~ Page -Page~ Springing -Springing Page");
     }
 
-    /// <summary>However wildly it is called, the screen takes touches again and everything can be opened.</summary>
+    /// <summary>After any order of calls, the screen takes touches again and every window can be opened.</summary>
     [Fact]
     public void Ten_thousand_wishes_at_random_leave_no_lock()
     {

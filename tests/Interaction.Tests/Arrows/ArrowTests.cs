@@ -2,7 +2,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Interaction.Tests.Arrows;
 
-/// <summary>Arrows over things of the camp, for a player to whom all is new. Its corner is dry.</summary>
+/// <summary>Arrows over things of the camp, for a new player. One corner of the field is dry.</summary>
 public sealed class ArrowTests() : TapTest(0, "......", "......", ".....o")
 {
     static TutorialModel Lessons => PlayerProfile.Instance.TutorialModel;
@@ -59,7 +59,7 @@ public sealed class ArrowTests() : TapTest(0, "......", "......", ".....o")
         new OnEndDragActor(default, null).Invoke();
         Game.Run();
         Assert.Contains(Scene.All<HudArrow>(), arrow => arrow.CanvasGroup.Alpha == 1);
-        // Nobody is there who could be sent.
+        // The plant loses its arrow, since there is no bird to send.
         Game.Run(2.1f);
         Assert.Equal((null, "Tap"), (Over(plant), Over(water)));
         new AllLandHealedEvent().Invoke();
@@ -74,7 +74,7 @@ public sealed class ArrowTests() : TapTest(0, "......", "......", ".....o")
         Crowd(free: 0);
         Assert.Null(Over(strong));
         Clear();
-        // The tracker was asked before, when it had nothing to do yet.
+        // The tracker has already been asked once, when there was nothing to do.
         Zones.Add(3);
         new ZoneOpenedEvent(3).Invoke();
         Crowd(free: 0);

@@ -3,7 +3,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Interaction.Tests.Drops;
 
-/// <summary>What happens to the things round a drop.</summary>
+/// <summary>What a drop does to the things around it.</summary>
 public sealed class DropActionTests() : MergeTest(0, ".....", ".....")
 {
     static T Make<T>() where T : DropAction => Scene.AllOpen[0].Container.Get<DropActionFactory>().Create<T>();

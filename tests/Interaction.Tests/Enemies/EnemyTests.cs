@@ -9,7 +9,7 @@ public sealed class EnemyTests() : TapTest(0, "......", "......", "......")
 
     static IEnumerable<TileData> Held => GameLevelManager.CurrentMapData!.Tiles.Where(tile => tile.Locker.HaveAnyLock());
 
-    // Two minutes see it wander, crawl to land, drink and begin again.
+    // In two minutes a bug wanders, crawls to land, drinks and begins again.
     [Fact]
     public void A_bug_that_is_killed_in_any_state_leaves_nothing_behind()
     {
@@ -115,7 +115,7 @@ public sealed class EnemyTests() : TapTest(0, "......", "......", "......")
         Game.Run(3.5f);
         Assert.Empty(Layer.DynamicActors);
 
-        // Beginners have enough to look at.
+        // Things drift over the field only when zone 3 is open.
         PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(3);
         paths.StartGenerate();
         Game.Run(3.5f);

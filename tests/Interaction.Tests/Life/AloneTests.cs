@@ -1,6 +1,6 @@
 namespace Interaction.Tests.Life;
 
-/// <summary>Nobody touches anything, and the camp lives all the same.</summary>
+/// <summary>The camp lives on while nobody touches anything.</summary>
 public sealed class AloneTests
 {
     [Fact]

@@ -2,7 +2,7 @@ using Gallery;
 
 namespace Interaction.Tests.Life;
 
-/// <summary>Everything that the world knows stands on a lawn of the camp: it lives, is used, and is there again after a restart.</summary>
+/// <summary>Every type of thing and mover is put on a lawn of the camp, used, and still there after a restart.</summary>
 public sealed class KindsTests : IDisposable
 {
     const int Side = 48;
@@ -38,7 +38,7 @@ public sealed class KindsTests : IDisposable
             }
             faults.AddRange(_game.Errors.Skip(known).Select(error => $"{record}: {error}"));
             known = _game.Errors.Count();
-            // The first time some leave something behind.
+            // Clears twice, since some things leave others behind.
             for (var i = 0; i < 2; i++) Layer.Clear();
         }
         Assert.Empty(faults);
@@ -54,7 +54,7 @@ public sealed class KindsTests : IDisposable
         Assert.Empty(_game.Errors);
     }
 
-    // Some are filled by whoever gives them.
+    // Fills things whose content comes from the reward that gives them.
     static StaticItemData Filled(ActorStaticType type, Cell cell)
     {
         var record = ActorDataCreator.GenerateStaticItemData(cell, type);

@@ -2,7 +2,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Interaction.Tests.Merge;
 
-/// <summary>What the field offers to merge all at once.</summary>
+/// <summary>The button that merges everything on the field at once.</summary>
 public sealed class AutoMergeTests() : MergeTest(0, "......", "......", "#####o")
 {
     static AutoMergeController Offers => Scene.AllOpen[0].Container.Get<AutoMergeController>();

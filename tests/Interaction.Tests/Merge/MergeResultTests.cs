@@ -2,7 +2,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Interaction.Tests.Merge;
 
-/// <summary>What merges give, and where it goes.</summary>
+/// <summary>The results of merges, and where they are put.</summary>
 public sealed class MergeResultTests() : MergeTest(0, "......", "......", "......")
 {
     static int InBubbles => Bubbles.Sum(bubble => bubble.Actors.Count);

@@ -1,6 +1,6 @@
 namespace Interaction.Tests.Merge;
 
-/// <summary>Merges as a drop carries them out, found without a hand.</summary>
+/// <summary>Finds merges and carries them out as a drop does, without a drag.</summary>
 public abstract class MergeTest(int level, params string[] rows) : TapTest(level, rows)
 {
     protected DragAndDropProcessStatic Drop { get; } = new();
@@ -21,7 +21,7 @@ public abstract class MergeTest(int level, params string[] rows) : TapTest(level
         foreach (var (x, y) in cells) Put(type, x, y);
     }
 
-    /// <summary>Fills free tiles from the first on.</summary>
+    /// <summary>Fills the first free tiles.</summary>
     protected static void PutAll(ActorStaticType type, int count)
     {
         foreach (var tile in Ground.GetNearestFreeAliveTiles(default).Take(count)) Put(type, tile.position.X, tile.position.Y);

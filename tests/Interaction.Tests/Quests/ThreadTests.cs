@@ -2,7 +2,7 @@ using static Qel.Vo.GlobalEnums.Conditions;
 
 namespace Interaction.Tests.Quests;
 
-/// <summary>One goal after the other, in the camp and on trips.</summary>
+/// <summary>Threads of quests, in which one goal follows another, in the camp and on trips.</summary>
 public sealed class ThreadTests : TapTest
 {
     static readonly QuestConfigsStorage _table = QuestConfigsStorage.Instance;
@@ -77,7 +77,7 @@ public sealed class ThreadTests : TapTest
         UIManager.Instance.GetWindow<QuestGettingWindow>().OnHidePressed();
         Game.WaitFor(() => UIManager.Instance.IsWindowShown<GameSceneUI>());
 
-        // Reached with a button, so the player is asked to take the reward.
+        // The goal has a button for its reward, so a window opens when it is reached.
         new OnMergeAnyActorsEvent().Invoke();
         Game.Run(.8f);
         Assert.True(UIManager.Instance.IsWindowShown<GameSceneUI>() && UIManager.Instance.IsWindowActiveOrBuffered<QuestCompleteWindow>(true));

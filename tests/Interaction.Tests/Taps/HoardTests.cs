@@ -2,7 +2,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Interaction.Tests.Taps;
 
-/// <summary>What chests, nests, stars and hatcheries hold comes out whole, whatever happens meanwhile.</summary>
+/// <summary>The content of chests, nests, stars and hatcheries comes out completely, whatever happens meanwhile.</summary>
 public sealed class HoardTests() : TapTest(0, "......", "......", "......", "......")
 {
     static ActorStatic The(ActorStaticType type) => Layer.StaticActors.Single(actor => actor.StaticData!.ObjectType == type);
@@ -27,7 +27,7 @@ public sealed class HoardTests() : TapTest(0, "......", "......", "......", "...
         Game.Run(2);
         Assert.Equal(all, Bubbles.Single().Actors.Select(item => item.CurType).Cast<ActorStaticType>().Order());
 
-        // The chest has left a tile.
+        // The opened chest has left one tile free.
         Layer.DynamicActors.Single().OnTapAction();
         Assert.Equal((4, 1), (Bubbles.Single().Actors.Count, Count(Plant_1)));
         Clear();
@@ -116,7 +116,7 @@ public sealed class HoardTests() : TapTest(0, "......", "......", "......", "...
         var due = DateTimeOffset.FromUnixTimeSeconds(basket.IncubatorData.ReleaseBirdTimestamp);
         Assert.Equal(3600, (due - Game.Now).TotalSeconds, 1f);
         Restart();
-        // The clock may have been set back a little: no egg takes longer for that.
+        // A clock that is set back a little must not make an egg take longer.
         Pass(1);
         due = DateTimeOffset.FromUnixTimeSeconds(((IncubatorActor)The(ActorStaticType.Incubator)).IncubatorData.ReleaseBirdTimestamp);
         Game.Now = due.AddSeconds(-1);

@@ -4,7 +4,7 @@ namespace Interaction.Tests.Taps;
 
 public sealed class PickUpTests() : TapTest(1, ".....", ".....", ".....")
 {
-    /// <summary>All coins there are: in the purse, in heaps, and in bubbles.</summary>
+    /// <summary>The sum of all coins in the purse, in heaps and in bubbles.</summary>
     static int AllCoins => Purse[ResourceType.Coin]
         + Layer.StaticActors.Select(actor => actor.Data).Concat(Bubbles.SelectMany(bubble => bubble.Actors)).OfType<StaticExtraResourceItemData>().Sum(pile => pile.Count);
 
@@ -25,7 +25,7 @@ public sealed class PickUpTests() : TapTest(1, ".....", ".....", ".....")
         second.OnTapAction();
         Assert.True(second.IsAlive());
 
-        // The rest comes out where the coins lay, and is counted once more when there is room.
+        // The remaining coins come out where the others lay, and can be taken when there is room in the purse.
         foreach (var bubble in Layer.DynamicActors.ToList()) bubble.OnTapAction();
         Game.Run(1);
         Assert.Empty(Bubbles);

@@ -2,7 +2,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Interaction.Tests.Taps;
 
-/// <summary>What comes of things that take their time: taps, seconds, taps again.</summary>
+/// <summary>Things that give something when tapped, and again after some time.</summary>
 public sealed class TimerTests() : TapTest(0, ".......", ".......", ".......", ".......", ".......", ".......", "......o")
 {
     static ActorStaticType[] Lying(ActorStatic giver) => [.. Layer.StaticActors.Where(actor => actor != giver).Select(actor => actor.StaticData!.ObjectType)];
@@ -12,7 +12,7 @@ public sealed class TimerTests() : TapTest(0, ".......", ".......", ".......", "
         for (var i = 0; i < times; i++) thing.OnTapAction();
     }
 
-    // A thing, how much a new one gives at once, after how many seconds one tap more gives something, how much that is, and what it may be.
+    // Columns: the thing, how much it gives at first, the seconds until another tap gives something, how much that is, and the possible types.
     [Theory]
     [InlineData(Fruit_tree_1, 3, 360, 1, new[] { Fruit_from_tree_1 })]
     [InlineData(Fruit_tree_9, 3, 90, 1, new[] { Fruit_from_tree_4 })]

@@ -1,6 +1,6 @@
 namespace Interaction.Tests.Touch;
 
-/// <summary>Somebody drags and taps without any sense, while birds are at work.</summary>
+/// <summary>Random drags and taps while birds are at work.</summary>
 public sealed class HandsTests
 {
     [Theory]

@@ -2,7 +2,7 @@ using static Qel.Vo.ActorStaticType;
 
 namespace Interaction.Tests.Touch;
 
-/// <summary>The pointer does on the field what a player means by it.</summary>
+/// <summary>Taps, drags and long presses on the field.</summary>
 public sealed class TouchTests : TapTest
 {
     readonly List<(Enum Type, int Taps)> _taps = [];
@@ -66,7 +66,7 @@ public sealed class TouchTests : TapTest
         Drag(new(0, 2), new(3, 1));
         Assert.Equal((goose_egg1, 1, new Cell(3, 1)), (basket.IncubatorData.EggType, Count(goose_egg1), basket.TilePosition));
 
-        // A full one is pushed aside.
+        // An egg that is dropped on a full hatchery pushes it aside.
         Drag(new(1, 2), new(3, 1));
         Assert.Equal(1, Count(goose_egg1));
         Assert.NotEqual(new(3, 1), basket.TilePosition);
@@ -228,7 +228,7 @@ public sealed class TouchTests : TapTest
         Assert.Equal(0, DragAndDropBuffer.DropRoutinesCount);
     }
 
-    // They stand round a free cell, so that no two of them touch.
+    // The things stand around a free cell, so that no two of them touch.
     [Fact]
     public void A_thing_that_is_put_onto_one_of_its_kind_merges_with_it_and_a_third()
     {
@@ -324,7 +324,7 @@ public sealed class TouchTests : TapTest
         Assert.Equal((new Cell(4, 2), false), (stone.TilePosition, stone.IsUserInteracted));
     }
 
-    /// <summary>Fails at one of its steps.</summary>
+    /// <summary>An action that fails at one of its steps.</summary>
     sealed class Broken(ActorStatic _thing, int _step) : DropAction
     {
         public override void PreLaunch()
