@@ -1,13 +1,7 @@
 namespace Game.Tests.Lessons;
 
-public sealed class DialogTests : IDisposable
+public sealed class DialogTests() : FieldTest(new PlayedGame())
 {
-    readonly PlayedGame _played = new();
-
-    HeadlessHost Game => _played.Host;
-
-    public void Dispose() => _played.Dispose();
-
     [Fact]
     public void A_film_beside_the_words_is_seen_before_a_press_goes_on()
     {
@@ -23,7 +17,7 @@ public sealed class DialogTests : IDisposable
         Game.Run(2);
         Press(2);
         Assert.False(lessons.IsAnyTutorialNow);
-        Assert.Empty(_played.Errors);
+        Assert.Empty(Played.Errors);
 
         void Press(int times)
         {

@@ -1,14 +1,8 @@
 namespace Game.Tests.Lessons;
 
 /// <summary>Lessons and news about trips.</summary>
-public sealed class TripLessonsTests : IDisposable
+public sealed class TripLessonsTests() : FieldTest(new PlayedGame())
 {
-    readonly PlayedGame _played = new();
-
-    HeadlessHost Game => _played.Host;
-
-    public void Dispose() => _played.Dispose();
-
     [Theory]
     [InlineData(IngameActivityType.Madagascar, new[] { ContextTutors.FirstMadagascarOpen, ContextTutors.MadagascarAllBirdsSleep, ContextTutors.MadagascarResources, ContextTutors.IngameActivityProgressTaken })]
     [InlineData(IngameActivityType.Atlantis, new[] { ContextTutors.AtlantisFirstOpen, ContextTutors.AtlantisAllBirdsAsleep, ContextTutors.AtlantisResourcesAdded, ContextTutors.AtlantisProgressTaken })]
@@ -16,7 +10,7 @@ public sealed class TripLessonsTests : IDisposable
     {
         Offer(trip);
         PlayerProfile.Instance.IngameActivityModel.CurrentIngameActivity!.StartActivity();
-        _played.GoTo(IngameActivityHelper.ToLevelId(trip));
+        Played.GoTo(IngameActivityHelper.ToLevelId(trip));
         Game.Run(2);
         foreach (var lesson in lessons)
         {
@@ -34,7 +28,7 @@ public sealed class TripLessonsTests : IDisposable
             UIManager.Instance.Hide<TrophyRoadWindow>();
             Game.Run(1);
         }
-        Assert.Empty(_played.Errors);
+        Assert.Empty(Played.Errors);
     }
 
     [Fact]
@@ -45,21 +39,21 @@ public sealed class TripLessonsTests : IDisposable
         camp.OpenedTileGroups.AddRange(Enumerable.Range(1, 10));
         camp.BirdPointModel.BirdPoints = 200;
         camp.UnclaimedBubbleRewards.AddUnclaimed(ActorStaticType.MAD_Small_totem_bird);
-        _played.GoTo(GameLevelManager.CampLevelID);
+        Played.GoTo(GameLevelManager.CampLevelID);
         var manager = Scene.First<TutorialManager>()!;
         Game.WaitFor(() => Go(manager.HaveActiveTutorial<FirstTotemAutoExchangeTutor>() && Scene.First<TutorialClickMask>()?.Opening != null), 60);
         Game.WaitFor(() => Go(!manager.IsAnyTutorialNow), 60);
         // The arrow stays until the land is opened.
         Game.Run(15);
         Assert.Contains(Scene.All<HudArrow>(), arrow => arrow.Target is UnlockAreaHudTarget { _unlockAreaContainer.IsAbleToUnlock: true });
-        Assert.Empty(_played.Errors);
+        Assert.Empty(Played.Errors);
     }
 
     [Fact]
     public void A_new_trip_is_announced_once()
     {
         Offer(IngameActivityType.Madagascar);
-        _played.GoTo(GameLevelManager.CampLevelID);
+        Played.GoTo(GameLevelManager.CampLevelID);
         // The start of the trip is announced at the same moment.
         new IngameActivityUpdateEvent(IngameActivityType.Madagascar, IngameActivityUpdateEvent.ActivityUpdateType.New).Invoke();
         var manager = Scene.First<TutorialManager>()!;
@@ -76,7 +70,7 @@ public sealed class TripLessonsTests : IDisposable
     {
         Offer(IngameActivityType.Atlantis);
         PlayerProfile.Instance.TutorialModel.LearnAll();
-        _played.GoTo(GameLevelManager.CampLevelID);
+        Played.GoTo(GameLevelManager.CampLevelID);
         PlayerProfile.Instance.IngameActivityModel.GetIngameActivityInfo(IngameActivityType.Atlantis)!.IsShowTutorialOnStart = false;
         for (var i = 0; i < TutorialModel.AtlantisHideTradeWindowConditionCount; i++)
         {

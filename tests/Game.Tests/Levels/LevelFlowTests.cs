@@ -1,19 +1,13 @@
 namespace Game.Tests.Levels;
 
 /// <summary>From the camp into a level, and out of it again, through the buttons that a player presses.</summary>
-public sealed class LevelFlowTests : IDisposable
+public sealed class LevelFlowTests() : FieldTest(new PlayedGame())
 {
     // A window needs this long to open. Touches count only after that.
     const float WindowSeconds = 2.5f;
 
-    readonly PlayedGame _played = new();
-
     static EnergyManager Energy => EnergyManager.Instance!;
     static LevelsModel Levels => PlayerProfile.Instance.LevelsModel;
-
-    HeadlessHost Game => _played.Host;
-
-    public void Dispose() => _played.Dispose();
 
     [Fact]
     public void A_level_is_paid_for_once_and_opens_even_if_the_game_ends_on_the_way()
@@ -46,7 +40,7 @@ public sealed class LevelFlowTests : IDisposable
     [Fact]
     public void Who_has_no_energy_for_the_next_level_is_asked_and_can_go_home()
     {
-        _played.GoTo(2);
+        Played.GoTo(2);
         Energy.CurEnergy = 1;
         UIManager.Instance.Show<LevelPlayWindow>(new LevelPlayWindowArg(3));
         Press("[win_level_play]");
@@ -61,7 +55,7 @@ public sealed class LevelFlowTests : IDisposable
     [Fact]
     public void The_next_level_cannot_be_waved_away_while_the_player_goes_home()
     {
-        _played.GoTo(2);
+        Played.GoTo(2);
         UIManager.Instance.HideAll();
         UIManager.Instance.Show<LevelPlayWindow>(new LevelPlayWindowArg(3));
         Game.Run(1);
@@ -82,9 +76,9 @@ public sealed class LevelFlowTests : IDisposable
     public void A_won_level_leads_over_its_prizes_to_the_next_one_and_sends_home_what_was_not_opened()
     {
         Levels.SetCompletedCount(3);
-        _played.GoTo(4);
-        var free = FieldHost.Field.GroundLayer.GetNearestFreeAliveTile(default)!;
-        FieldHost.Field.ActorsLayer.SpawnNewStaticActor(ActorStaticType.Star_1, free.position, SpawnCause.Undefined);
+        Played.GoTo(4);
+        var free = Ground.GetNearestFreeAliveTile(default)!;
+        Layer.SpawnNewStaticActor(ActorStaticType.Star_1, free.position, SpawnCause.Undefined);
         UIManager.Instance.Hide<QuestGettingWindow>();
         ReachGoals();
         Press("[win_won_button]");
@@ -102,12 +96,12 @@ public sealed class LevelFlowTests : IDisposable
     public void Stars_of_a_won_level_come_home_once_with_all_that_is_left_in_them(int level, string leave)
     {
         Levels.SetCompletedCount(level - 1);
-        _played.GoTo(level);
+        Played.GoTo(level);
         var drops = Scene.AllOpen[0].Container.Get<FieldDropSpawner>();
         var opened = (ActorStatic)drops.DropItem(Star(ActorStaticType.Star_1, 3), default)!;
         Game.Run(4);
         Assert.True(opened.GetActorComponent<OnTapStar>()!.Launch());
-        FieldHost.Field.ActorsLayer.SpawnNewBubbleWithDrop(default, Star(ActorStaticType.Star_1, 4));
+        Layer.SpawnNewBubbleWithDrop(default, Star(ActorStaticType.Star_1, 4));
         ReachGoals();
         drops.DropItem(Star(ActorStaticType.Star_2, 5), default);
         WaitUntil(() => (Find("[win_won_button]") ?? Find("[win_quest_done_button]")) != null);
@@ -115,7 +109,7 @@ public sealed class LevelFlowTests : IDisposable
         Press("[win_won_button]");
         Press(leave);
         WaitUntil(() => Levels.CurrentLevel == level + 1);
-        _played.Kill();
+        Played.Kill();
         Assert.Equal([2, 4, 5], Home().OfType<StaticSpawnerItemData>().Where(item => item.ObjectType is ActorStaticType.Star_1 or ActorStaticType.Star_2).Select(star => star.SpawnList.Count).Order());
         Assert.Empty(Game.Errors);
 
@@ -132,7 +126,7 @@ public sealed class LevelFlowTests : IDisposable
         List<int> counts = [];
         foreach (var exit in (ExitLevelState[])[ExitLevelState.None, ExitLevelState.None, ExitLevelState.Clear])
         {
-            _played.GoTo(2, exit);
+            Played.GoTo(2, exit);
             counts.Add(shown);
         }
         EventObserversDisposer.ClearEventObservers(this);
@@ -143,10 +137,10 @@ public sealed class LevelFlowTests : IDisposable
     [Fact]
     public void A_level_that_is_left_while_it_is_being_won_does_not_follow_the_player_home()
     {
-        _played.GoTo(1);
+        Played.GoTo(1);
         ReachGoals();
         Game.Run(.3f);
-        _played.GoTo(GameLevelManager.CampLevelID, ExitLevelState.Clear);
+        Played.GoTo(GameLevelManager.CampLevelID, ExitLevelState.Clear);
         Game.Run(WindowSeconds);
         Assert.IsType<GameSceneUI>(UIManager.Instance.GetTopWindow());
         Assert.Empty(Game.Errors);
@@ -155,7 +149,7 @@ public sealed class LevelFlowTests : IDisposable
     [Fact]
     public void Lost_time_can_be_bought_once_at_a_time_and_a_level_that_is_given_up_begins_anew()
     {
-        _played.GoTo(6);
+        Played.GoTo(6);
         var clock = Scene.First<CountdownTimeItem>()!;
         clock.SetTime(1, 180);
         PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal] = 8;
@@ -175,7 +169,7 @@ public sealed class LevelFlowTests : IDisposable
     public void What_was_on_its_way_when_the_time_ended_still_wins_the_level()
     {
         Levels.SetCompletedCount(5);
-        _played.GoTo(6);
+        Played.GoTo(6);
         Scene.First<CountdownTimeItem>()!.SetTime(1, 180);
         WaitUntil(() => UIManager.Instance.IsWindowShown<LoseScreenWindow>());
         ReachGoals();
@@ -194,7 +188,7 @@ public sealed class LevelFlowTests : IDisposable
         PlayerProfile.Instance.CampModel.UnlockZone(3);
         var experience = PlayerProfile.Instance.ExperienceModel;
         experience.TryAddExperience(experience.GetExpToLevelUp() - 1);
-        _played.GoTo(6);
+        Played.GoTo(6);
         ReachGoals();
         Press("[win_quest_done_button]");
         Press("[win_level_up_button]");
@@ -208,7 +202,7 @@ public sealed class LevelFlowTests : IDisposable
     public void A_timed_level_brings_its_bird_home_and_another_for_crystals()
     {
         Levels.SetCompletedCount(5);
-        _played.GoTo(6);
+        Played.GoTo(6);
         PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal] = 20;
         UIManager.Instance.Show<ChallengeRewardWindow>();
         Game.Run(WindowSeconds);
@@ -227,7 +221,7 @@ public sealed class LevelFlowTests : IDisposable
     [Fact]
     public void Time_begins_after_the_numbers_where_a_timed_goal_was_presented()
     {
-        _played.GoTo(6);
+        Played.GoTo(6);
         UIManager.Instance.Show<QuestGettingWindow>(new QuestGettingWindowArgs([.. UIManager.Instance.GetWindow<GameSceneUI>()._questModule.AllMissions], false));
         Game.Run(WindowSeconds);
         var window = Scene.First<QuestGettingWindow>()!.Object;
@@ -244,17 +238,17 @@ public sealed class LevelFlowTests : IDisposable
     public void Leaving_through_the_menu_keeps_the_camp_and_asks_in_a_level()
     {
         var camp = GameLevelManager.GetPlayerLevelData()!;
-        var egg = FieldHost.Field.ActorsLayer.StaticActors.First(actor => actor.StaticData!.ObjectType == ActorStaticType.chicken_egg1);
+        var egg = Layer.StaticActors.First(actor => actor.StaticData!.ObjectType == ActorStaticType.chicken_egg1);
         var cell = egg.TilePosition;
-        FieldHost.Field.ActorsLayer.DestroyActor(egg, 0);
+        Layer.DestroyActor(egg, 0);
         UIManager.Instance.Show<MenuWindow>();
         Press("[win_menu_leave]");
         WaitForPlace();
         Assert.Equal((0, 2), (GameLevelManager.CurLevelID, PlayerProfile.Instance.CampModel.CampVisitsCount));
-        Assert.Null(FieldHost.Field.ActorsLayer.GetStaticActorAt(cell));
+        Assert.Null(Layer.GetStaticActorAt(cell));
         Assert.NotNull(camp.PlayerLevelQuestData);
 
-        _played.GoTo(1);
+        Played.GoTo(1);
         var energy = Energy.CurEnergy;
         UIManager.Instance.Show<MenuWindow>();
         Press("[win_menu_restart]");

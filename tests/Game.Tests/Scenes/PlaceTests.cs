@@ -4,16 +4,9 @@ using static Qel.Vo.ActorStaticType;
 namespace Game.Tests.Scenes;
 
 /// <summary>A player goes from place to place in the real game, without a window.</summary>
-public sealed class PlaceTests : IDisposable
+public sealed class PlaceTests() : FieldTest(new PlayedGame())
 {
-    readonly PlayedGame _played = new();
-
     static MapData Map => GameLevelManager.CurrentMapData!;
-    static ActorsLayer Actors => FieldHost.Field.ActorsLayer;
-
-    HeadlessHost Game => _played.Host;
-
-    public void Dispose() => _played.Dispose();
 
     void GoTo(int level, ExitLevelState exit)
     {
@@ -25,15 +18,15 @@ public sealed class PlaceTests : IDisposable
     public void What_was_done_in_the_camp_is_there_after_a_level()
     {
         var count = Map.StaticObjects.Count;
-        var egg = Actors.StaticActors.First(actor => actor.StaticData!.ObjectType == chicken_egg1);
+        var egg = Layer.StaticActors.First(actor => actor.StaticData!.ObjectType == chicken_egg1);
         var cell = egg.TilePosition;
-        Actors.DestroyActor(egg, 0);
+        Layer.DestroyActor(egg, 0);
         GoTo(1, ExitLevelState.None);
         Assert.Equal((1, 1), (GameLevelManager.CurLevelID, PlayerProfile.Instance.LevelsModel.CurUserActiveSpotId));
         Assert.IsType<LevelContext>(SceneContext.CurSceneContext);
         GoTo(0, ExitLevelState.None);
         Assert.Equal(count - 1, Map.StaticObjects.Count);
-        Assert.Null(Actors.GetStaticActorAt(cell));
+        Assert.Null(Layer.GetStaticActorAt(cell));
         Assert.Equal(2, PlayerProfile.Instance.CampModel.CampVisitsCount);
         Assert.Empty(Game.Errors);
     }
@@ -57,8 +50,8 @@ public sealed class PlaceTests : IDisposable
     {
         GoTo(1, ExitLevelState.None);
         var drawn = Map.StaticObjects.Count;
-        foreach (var actor in Actors.StaticActors.Take(3).ToList()) Actors.DestroyActor(actor, 0);
-        Actors.SpawnNewStaticActor(purple_star_1, FieldHost.Field.GroundLayer.GetNearestFreeAliveTile(default)!.position, SpawnCause.Undefined);
+        foreach (var actor in Layer.StaticActors.Take(3).ToList()) Layer.DestroyActor(actor, 0);
+        Put(purple_star_1);
         GoTo(0, ExitLevelState.Win);
         Assert.Equal(2, PlayerProfile.Instance.LevelsModel.CurrentLevel);
         Assert.Equal(1, PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.Count);

@@ -2,18 +2,12 @@ using LocalServices.Store;
 
 namespace Game.Tests.Shop;
 
-public sealed class OfferWindowTests : IDisposable
+public sealed class OfferWindowTests() : FieldTest(new PlayedGame())
 {
     const int Builder = 107, Starter = 106, Land = 85, Nests = 68, SecondChance = 109;
 
-    readonly PlayedGame _played = new();
-
     static ShopModel Shop => PlayerProfile.Instance.ShopModel;
     static bool IsOpen => UIManager.Instance.IsWindowShown<OfferWindow>();
-
-    HeadlessHost Game => _played.Host;
-
-    public void Dispose() => _played.Dispose();
 
     [Fact]
     public void An_offer_opens_by_itself_once_a_day_and_never_at_the_beginning()
@@ -67,13 +61,13 @@ public sealed class OfferWindowTests : IDisposable
         Shop.ActiveOffers = [new() { ShopItemId = Nests, ExpireTimestamp = OfferShopItem.InfiniteExpireTimestamp }];
         WatchFilm();
         Assert.Equal((1, films - 1, true), (Shop.GetActiveOffer(Nests)!.AdShowCount, AdOfferButton.TryCount, IsOpen));
-        _played.Kill();
+        Played.Kill();
         WatchFilm();
         Assert.Equal((before + 20, films - 2, false, null), (PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal], AdOfferButton.TryCount, IsOpen, Shop.GetActiveOffer(Nests)));
-        _played.Kill();
+        Played.Kill();
         Game.Run(1);
         Assert.Equal((before + 20, null), (PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal], Shop.GetActiveOffer(Nests)));
-        Assert.Empty(_played.Errors);
+        Assert.Empty(Played.Errors);
     }
 
     [Fact]

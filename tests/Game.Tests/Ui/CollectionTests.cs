@@ -1,22 +1,14 @@
 namespace Game.Tests.Ui;
 
 /// <summary>Birds are bought and merged without being carried, and finds are paid once.</summary>
-public sealed class CollectionTests : IDisposable
+public sealed class CollectionTests : FieldTest
 {
-    readonly PlayedGame _played = new();
-
-    public CollectionTests()
+    public CollectionTests() : base(new PlayedGame())
     {
         PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(3);
         new OnboardingUIConditionUpdateEvent(false).Invoke();
         Game.Run(2);
     }
-
-    static ActorsLayer Field => FieldHost.Field.ActorsLayer;
-
-    HeadlessHost Game => _played.Host;
-
-    public void Dispose() => _played.Dispose();
 
     [Fact]
     public void Who_lacks_points_for_land_is_shown_birds_to_merge()
@@ -36,8 +28,8 @@ public sealed class CollectionTests : IDisposable
         // With so many bird points, a lesson about a new button would interrupt the test.
         PlayerProfile.Instance.TutorialModel.SetTutorCompleted(ContextTutors.CampAutoMergeButtonPresentation);
         for (var i = 0; i < birds; i++) Spawn(ActorDynamicType.chicken1);
-        var (sleeper, chicken) = (Spawn(ActorDynamicType.goose1), Field.DynamicActors.OfType<ActorAnimal>().First(bird => bird.Data!.CurType.Equals(ActorDynamicType.chicken1)));
-        var house = Field.StaticActors.OfType<ActorBirdhouse>().First();
+        var (sleeper, chicken) = (Spawn(ActorDynamicType.goose1), Layer.DynamicActors.OfType<ActorAnimal>().First(bird => bird.Data!.CurType.Equals(ActorDynamicType.chicken1)));
+        var house = Layer.StaticActors.OfType<ActorBirdhouse>().First();
         foreach (var tired in (ActorAnimal[])[sleeper, chicken])
         {
             tired.AI.Enabled = false;
@@ -78,14 +70,14 @@ public sealed class CollectionTests : IDisposable
         Game.Tap(buy);
         Game.Tap(buy);
         Game.Run(1);
-        Assert.Equal((6, 1), (PlayerProfile.Instance.ResourcesModel[ResourceType.Coin], Field.StaticActors.Count(actor => actor.Data!.CurType.Equals(ActorStaticType.goose_egg1) && FieldHost.Field.GroundLayer.IsAvailableToAction(actor.TilePosition))));
+        Assert.Equal((6, 1), (PlayerProfile.Instance.ResourcesModel[ResourceType.Coin], Layer.StaticActors.Count(actor => actor.Data!.CurType.Equals(ActorStaticType.goose_egg1) && Ground.IsAvailableToAction(actor.TilePosition))));
         Assert.Empty(Game.Errors);
     }
 
     [Fact]
     public void The_library_pays_once_for_a_find_and_opens_at_what_is_asked_about()
     {
-        var (finds, clover) = (PlayerProfile.Instance.StatisticsModel.ActosDatabase, Field.StaticActors.Find(actor => actor.Data!.CurType.Equals(ActorStaticType.Plant_2))!);
+        var (finds, clover) = (PlayerProfile.Instance.StatisticsModel.ActosDatabase, Layer.StaticActors.Find(actor => actor.Data!.CurType.Equals(ActorStaticType.Plant_2))!);
         PlayerProfile.Instance.ExperienceModel.ConfirmLevelUp(2);
         foreach (var known in finds.ItemOpenedNotifications) known.IsCollected = true;
         finds.TryAddActor(ActorStaticType.Plant_4, SpawnCause.Undefined);
@@ -189,10 +181,10 @@ public sealed class CollectionTests : IDisposable
 
     static List<YourPetsWindowTab> Tabs() => Scene.First<YourPetsWindow>()!.Object.All<YourPetsWindowTab>(asleepToo: false);
 
-    static int Count(ActorDynamicType type) => Field.DynamicActors.Count(actor => actor.Data!.CurType.Equals(type));
+    static int Count(ActorDynamicType type) => Layer.DynamicActors.Count(actor => actor.Data!.CurType.Equals(type));
 
     static ActorAnimal Spawn(ActorDynamicType type) =>
-        (ActorAnimal)Field.SpawnNewDynamicActor(type, Field.CellConverter.CellToWorld(FieldHost.Field.GroundLayer.GetNearestFreeAliveTile(default)!.position), false, false)!;
+        (ActorAnimal)Layer.SpawnNewDynamicActor(type, Layer.CellConverter.CellToWorld(Ground.GetNearestFreeAliveTile(default)!.position), false, false)!;
 
     void Open()
     {

@@ -3,16 +3,10 @@ using System.Numerics;
 namespace Game.Tests.Ui;
 
 /// <summary>The interface around the field, in the real places.</summary>
-public sealed class HudTests : IDisposable
+public sealed class HudTests() : FieldTest(new PlayedGame())
 {
-    readonly PlayedGame _played = new();
-
     static GameSceneUI Hud => Scene.First<GameSceneUI>()!;
     static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
-
-    HeadlessHost Game => _played.Host;
-
-    public void Dispose() => _played.Dispose();
 
     static string Shown(ResourceType resource) => Scene.First<ResourceCountersPanel>()!.GetResourceItem(resource)!._text!.Content;
 
@@ -94,9 +88,9 @@ public sealed class HudTests : IDisposable
     [Fact]
     public void A_thing_can_be_put_down_where_the_strip_about_it_lies()
     {
-        var (actors, view) = (FieldHost.Field.ActorsLayer, Camera.Main!);
+        var (actors, view) = (Layer, Camera.Main!);
         var egg = actors.StaticActors.Find(thing => thing.Data!.CurType is ActorStaticType.chicken_egg1 && thing.IsAvailableToAction())!;
-        var place = FieldHost.Field.GroundLayer.GetFreeAliveTiles().MinBy(tile => view.ToScreen(actors.CellConverter.CellToWorld(tile.position)).Y)!.position;
+        var place = Ground.GetFreeAliveTiles().MinBy(tile => view.ToScreen(actors.CellConverter.CellToWorld(tile.position)).Y)!.position;
         var low = new Vector2(Screen.Size.X / 2, 60);
         Scene.First<CameraBehaviour>()!.Object.WorldPosition += actors.CellConverter.CellToWorld(place) - view.ToWorld(low);
         Game.Run(.1f);
@@ -119,7 +113,7 @@ public sealed class HudTests : IDisposable
         var thing = Touch(actor => BottomInfoPanel.GetActorSellPrice(actor) > 0 && actor.GetConfig()!.Sell_confirm == 0);
         var price = BottomInfoPanel.GetActorSellPrice(thing);
         Press("[hud_sell]");
-        Assert.Equal((price, false), (Purse[ResourceType.Coin], FieldHost.Field.ActorsLayer.StaticActors.Contains(thing)));
+        Assert.Equal((price, false), (Purse[ResourceType.Coin], Layer.StaticActors.Contains(thing)));
         Assert.Null(Find("[hud_sell]"));
         Assert.Empty(Game.Errors);
     }
@@ -146,7 +140,7 @@ public sealed class HudTests : IDisposable
     {
         PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = BirdPointModel.AnimalPowerToSell;
         // Another house stands under clouds, where it cannot be used.
-        FieldHost.Field.ActorsLayer.SpawnNewStaticActor(ActorStaticType.Birdhouse_1, GameLevelManager.CurrentMapData!.Tiles.First(tile => tile.IsUnderClouds).position, SpawnCause.Undefined);
+        Layer.SpawnNewStaticActor(ActorStaticType.Birdhouse_1, GameLevelManager.CurrentMapData!.Tiles.First(tile => tile.IsUnderClouds).position, SpawnCause.Undefined);
         var house = Touch(actor => actor is ActorBirdhouse house && house.IsAvailableToAction());
         Press("[hud_sell]");
         Game.Run(1);
@@ -265,7 +259,7 @@ public sealed class HudTests : IDisposable
 
     static Actor Touch(Func<Actor, bool> isMeant)
     {
-        var field = FieldHost.Field.ActorsLayer;
+        var field = Layer;
         var actor = field.StaticActors.Cast<Actor>().Concat(field.DynamicActors).First(isMeant);
         new BottomPanelRequestedEvent { TargetActor = actor }.Invoke();
         return actor;

@@ -4,22 +4,15 @@ using ItemType = Qel.Vo.ShopItemConfig.ItemType;
 namespace Game.Tests.Ui;
 
 /// <summary>Buying with real clicks: what is paid for is there, and nothing is paid twice.</summary>
-public sealed class ShopTests : IDisposable
+public sealed class ShopTests : FieldTest
 {
     const int GooseEggs = 2;
 
-    readonly PlayedGame _played = new();
-
-    public ShopTests() => Game.Run(2);
+    public ShopTests() : base(new PlayedGame()) => Game.Run(2);
 
     static ResourcesModel Purse => PlayerProfile.Instance.ResourcesModel;
     static ShopModel Shop => PlayerProfile.Instance.ShopModel;
-    static ActorsLayer Field => FieldHost.Field.ActorsLayer;
     static ShopItemConfig Row(int id) => ShopConfigsStorage.Instance.GetItem(id)!;
-
-    HeadlessHost Game => _played.Host;
-
-    public void Dispose() => _played.Dispose();
 
     [Fact]
     public void An_egg_is_bought_once_a_click_and_is_still_there_after_a_restart()
@@ -45,7 +38,7 @@ public sealed class ShopTests : IDisposable
 
         var saving = Scene.First<SaveListenerBase>()!.StartSaveProcess(true);
         Game.WaitFor(() => saving.IsCompleted);
-        _played.Restart();
+        Played.Restart();
         Game.Run(2);
         Assert.Equal((6, eggs + 1, 16), (Purse[ResourceType.Coin], Count(ActorStaticType.goose_egg1), Row(GooseEggs).TotalPrice));
     }
@@ -87,10 +80,10 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void Without_room_goods_come_in_a_bubble_and_without_goods_nothing_is_paid()
     {
-        while (FieldHost.Field.GroundLayer.GetNearestFreeAliveTile(default) is { } tile) Field.SpawnNewStaticActor(ActorStaticType.Stone_1, tile.position, SpawnCause.Undefined);
+        while (Ground.GetNearestFreeAliveTile(default) is { } tile) Layer.SpawnNewStaticActor(ActorStaticType.Stone_1, tile.position, SpawnCause.Undefined);
         Assert.True(Buy(Row(GooseEggs)));
         Assert.Equal(6, Purse[ResourceType.Coin]);
-        Assert.Contains(Field.DynamicActors, actor => actor.Data is DynamicBubbleItemData bubble && bubble.Actors.Exists(egg => egg.CurType.Equals(ActorStaticType.goose_egg1)) && !FieldHost.Field.GroundLayer.GetTileData(Field.CellConverter.WorldToCell(actor.WorldPosition))!.IsUnderClouds);
+        Assert.Contains(Layer.DynamicActors, actor => actor.Data is DynamicBubbleItemData bubble && bubble.Actors.Exists(egg => egg.CurType.Equals(ActorStaticType.goose_egg1)) && !Ground.GetTileData(Layer.CellConverter.WorldToCell(actor.WorldPosition))!.IsUnderClouds);
         Assert.Empty(Game.Errors);
 
         Assert.False(Buy(new ShopItemConfig { shop_item_id = GooseEggs, item_type = ItemType.eggs, currency = ResourceType.Coin, price = 1, drop_id = 987654 }));
@@ -103,11 +96,11 @@ public sealed class ShopTests : IDisposable
         PlayerProfile.Instance.ExperienceModel.ConfirmLevelUp(2);
         (Purse[ResourceType.Coin], Purse[ResourceType.Stone]) = (200, 10);
         Assert.True(Buy(Row(30)));
-        var chest = Field.StaticActors.Single(actor => actor.Data!.CurType.Equals(Row(30).GetGoods()));
+        var chest = Layer.StaticActors.Single(actor => actor.Data!.CurType.Equals(Row(30).GetGoods()));
         Assert.InRange(((StaticSpawnerItemData)chest.Data!).SpawnList.Count, 6, 20);
         Assert.True(Buy(Row(40)));
         Assert.False(Buy(Row(40)));
-        Assert.Equal(ActorStaticType.Birdhouse_1, ((ConstructionItemData)Field.StaticActors.Single(actor => actor is ActorConstruction).Data!).ConstructingBuilding);
+        Assert.Equal(ActorStaticType.Birdhouse_1, ((ConstructionItemData)Layer.StaticActors.Single(actor => actor is ActorConstruction).Data!).ConstructingBuilding);
         Assert.Equal((120, 0), (Purse[ResourceType.Coin], Purse[ResourceType.Stone]));
         Assert.Empty(Game.Errors);
     }
@@ -174,7 +167,7 @@ public sealed class ShopTests : IDisposable
 
     static bool Buy(ShopItemConfig row) => ShopItemBuyAction.TryBuy(row, FieldHost.Field, Scene.First<CameraBehaviour>()!, new(0, -6));
 
-    static int Count(ActorStaticType type) => Field.StaticActors.Count(actor => actor.Data!.CurType.Equals(type));
+    static int Count(ActorStaticType type) => Layer.StaticActors.Count(actor => actor.Data!.CurType.Equals(type));
 
     static ShopWindowCard Card(ActorStaticType type) => Scene.First<ShopWindow>()!.Object.All<ShopWindowCard>(asleepToo: false).Find(card => type.Equals(card._itemIco.ActorType))!;
 

@@ -1,26 +1,14 @@
-using Gallery;
-
 namespace Interaction.Tests.Life;
 
 /// <summary>Every type of thing and mover is put on a lawn of the camp, used, and still there after a restart.</summary>
-public sealed class KindsTests : IDisposable
+public sealed class KindsTests : FieldTest
 {
     const int Side = 48;
 
-    readonly PlayedGame _game = new(() => new FieldHost(0, Land.Map(0, 0, 0, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat(new string('.', Side), Side)])));
-
-    public KindsTests() => TimeController.IsGameplayPaused = true;
-
-    static ActorsLayer Layer => FieldHost.Field.ActorsLayer;
+    public KindsTests() : base([.. Enumerable.Repeat(new string('.', Side), Side)]) => TimeController.IsGameplayPaused = true;
 
     static IEnumerable<ActorStaticType> Things => Enum.GetValues<ActorStaticType>().Where(type => ActorConfigStorage.Instance.GetStaticObject(type) != null);
     static IEnumerable<ActorDynamicType> Movers => Enum.GetValues<ActorDynamicType>().Where(type => ActorConfigStorage.Instance.GetDynamicObject(type) != null);
-
-    public void Dispose()
-    {
-        TimeController.IsGameplayPaused = false;
-        _game.Dispose();
-    }
 
     [Fact]
     public void Each_can_be_put_down_waited_for_and_used_without_a_fault()
@@ -33,11 +21,11 @@ public sealed class KindsTests : IDisposable
             foreach (var seconds in (int[])[1, 400, 4000])
             {
                 new TimeTickEvent(seconds).Invoke();
-                _game.Host.Run(.2f);
+                Game.Run(.2f);
                 Use(actor);
             }
-            faults.AddRange(_game.Errors.Skip(known).Select(error => $"{record}: {error}"));
-            known = _game.Errors.Count();
+            faults.AddRange(Played.Errors.Skip(known).Select(error => $"{record}: {error}"));
+            known = Played.Errors.Count();
             // Clears twice, since some things leave others behind.
             for (var i = 0; i < 2; i++) Layer.Clear();
         }
@@ -50,8 +38,8 @@ public sealed class KindsTests : IDisposable
         var free = new Queue<Cell>(from y in Enumerable.Range(0, Side / 2) from x in Enumerable.Range(0, Side / 2) select new Cell(x * 2, y * 2));
         foreach (var type in Things) Layer.AddItemToGame(Filled(type, free.Dequeue()), SpawnCause.Undefined);
         foreach (var type in Movers) Layer.AddItemToGame(Mover(type, new((int)type % Side, (int)type % 7)), SpawnCause.Undefined);
-        Assert.Empty(FieldLedger.ChangedByRestart(_game));
-        Assert.Empty(_game.Errors);
+        Assert.Empty(FieldLedger.ChangedByRestart(Played));
+        Assert.Empty(Played.Errors);
     }
 
     // Fills things whose content comes from the reward that gives them.
@@ -68,11 +56,11 @@ public sealed class KindsTests : IDisposable
     void Use(Actor? actor)
     {
         if (actor is { IsGone: false }) actor.OnTapAction();
-        _game.Host.Run(.2f);
+        Game.Run(.2f);
         for (var i = 0; i < 5 && UIManager.Instance.GetTopWindow() is not (null or GameSceneUI); i++)
         {
-            _game.Host.Type(ConsoleKey.Escape);
-            _game.Host.Run(.2f);
+            Game.Type(ConsoleKey.Escape);
+            Game.Run(.2f);
         }
     }
 }
