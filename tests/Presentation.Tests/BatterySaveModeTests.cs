@@ -8,6 +8,8 @@ public sealed class BatterySaveModeTests : IDisposable
 
     public BatterySaveModeTests()
     {
+        // The local service turns battery saving off by default, as for computers.
+        IRemoteConfiguration.Service = null;
         PlayerProfile.Initialize(null);
         _game = _run.Start(() => _manager);
         Settings.IsBatterySaveMode = false;
