@@ -16,7 +16,7 @@ public sealed partial class ShopWindowCardLocked : ShopWindowCardState
         (_readyHeader.Object.Active, _requiredLevelBlock.Active, _cardButton.Interactable) = (isReady, !isReady && hasLevels, isReady);
         _cardButton.Get<ButtonAnim>().Enabled = isReady;
         _requiredLevel.Content = $"{shopItemConfig.level_to_unlock}";
-        ShopWindowCard.Dress(isReady ? Art.ui_slot_gold : Art.ui_slot, isReady ? Sun : Grey, .5f, NameOf(shopItemConfig), isReady || hasLevels ? "" : "[win_travel_soon]", isReady ? "" : LevelOf(shopItemConfig));
+        ShopWindowCard.Dress(isReady ? Art.ui_slot_gold : Art.ui_slot, isReady ? Sun : Grey, .5f, NameOf(shopItemConfig), isReady || hasLevels ? "" : Localization.Translate("[win_travel_soon]"), isReady ? "" : LevelOf(shopItemConfig));
         if (isReady) _pulse.Play();
         else _pulse.Stop();
     }
