@@ -88,6 +88,24 @@ public sealed class FieldHudTests() : FieldTest("......", "......", "......", ".
     }
 
     [Theory]
+    [InlineData(-1, 0)]
+    [InlineData(1, 0)]
+    [InlineData(0, 1)]
+    public void What_a_thing_will_give_can_be_read_wherever_it_stands(float aside, float up)
+    {
+        var thing = Put(Stone_1, 1, 1);
+        var half = Camera.Main!.View.Size / 2;
+        Camera.Main.Object.WorldPosition = thing.TransformPosition - new Vector3(half.X * aside, half.Y * up, 0) * .9f;
+        Game.Run(.1f);
+        var popup = Scene.First<OnTapPopup>()!;
+        popup.Show(thing, Coin_silver, 100);
+        Game.Run(.5f);
+        var (words, view) = (popup.Object.FindBelow<Text>()!.Object.Rect.WorldArea, Camera.Main.View);
+        Assert.InRange(words.Min.X, view.Min.X, view.Max.X - words.Size.X);
+        Assert.InRange(words.Max.Y, view.Min.Y, view.Max.Y - half.Y * .15f);
+    }
+
+    [Theory]
     [InlineData("press yes", true)]
     [InlineData("lift it", true)]
     [InlineData("lift another", false)]

@@ -2,8 +2,8 @@ namespace Qel.Vo;
 
 partial class ArrowCompassController
 {
-    // Draws the arrows below all other interface around the field.
-    const int Order = -5;
+    // Under everything that stands round the field, and under questions about things on it.
+    const int Order = -15;
 
     readonly SceneObject _borderRect;
 

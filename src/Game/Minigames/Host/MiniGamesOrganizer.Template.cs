@@ -19,7 +19,7 @@ partial class MiniGamesOrganizer
     ];
 
     public MiniGamesOrganizer() => Build(Layers([
-        Column(0, [.. _selectors]).At(TopLeft, 0, 70).Size(130, 560),
+        Column(0, [.. _selectors]).At(TopLeft, 12, 70).Size(130, 560),
         Panel(_title, 1040, 600, [_gameplayPanel.Grow()]).At(TopRight),
     ]).Size(1210, 640));
 

@@ -5,7 +5,7 @@ public sealed partial class OnTapPopup : Component, IFrame
 {
     const float SPAWN_ANIMATION_TIME = .1f, HIDE_ANIMATION_TIME = .2f, SPAWN_ANIMATION_BOUNCE_TIME = .04f, BounceScale = 1.15f, Gap = .8f;
 
-    readonly SceneObject _root;
+    readonly SceneObject _root, _bubble;
     readonly Text _nameText, _timerText;
     readonly ActorUI _actorUI;
     int _currentSeconds;
@@ -23,6 +23,7 @@ public sealed partial class OnTapPopup : Component, IFrame
 
         Tween.KillAll(_root);
         (_root.Active, _root.Scale) = (true, Vector3.Zero);
+        KeepInView();
         new Sequence(_root)
             .Append(_root.ScaleTo(1, SPAWN_ANIMATION_TIME))
             .Append(_root.ScaleTo(BounceScale, SPAWN_ANIMATION_BOUNCE_TIME))
@@ -44,6 +45,17 @@ public sealed partial class OnTapPopup : Component, IFrame
     void IFrame.OnFrame()
     {
         if (IsEnabled && Input.Touches is [{ Phase: TouchPhase.Began }, ..]) Hide();
+    }
+
+    // At a side of the window the bubble moves in, and its tip stays over the thing; at the top all of it comes down below the counters.
+    void KeepInView()
+    {
+        var (view, place, size) = (Camera.Main!.View, Object.WorldPosition, Object.Rect.WorldArea.Size);
+        var reach = Math.Max(0, (view.Size.X - size.X) / 2);
+        var shift = (Math.Clamp(place.X, view.Centre.X - reach, view.Centre.X + reach) - place.X) / size.X * Width;
+        _bubble.Rect.Offset = new(Math.Clamp(shift, -MostShift, MostShift), 0);
+        var top = view.Max.Y - Counters * Screen.Scale / Screen.Size.Y * view.Size.Y;
+        Object.WorldPosition = place with { Y = Math.Min(place.Y, top - size.Y / 2) };
     }
 
     void CountDown()

@@ -102,7 +102,7 @@ public sealed partial class WheelOfFortuneMinigameObject : MinigameBaseObject
         _freeSpinsText.Content = $"{_api!.GetLocalizedText("free_price_label")} × {model.TodayFreeCountSpins}";
         _priceContainer.Object.Active = !game.IsNextFree;
         (_spinOnceButton.Interactable, _spinNButton.Interactable) = (game.CanSpin(1), game.CanSpin(GameController.CountNSpin));
-        _todayChancesText.Content = $"{_api.GetLocalizedText("today_chances_label")} {model.TodayCountSpins}";
+        _todayChancesText.Content = $"{_api.GetLocalizedText("today_chances_label")} {model.TodayCountSpins + model.TodayFreeCountSpins}";
         _extraRewards.Show(_api.GetLocalizedText("extra_rewards_label"), model.ExtraRewards, model.SpendSpins, game.IsIdle);
     }
 }
