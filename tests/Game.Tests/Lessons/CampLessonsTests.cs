@@ -125,6 +125,12 @@ public sealed class CampLessonsTests : LessonTest
             house = Actors.StaticActors.OfType<ActorBirdhouse>().First();
             Spawn(ActorDynamicType.chicken1, 1);
             var bird = Actors.DynamicActors.OfType<ActorAnimal>().First();
+            // Birds that come out when the place opens would hide the house.
+            house.OnAnimalEnterHouse(bird.AI);
+            Assert.False(Lessons.HaveActiveTutorial<LevelTutorial_BirdLimitOnField>());
+            house.ReleaseNextAnimal();
+            Game.Run(10);
+            CloseWindows();
             UIManager.Instance.Show<SettingsWindow>();
             Game.Run(1);
             house.OnAnimalEnterHouse(bird.AI);

@@ -218,7 +218,8 @@ public sealed partial class ActorBirdhouse : ActorStatic
         HouseData.AnimalRecreationsIds.Add(id);
         BaseAnimalController.Instance?.RemoveAnimal(animal);
         ShowWaiting();
-        if (PlayerProfile.Instance.TutorialModel.AnimalFieldLimitData.IsDue) _tutorialManager?.Teach(ContextTutors.BirdOnFieldLimitReached);
+        // Nothing moves during the lesson, so a flock in front of the house would stay there.
+        if (_animalFieldLimitManager?.IsFlockScattered != false && PlayerProfile.Instance.TutorialModel.AnimalFieldLimitData.IsDue) _tutorialManager?.Teach(ContextTutors.BirdOnFieldLimitReached);
     }
 
     void TryStartTutorial()

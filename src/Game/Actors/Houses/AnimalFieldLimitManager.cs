@@ -3,13 +3,18 @@ namespace Qel.Vo;
 /// <summary>Limits the number of birds on the field. Birds over the limit go into houses.</summary>
 public sealed class AnimalFieldLimitManager : IDisposable
 {
+    // Birds that have rested come out together when a place opens, and take so long to scatter.
+    const float ScatterSeconds = 10;
+
     readonly IPlaygroundLayersContainer _container;
     readonly HashSet<ulong> _waiting = [];
+    double _scatteredAt = double.PositiveInfinity;
 
     public AnimalFieldLimitManager(IPlaygroundLayersContainer container)
     {
         _container = container;
         EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, MoveExtraAnimalToHouses);
+        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => _scatteredAt = Clock.Seconds + ScatterSeconds);
         CheatsWindow.AddButton("Rebalance Animals", () => MoveExtraAnimalToHouses());
     }
 
@@ -19,6 +24,9 @@ public sealed class AnimalFieldLimitManager : IDisposable
     public int CurrentLimit { get; internal set; } = Setting("animal_on_level_max_count_on_start");
 
     IEnumerable<ActorAnimal> AnimalsOut => _container.ActorsLayer.DynamicActors.OfType<ActorAnimal>().Where(animal => !IsInside(animal));
+
+    /// <summary>Whether the houses can be seen again after the place has opened.</summary>
+    internal bool IsFlockScattered => Clock.Seconds >= _scatteredAt;
 
     /// <summary>Allows one more bird on the field.</summary>
     public bool TryIncreaseLimit()
