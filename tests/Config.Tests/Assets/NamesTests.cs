@@ -28,7 +28,7 @@ public sealed partial class NamesTests
     static IEnumerable<(string File, string Name)> Named(Regex pattern, params string[] folders) =>
         from folder in folders.Select(folder => Path.Combine(Repository.Folder, folder)).Where(Directory.Exists)
         from file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
-        where Path.GetExtension(file) is ".cs" or ".json" && !Path.GetRelativePath(folder, file).Split('/', '\\').Contains("obj")
+        where Path.GetExtension(file) is ".cs" or ".json" && !Path.GetRelativePath(folder, file).Split('/', '\\').Any(part => part is "bin" or "obj")
         from Match match in pattern.Matches(File.ReadAllText(file))
         select (Path.GetFileName(file), match.Groups[1].Value);
 

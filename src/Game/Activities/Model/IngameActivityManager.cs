@@ -53,10 +53,10 @@ public sealed class IngameActivityManager : IDisposable
         }
     }
 
-    // Starts and ends trips only while no other window is open.
+    // Starts and ends trips only while no window is open but the road or the map, which counts down to the next one.
     void OnTimeTick()
     {
-        if (!_layers.GroundLayer.IsConfigurated || UIManager.Instance.GetTopWindow() is not (GameSceneUI or TrophyRoadWindow)) return;
+        if (!_layers.GroundLayer.IsConfigurated || UIManager.Instance.GetTopWindow() is not (GameSceneUI or TrophyRoadWindow or TravelWindow)) return;
         if (Trips.CurrentIngameActivity is not { } trip)
         {
             if (TimeController.TimesUp(Trips.CooldownEndTimestamp)) Trips.TryStartNextIngameActivity();

@@ -26,7 +26,8 @@ public sealed class TravelWindow : Window
 
     public override void UpdateWindow()
     {
-        foreach (var card in _cards) card.Show(((TravelWindowArguments)Arguments!).IsTimerVisible);
+        // The next trip may be offered while the player looks.
+        foreach (var card in _cards) card.Show(((TravelWindowArguments)Arguments!).IsTimerVisible && Trips.CurrentIngameActivity == null);
         _text.Content = State();
     }
 
