@@ -13,7 +13,7 @@ public sealed class IngameActivityTradeWindow : Window
     [Inject] internal TutorialManager _tutorialManager = null!;
     readonly Text _description = Note("");
     readonly Picture _view = Piece(new Picture { Sprite = Art.ui_view_isle }).At(Bottom, 0, 14).Size(284, 289), _sky = Tint(IsleSky, []).Fill(10, 10, 10, 60);
-    readonly Picture _vehicle = Picture(Art.balloon).At(Top, 40, 22).Size(190, 290), _host = Picture(Art.zuri).At(BottomLeft, 14, 30).Size(150, 190);
+    readonly Picture _vehicle = Picture(Art.balloon).At(Top, 50, 26).Size(176, 272), _host = Picture(Art.zuri).At(BottomLeft, 14, 30).Size(150, 190);
     readonly IngameActivityLogoLoader _logo = new IngameActivityLogoLoader(116).At(TopLeft, 12, 18);
     readonly UIListPool<IngameActivityTradeItemUI> _ingameActivityItemsPool;
     readonly ButtonWidget _giveButton = MainButton("[win_trip_pack_give]"), _helpButton = RoundButton(Art.icon_info);

@@ -10,13 +10,13 @@ partial class YourPetsWindowTab
 
     internal YourPetsWindowTab()
     {
-        // Long names get smaller letters instead of being cut off.
+        // Long names get two lines and smaller letters instead of being cut off.
         _nameText.LeastSize = 12;
         Build(_button = Touch([
             _background = Framed(Art.ui_tab, 22).Fill(),
             _tip = Picture(Art.ui_tab_tip).Size(36, 20).At(Bottom, 0, -9),
             _actorUiEgg.At(Left, 12, -2).Size(46, 54),
-            _nameText.Aligned(Left).At(TopLeft, 66, 12).Size(90, 24),
+            _nameText.Aligned(Left).At(TopLeft, 64, 5).Size(94, 33),
             Icon(Art.icon_bird_points, 22).At(TopLeft, 64, 38),
             _birdpowerCount.Aligned(Left).At(TopLeft, 92, 38).Size(64, 22),
             _newPanel = Flag([Label("[new_library_item]", 15)]).At(TopRight, -2, -20),
