@@ -20,5 +20,6 @@ static class LevelTutorials
         new LevelDialog(19, TutorialType.Main, 1, Stone_obstacle_1),
         new LevelDialog(21, TutorialType.Main, 1, DragonSeed),
         new LevelDialog(25, TutorialType.Main, 1, Random_nest),
+        new LevelDialog(31, TutorialType.Main, 1, StaticBubble),
     ];
 }
