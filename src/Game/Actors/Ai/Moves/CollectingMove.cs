@@ -17,6 +17,9 @@ public class CollectingMove(ActorAnimal animal, float tileCenterOffset, string a
     // The number of things of one kind from which on birds stop harvesting it.
     int _plenty = int.MaxValue;
 
+    // Kept for one choice, which compares hundreds of plants with few kinds of fruit.
+    readonly Dictionary<ActorStaticType, bool> _enough = [];
+
     protected override void Execute()
     {
         if (GetType() == typeof(CollectingMove)) Speed = SpeedOf(GlobalEnums.BehaviourSequence.AutoCollecting);
@@ -26,6 +29,7 @@ public class CollectingMove(ActorAnimal animal, float tileCenterOffset, string a
     /// <summary>Fails when the thing was taken, emptied or claimed by other birds in the meantime.</summary>
     protected override void OnCompleted()
     {
+        _enough.Clear();
         if (IsWorthwhile(Actors.GetStaticActorAt(_nextTargetTile!.position))) base.OnCompleted();
         else Stop();
     }
@@ -38,6 +42,7 @@ public class CollectingMove(ActorAnimal animal, float tileCenterOffset, string a
             return null;
         }
         _isHintSpawned = false;
+        _enough.Clear();
         var isLevel = !GameLevelManager.IsCampOrInGameActivity();
         if (!isLevel && (!_dynamicActor.IsEnoughEnergy || !IsLandThirsty())) return null;
         _isAllGreen = Ground.IsNoLockedTilesAmongOpen();
@@ -69,6 +74,12 @@ public class CollectingMove(ActorAnimal animal, float tileCenterOffset, string a
     bool IsThereEnoughOf(ActorStatic plant)
     {
         if (DropConfigStorage.Instance.GetDropsByObjId(GlobalEnums.EventType.harvest, (int)plant.StaticData!.ObjectType) is not [{ StaticDrop: var fruit }, ..]) return false;
+        if (!_enough.TryGetValue(fruit, out var isEnough)) _enough[fruit] = isEnough = IsThereEnoughOf(fruit);
+        return isEnough;
+    }
+
+    bool IsThereEnoughOf(ActorStaticType fruit)
+    {
         var missing = ActorConfigStorage.Instance.GetStaticObject(fruit) is { CanBeMerged: true } row && (_isAllGreen || !row.IsWaterChain) ? EnoughToMerge : _plenty;
         foreach (var thing in Actors.StaticActors) if (thing.StaticData?.ObjectType == fruit && thing.IsAvailableToAction()) missing--;
         return missing <= 0;
