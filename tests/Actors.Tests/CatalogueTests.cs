@@ -50,6 +50,7 @@ public sealed class CatalogueTests
     [InlineData(ATL_Birdhouse_1)]
     public void Sites_have_a_picture_in_every_place(ActorStaticType house)
     {
+        ActorCatalogue.List();
         var site = _storage.GetConstructionStorageData(house)!;
         Assert.NotNull(site.GetFieldSprite()?.Name);
         Assert.NotNull(site.GetIcon()?.Name);
