@@ -126,18 +126,18 @@ sealed class MonthPlayer : GameRun
     {
         _isPlayable = false;
         Start(GameContent.Start, seed: _luck.Next()).Now = Today;
-        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => _isPlayable = true);
-        EventObserversDisposer.BindGameEventObserver<AnalyticEarnVirtualCurrency>(this, e =>
+        this.On<LevelBecamePlayableEvent>(_ => _isPlayable = true);
+        this.On<AnalyticEarnVirtualCurrency>(e =>
         {
             if (e.VirtualCurrencyName != ResourceType.Coin) return;
             _coins += e.Value;
             _eggMoney += e.Value / 2f;
         });
-        EventObserversDisposer.BindGameEventObserver<AnalyticSpendVirtualCurrency>(this, e =>
+        this.On<AnalyticSpendVirtualCurrency>(e =>
         {
             if (e.VirtualCurrencyName == ResourceType.Coin) _spent[$"{e.ItemName}"] = _spent.GetValueOrDefault($"{e.ItemName}") + e.Value;
         });
-        EventObserversDisposer.BindGameEventObserver<HarvestEvent>(this, e =>
+        this.On<HarvestEvent>(e =>
         {
             if (e.State == HarvestEvent.HarvestState.Completed) Count("harvests");
         });

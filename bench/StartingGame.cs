@@ -6,6 +6,7 @@ using KRV;
 using LocalServices.Cloud;
 using LocalServices.Configuration;
 using Playing;
+using Qel.Events;
 using Qel.Vo;
 using Qel.Vo.Configs;
 using Qel.Vo.Events;
@@ -46,7 +47,7 @@ sealed class StartingGame : Component, IFrame
     protected override void OnCreated()
     {
         Object.Survives = true;
-        Qel.Events.EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ =>
+        this.On<OnLevelLoaded>(_ =>
         {
             Say("playable", Now - _covered - 1000);
             App.Quit();

@@ -21,7 +21,7 @@ sealed class Events : Budget
     {
         var listeners = Enumerable.Range(0, Observers).Select(_ => new Listener()).ToList();
         List<Action<Rung>> plain = [.. listeners.Select(listener => (Action<Rung>)listener.Hear)];
-        foreach (var listener in listeners) EventObserversDisposer.BindGameEventObserver<Rung>(listener, listener.Hear);
+        foreach (var listener in listeners) listener.On<Rung>(listener.Hear);
         var rung = new Rung();
 
         // Takes turns, so that both run under the same conditions. The first half warms up.

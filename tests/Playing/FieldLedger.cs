@@ -31,22 +31,22 @@ public sealed class FieldLedger : IDisposable
     {
         foreach (var record in Records) Enter(record);
         foreach (var type in _money) _purse[type] = Money(type);
-        EventObserversDisposer.BindGameEventObserver<ActorAddToGame>(this, e => Enter(e.Actor.Data!));
-        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, OnSpawned);
-        EventObserversDisposer.BindGameEventObserver<MayMergeActorEvent>(this, e => _planned.Add(e.MergeAction));
-        EventObserversDisposer.BindGameEventObserver<ActorTapEvent>(this, e => _used.Add(e.TappedActor));
-        EventObserversDisposer.BindGameEventObserver<OnActorSold>(this, e => _used.Add(e.Actor));
-        EventObserversDisposer.BindGameEventObserver<HarvestEvent>(this, e => _used.Add(e.HarvestedActor));
-        EventObserversDisposer.BindGameEventObserver<ResourceTapEvent>(this, e => Earn(e));
-        EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, e => _purse[e.Type] = _purse.GetValueOrDefault(e.Type) - e.SpendAmount);
+        this.On<ActorAddToGame>(e => Enter(e.Actor.Data!));
+        this.On<ActorSpawnEvent>(OnSpawned);
+        this.On<MayMergeActorEvent>(e => _planned.Add(e.MergeAction));
+        this.On<ActorTapEvent>(e => _used.Add(e.TappedActor));
+        this.On<OnActorSold>(e => _used.Add(e.Actor));
+        this.On<HarvestEvent>(e => _used.Add(e.HarvestedActor));
+        this.On<ResourceTapEvent>(e => Earn(e));
+        this.On<ResourceUpdateEvent>(e => _purse[e.Type] = _purse.GetValueOrDefault(e.Type) - e.SpendAmount);
         // Prizes of a level are paid without a ResourceUpdateEvent.
-        EventObserversDisposer.BindGameEventObserver<AnalyticSpendVirtualCurrency>(this, e =>
+        this.On<AnalyticSpendVirtualCurrency>(e =>
         {
             if (e.Source == "reward_for_level") _purse[e.VirtualCurrencyName] -= e.Value;
         });
-        EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, OnDeleted);
+        this.On<ActorDeleteEvent>(OnDeleted);
         // The thing that was packed for a trip has been deleted just before.
-        EventObserversDisposer.BindGameEventObserver<IngameActivityTradeItemsChangeEvent>(this, _ =>
+        this.On<IngameActivityTradeItemsChangeEvent>(_ =>
         {
             if (_last != null) _owned.Remove(_last);
         });

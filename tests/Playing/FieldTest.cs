@@ -57,7 +57,7 @@ public abstract class FieldTest : IDisposable
     protected List<T> Hear<T>() where T : EventBase
     {
         var heard = new List<T>();
-        EventObserversDisposer.BindGameEventObserver<T>(this, heard.Add);
+        this.On<T>(heard.Add);
         return heard;
     }
 }

@@ -9,7 +9,7 @@ public sealed class GameplayLockTests : IDisposable
     public GameplayLockTests()
     {
         GameplayLockController.Dispose();
-        EventObserversDisposer.BindGameEventObserver<GameLockUpdateEvent>(this, e => _heard.Add((e.GameLockToUpdate, e.IsLocked)));
+        this.On<GameLockUpdateEvent>(e => _heard.Add((e.GameLockToUpdate, e.IsLocked)));
     }
 
     public void Dispose()

@@ -54,8 +54,8 @@ sealed class Player : GameRun
         Told.Clear();
         IsPlaying = false;
         Start(GameContent.Start).Now = Today;
-        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => IsPlaying = true);
-        EventObserversDisposer.BindGameEventObserver<WindowShowEvent>(this, e =>
+        this.On<LevelBecamePlayableEvent>(_ => IsPlaying = true);
+        this.On<WindowShowEvent>(e =>
         {
             if (e.Window is MainInfoPanelWindow) Told.Add(e.Window.Object.FindBelow<Text>()!.Content);
             else if (e.Window.WindowType == WindowType.Popup) Told.Add(e.Window.GetType().Name);

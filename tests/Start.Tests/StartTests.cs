@@ -150,7 +150,7 @@ public sealed class StartTests(StartTests.Played before) : IClassFixture<StartTe
     {
         File.Delete(Player.At("kpp.txt"));
         Directory.CreateDirectory(Player.At("kpp.txt.tmp"));
-        EventObserversDisposer.BindGameEventObserver<WindowShowEvent>(this, e => (e.Window as TermsOfUseWindow)?.Object.FindBelow<ButtonWidget>()!.Press());
+        this.On<WindowShowEvent>(e => (e.Window as TermsOfUseWindow)?.Object.FindBelow<ButtonWidget>()!.Press());
         _player.Start();
         EventObserversDisposer.ClearEventObservers(this);
         Assert.Contains(nameof(TermsOfUseWindow), _player.Told);

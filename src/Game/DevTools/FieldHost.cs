@@ -18,7 +18,7 @@ public sealed class FieldHost(int levelId = GameLevelManager.CampLevelID, MapDat
     {
         IsPlayable = false;
         EventObserversDisposer.ClearEventObservers(typeof(FieldHost));
-        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(typeof(FieldHost), _ => IsPlayable = true);
+        typeof(FieldHost).On<LevelBecamePlayableEvent>(_ => IsPlayable = true);
         await SceneManager.LoadScene(new LoadingGameSceneBehaviour(levelId, exit));
         await Wait.Until(() => IsPlayable || IsGoalShown, 30);
         // The window with the level's goal pauses the game, so it must be closed.

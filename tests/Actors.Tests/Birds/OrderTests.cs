@@ -27,7 +27,7 @@ public sealed class OrderTests() : FieldTest(0, "........", "........", ".......
         Assert.True(IsOrdered<CollectingFromSpecificTileBehaviours>(near));
         Assert.False(IsOrdered<CollectingFromSpecificTileBehaviours>(far) || IsOrdered<CollectingFromSpecificTileBehaviours>(tired));
         var harvests = 0;
-        EventObserversDisposer.BindGameEventObserver<HarvestEvent>(this, e => harvests += e.State == HarvestEvent.HarvestState.Completed && e.HarvestedActor == plant ? 1 : 0);
+        this.On<HarvestEvent>(e => harvests += e.State == HarvestEvent.HarvestState.Completed && e.HarvestedActor == plant ? 1 : 0);
         Game.WaitFor(() => harvests >= 2, 120);
         Assert.True(IsOrdered<CollectingFromSpecificTileBehaviours>(near));
         Assert.True(Layer.StaticActors.Count >= drops + 1);

@@ -22,7 +22,7 @@ public sealed class WorkTests : FieldTest
         _mind = BT.Sequence().Do(
             BT.Action(new CollectingMove(_bird, 1, "go").Visit), BT.Action(_pecking.Visit),
             BT.Action(new DragMove(_bird, 1.8f, 1, new DragInterruptItemDrop(_bird, 3, "let go"), "carry").Visit), BT.Action(new ItemDrop(_bird, 3, "drop").Visit));
-        EventObserversDisposer.BindGameEventObserver<HarvestEvent>(this, e => _harvests += e.State == HarvestEvent.HarvestState.Completed ? 1 : 0);
+        this.On<HarvestEvent>(e => _harvests += e.State == HarvestEvent.HarvestState.Completed ? 1 : 0);
     }
 
     static MapData Map => GameLevelManager.CurrentMapData!;

@@ -11,7 +11,7 @@ public sealed class BundleTests : IDisposable
     readonly Mail _mail = new();
     readonly List<string> _told = [];
 
-    public BundleTests() => EventObserversDisposer.BindGameEventObserver<AnalyticBundleLoadEvent>(this, e => _told.Add($"{e.BundleName} {e.LoadStatus}"));
+    public BundleTests() => this.On<AnalyticBundleLoadEvent>(e => _told.Add($"{e.BundleName} {e.LoadStatus}"));
 
     public void Dispose()
     {

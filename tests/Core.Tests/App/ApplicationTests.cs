@@ -48,7 +48,7 @@ public sealed class ApplicationTests
     {
         using var game = new HeadlessHost(() => new SceneObject());
         var (size, turns) = (Screen.Size, 0);
-        EventObserversDisposer.BindGameEventObserver<ScreenOrientationChangeEvent>(this, _ => turns++);
+        this.On<ScreenOrientationChangeEvent>(_ => turns++);
         LoadTime.Init();
         game.Run(.1f);
         game.Resize(size.Y, size.X);

@@ -18,7 +18,7 @@ public sealed class EventBusTests : IDisposable
     /// <summary>A listener that notes its name for each event, and may then do something.</summary>
     sealed class Ear(string name, List<string> heard, Action<Ear>? then = null) : Component
     {
-        internal void Listen() => EventObserversDisposer.BindGameEventObserver<Rung>(this, OnRung);
+        internal void Listen() => this.On<Rung>(OnRung);
 
         internal void Leave() => EventObserversDisposer.ClearEventObservers(this);
 
@@ -168,7 +168,7 @@ public sealed class EventBusTests : IDisposable
         {
             EventObserversDisposer.ClearEventObservers(this);
             var next = times + 1;
-            EventObserversDisposer.BindGameEventObserver<Rung>(this, _ =>
+            this.On<Rung>(_ =>
             {
                 times = next;
                 Renew();
@@ -188,7 +188,7 @@ public sealed class EventBusTests : IDisposable
         Assert.Equal("first second", Ring());
         EventObserversDisposer.ClearEventObservers(second);
 
-        void Listen(object owner, string name, Action then) => EventObserversDisposer.BindGameEventObserver<Rung>(owner, _ =>
+        void Listen(object owner, string name, Action then) => owner.On<Rung>(_ =>
         {
             _heard.Add(name);
             then();
@@ -225,7 +225,7 @@ public sealed class EventBusTests : IDisposable
         var owner = new Ear("owner", _heard);
         Scene.AllOpen[0].Root.Add(owner);
         var name = "in place";
-        EventObserversDisposer.BindGameEventObserver<Rung>(owner, _ => _heard.Add(name));
+        owner.On<Rung>(_ => _heard.Add(name));
         Assert.Equal("in place", Ring());
         owner.Object.Destroy();
         Assert.Equal("in place", Ring());              // destroyed objects hear events until the frame ends
@@ -259,7 +259,7 @@ public sealed class EventBusTests : IDisposable
     {
         var task = AsyncTaskHelper.WaitForEvent<OnLevelLoaded>(e => e.ID == 3);
         var heard = new List<int>();
-        EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, e => heard.Add(e.ID));
+        this.On<OnLevelLoaded>(e => heard.Add(e.ID));
         for (var level = 1; level <= 4; level++) new OnLevelLoaded(level).Invoke();
         Assert.True(task.IsCompleted);
         Assert.Equal(3, (await task).ID);

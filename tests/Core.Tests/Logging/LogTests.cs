@@ -16,7 +16,7 @@ public sealed class LogTests : IDisposable
         Log.Handler = (kind, text, _) => _printed.Add($"{kind} {text}");
         Store.Folder = _folder;
         ICrashReports.Service = _reports;
-        EventObserversDisposer.BindGameEventObserver<AnalyticGameLog>(this, e => _told.Add($"{e.Type} {e.Text}"));
+        this.On<AnalyticGameLog>(e => _told.Add($"{e.Type} {e.Text}"));
     }
 
     public void Dispose()

@@ -8,7 +8,7 @@ public sealed class TimeTests : IDisposable
     public TimeTests()
     {
         TimeController.Init();
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, e => _ticks.Add(e.SecondsPast));
+        this.On<TimeTickEvent>(e => _ticks.Add(e.SecondsPast));
     }
 
     public void Dispose()
@@ -45,8 +45,8 @@ public sealed class TimeTests : IDisposable
     public void Pausing_stops_the_clock_and_says_so()
     {
         var said = new List<string>();
-        EventObserversDisposer.BindGameEventObserver<TimePausedEvent>(this, _ => said.Add("paused"));
-        EventObserversDisposer.BindGameEventObserver<TimeResumedEvent>(this, _ => said.Add("resumed"));
+        this.On<TimePausedEvent>(_ => said.Add("paused"));
+        this.On<TimeResumedEvent>(_ => said.Add("resumed"));
         TimeController.PauseTime();
         Assert.True(TimeController.IsPausedTime);
         var before = Clock.Seconds;

@@ -74,7 +74,7 @@ public sealed class GroundTests : IDisposable
     public void The_last_dry_tile_of_the_open_land_is_announced()
     {
         var announced = 0;
-        EventObserversDisposer.BindGameEventObserver<AllLandHealedEvent>(_land, _ => announced++);
+        _land.On<AllLandHealedEvent>(_ => announced++);
         Tile(0, 1).HealAbsolute();
         Assert.Equal(0, announced);                 // some land is still dead
         Tile(2, 1).SetCloudedSilent(true);

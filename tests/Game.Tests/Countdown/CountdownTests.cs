@@ -24,7 +24,7 @@ public sealed class CountdownTests : PlayerTests
         GoTo(6);
         Player.LevelsModel.GetOrCreateLevelData(6);
         var left = new List<int>();
-        EventObserversDisposer.BindGameEventObserver<CountdownTickEvent>(this, e => left.Add((int)e.SecondsLeft));
+        this.On<CountdownTickEvent>(e => left.Add((int)e.SecondsLeft));
 
         var lost = Begin(5);
         Assert.Equal("00:05", Shown(lost));

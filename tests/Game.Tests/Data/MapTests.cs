@@ -8,9 +8,9 @@ public sealed class MapTests
 
     public MapTests()
     {
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, e => _events.Add($"heal {e.PreviousTileType} {e.HealCount} {e.IsFullHeal}"));
-        EventObserversDisposer.BindGameEventObserver<TileReadyToActionEvent>(this, _ => _events.Add("ready"));
-        EventObserversDisposer.BindGameEventObserver<OnTileLocked>(this, _ => _events.Add("locked"));
+        this.On<OnHealEvent>(e => _events.Add($"heal {e.PreviousTileType} {e.HealCount} {e.IsFullHeal}"));
+        this.On<TileReadyToActionEvent>(_ => _events.Add("ready"));
+        this.On<OnTileLocked>(_ => _events.Add("locked"));
     }
 
     [Theory]

@@ -72,7 +72,7 @@ public abstract class PlayerTests : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    protected void Hear<T>(Func<T, object> tell) where T : EventBase => EventObserversDisposer.BindGameEventObserver<T>(this, e => Heard.Add($"{tell(e)}"));
+    protected void Hear<T>(Func<T, object> tell) where T : EventBase => this.On<T>(e => Heard.Add($"{tell(e)}"));
 
     protected void Pass(double seconds)
     {

@@ -20,7 +20,7 @@ public sealed class ProfileTests : IDisposable
     public void Days_are_counted_on_which_the_game_ran()
     {
         var days = 0;
-        EventObserversDisposer.BindGameEventObserver<DayUpdateEvent>(this, _ => days++);
+        this.On<DayUpdateEvent>(_ => days++);
         Assert.Equal((1, 0, 0), (Calendar.PlayDay, Calendar.PlayDayUtc, Calendar.RealDaysCount));
 
         _game.Now += TimeSpan.FromSeconds(Calendar.TimeToNextDay - 1);

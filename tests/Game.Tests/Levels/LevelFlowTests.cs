@@ -122,7 +122,7 @@ public sealed class LevelFlowTests() : FieldTest(new PlayedGame())
     {
         Levels.SetCompletedCount(1);
         var shown = 0;
-        EventObserversDisposer.BindGameEventObserver<WindowShowEvent>(this, e => shown += e.Window is QuestGettingWindow ? 1 : 0);
+        this.On<WindowShowEvent>(e => shown += e.Window is QuestGettingWindow ? 1 : 0);
         List<int> counts = [];
         foreach (var exit in (ExitLevelState[])[ExitLevelState.None, ExitLevelState.None, ExitLevelState.Clear])
         {
@@ -274,7 +274,7 @@ public sealed class LevelFlowTests() : FieldTest(new PlayedGame())
     void WaitForPlace()
     {
         var isPlayable = false;
-        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => isPlayable = true);
+        this.On<LevelBecamePlayableEvent>(_ => isPlayable = true);
         WaitUntil(() => isPlayable);
         EventObserversDisposer.ClearEventObservers(this);
     }

@@ -12,7 +12,7 @@ public sealed class SupportTests : IDisposable
     public SupportTests()
     {
         IUserReports.Service = _makers;
-        EventObserversDisposer.BindGameEventObserver<AnalyticLoadFlowEvent>(this, _ => _steps++);
+        this.On<AnalyticLoadFlowEvent>(_ => _steps++);
         _game = _run.Start(() => Layers([new Camera(), new SceneObject(new Canvas(), [_button]), new UserReportingController()]));
         _game.Run();
     }

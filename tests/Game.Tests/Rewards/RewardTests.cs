@@ -120,7 +120,7 @@ public sealed class RewardTests : IDisposable
     public void A_pack_is_handed_over_row_by_row_and_offered_no_more()
     {
         var (rows, paid) = (new List<DropConfig>(), 0);
-        EventObserversDisposer.BindGameEventObserver<PurchaseDropEvent>(this, e => rows.Add(e.Item));
+        this.On<PurchaseDropEvent>(e => rows.Add(e.Item));
         var (crystals, things) = (Purse[ResourceType.Crystal], FieldHost.Field.ActorsLayer.StaticActors.Count);
         var pack = ShopConfigsStorage.Instance.GetItem(Pack)!;
         PlayerProfile.Instance.ShopModel.ActiveOffers.Add(new() { ShopItemId = Pack });

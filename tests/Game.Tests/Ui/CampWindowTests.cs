@@ -99,8 +99,8 @@ public sealed class CampWindowTests : FieldTest
         for (var i = 0; i < 7; i++) Put(ActorStaticType.Plant_2);
         for (var i = 0; i < 3; i++) Put(ActorStaticType.Coin_silver);
         var (merges, fives) = (0, 0);
-        EventObserversDisposer.BindGameEventObserver<OnMergeAnyActorsEvent>(Layer, _ => merges++);
-        EventObserversDisposer.BindGameEventObserver<OnMerge5ActorsEvent>(Layer, e => fives += e.ActorStaticType == ActorStaticType.Plant_2 ? 1 : 100);
+        Layer.On<OnMergeAnyActorsEvent>(_ => merges++);
+        Layer.On<OnMerge5ActorsEvent>(e => fives += e.ActorStaticType == ActorStaticType.Plant_2 ? 1 : 100);
         (PlayerProfile.Instance.GeneralModel.AutoMergeFreeCount, Purse[ResourceType.Coin]) = (0, 39);
         UIManager.Instance.Show<AutoMergeWindow>();
         Game.Run(1);

@@ -91,7 +91,7 @@ public sealed class StoreTests : IDisposable
     public void A_purchase_outlives_the_end_of_the_program_at_each_of_its_steps()
     {
         var ends = new Dictionary<string, IReadOnlyDictionary<string, byte[]>>();
-        EventObserversDisposer.BindGameEventObserver<AnalyticIAPFlowEvent>(this, e => ends[$"{e.GetParams()["step"]}"] = PlayedGame.Files());
+        this.On<AnalyticIAPFlowEvent>(e => ends[$"{e.GetParams()["step"]}"] = PlayedGame.Files());
         UIManager.Instance.Show<StoreWindow>();
         Game.Run(2);
         Ask(SmallPack);
@@ -159,7 +159,7 @@ public sealed class StoreTests : IDisposable
     {
         HttpTransport.Answers = new Checked(status, answer);
         var step = "";
-        EventObserversDisposer.BindGameEventObserver<AnalyticIAPFlowEvent>(this, e => step = $"{e.GetParams()["step"]}");
+        this.On<AnalyticIAPFlowEvent>(e => step = $"{e.GetParams()["step"]}");
         UIManager.Instance.Show<StoreWindow>();
         Game.Run(2);
         Ask(SmallPack);

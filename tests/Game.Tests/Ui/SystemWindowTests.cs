@@ -80,7 +80,7 @@ public sealed class SystemWindowTests : IDisposable
         var (choice, begun) = (new PreloaderButtonsState(), 0);
         Windows.Object.Add(choice);
         choice.Activate();
-        EventObserversDisposer.BindGameEventObserver<AnalyticLoadFlowEvent>(this, _ => begun++);
+        this.On<AnalyticLoadFlowEvent>(_ => begun++);
         foreach (var way in Enumerable.Reverse(choice.Object.All<ButtonWidget>())) way.Press();
         EventObserversDisposer.ClearEventObservers(this);
         ISocialLogin.Services.Clear();

@@ -22,8 +22,8 @@ public sealed class WindowTests : IDisposable
         List<Broken>();
         List<Closable>();
         _game = new(() => _windows.Object);
-        EventObserversDisposer.BindGameEventObserver<WindowShowEvent>(this, e => _told.Add($"{e.Window.GetType().Name}{(e.Window.Arguments as Args)?.Text}"));
-        EventObserversDisposer.BindGameEventObserver<WindowHideEvent>(this, e => _told.Add($"-{e.Window.GetType().Name}{(e.IsClosed ? "" : "~")}"));
+        this.On<WindowShowEvent>(e => _told.Add($"{e.Window.GetType().Name}{(e.Window.Arguments as Args)?.Text}"));
+        this.On<WindowHideEvent>(e => _told.Add($"-{e.Window.GetType().Name}{(e.IsClosed ? "" : "~")}"));
     }
 
     public void Dispose()

@@ -71,7 +71,7 @@ public sealed class DropActionTests() : MergeTest(0, ".....", ".....")
         Assert.Empty(merges.TryMerge(held, default));
         Bird(ActorDynamicType.duck1, 1.5f);
         List<int> points = [];
-        EventObserversDisposer.BindGameEventObserver<BirdPowerTextEffectEvent>(this, e => points.Add(e.Value));
+        this.On<BirdPowerTextEffectEvent>(e => points.Add(e.Value));
         Run([.. merges.TryMerge(held, default)]);
         EventObserversDisposer.ClearEventObservers(this);
         Assert.False(held.IsAlive() || other.IsAlive());

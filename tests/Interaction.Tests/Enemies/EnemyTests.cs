@@ -15,7 +15,7 @@ public sealed class EnemyTests() : TapTest(0, "......", "......", "......")
     {
         TimeController.IsGameplayPaused = false;
         var drained = 0;
-        EventObserversDisposer.BindGameEventObserver<OnTileLocked>(this, _ => drained++);
+        this.On<OnTileLocked>(_ => drained++);
         for (var seconds = .1f; seconds < 60; seconds += 3.7f)
         {
             var bug = Bug();

@@ -13,8 +13,8 @@ public sealed class AloneTests
         using var ledger = new FieldLedger();
         new RandomHands(game, seed: 2).Restock();
         var (harvests, rests) = (0, 0);
-        EventObserversDisposer.BindGameEventObserver<HarvestEvent>(this, e => harvests += e.State == HarvestEvent.HarvestState.Completed ? 1 : 0);
-        EventObserversDisposer.BindGameEventObserver<AnimalEnterHouseEvent>(this, _ => rests++);
+        this.On<HarvestEvent>(e => harvests += e.State == HarvestEvent.HarvestState.Completed ? 1 : 0);
+        this.On<AnimalEnterHouseEvent>(_ => rests++);
         var active = new HashSet<ulong>();
         for (var second = 0; second < 600; second++)
         {

@@ -22,8 +22,8 @@ public sealed class MergeResultTests() : MergeTest(0, "......", "......", ".....
     {
         PutAll(Stone_1, count);
         var (merged, bonus) = (0, 0);
-        EventObserversDisposer.BindGameEventObserver<OnMergeResourceAdded>(this, _ => merged++);
-        EventObserversDisposer.BindGameEventObserver<OnMerge5ActorsEvent>(this, _ => bonus++);
+        this.On<OnMergeResourceAdded>(_ => merged++);
+        this.On<OnMerge5ActorsEvent>(_ => bonus++);
         Merge(0, 0);
         EventObserversDisposer.ClearEventObservers(this);
         Assert.Equal((evolved, kept), (Count(Stone_2), Count(Stone_1)));

@@ -65,8 +65,8 @@ public sealed class MergeSearchTests() : MergeTest(0, ".....", "..#o.", ".....")
     {
         PutAll(Plant_1, (1, 1), (2, 1), (3, 1));
         List<string> heard = [];
-        EventObserversDisposer.BindGameEventObserver<OnMergeDeadTile>(this, e => heard.Add($"dead {e.ID}"));
-        EventObserversDisposer.BindGameEventObserver<OnMergeDryTile>(this, e => heard.Add($"dry {e.ID}"));
+        this.On<OnMergeDeadTile>(e => heard.Add($"dead {e.ID}"));
+        this.On<OnMergeDryTile>(e => heard.Add($"dry {e.ID}"));
         Merge(1, 1);
         EventObserversDisposer.ClearEventObservers(this);
         Assert.Equal(["dead 4", "dry 4"], heard);

@@ -36,7 +36,7 @@ public sealed class LevelQuestTests : TapTest
     {
         Restart();
         EventObserversDisposer.ClearEventObservers(this);
-        EventObserversDisposer.BindGameEventObserver<OnLevelCompleteEvent>(this, _ => _wins++);
+        this.On<OnLevelCompleteEvent>(_ => _wins++);
     }
 
     void Save()

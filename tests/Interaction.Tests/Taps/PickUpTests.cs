@@ -12,7 +12,7 @@ public sealed class PickUpTests() : TapTest(1, ".....", ".....", ".....")
     public void Nothing_is_lost_when_the_purse_is_nearly_full_and_the_field_too()
     {
         var earned = new List<int>();
-        EventObserversDisposer.BindGameEventObserver<AnalyticEarnVirtualCurrency>(this, e => earned.Add(e.Value));
+        this.On<AnalyticEarnVirtualCurrency>(e => earned.Add(e.Value));
         var cap = Purse.GetResourceMaxValue(ResourceType.Coin);
         Purse[ResourceType.Coin] = cap - 2;
         var (roll, second) = (Put(Coin_4, 0, 0), Put(Coin_4, 1, 0));

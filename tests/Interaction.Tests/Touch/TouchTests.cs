@@ -12,7 +12,7 @@ public sealed class TouchTests : TapTest
         TimeController.IsGameplayPaused = false;
         PlayerProfile.Instance.TutorialModel.LearnAll();
         PlayerProfile.Instance.SettingsModel.IsMergeStartingFrom5 = false;
-        EventObserversDisposer.BindGameEventObserver<ActorTapEvent>(this, e => _taps.Add((e.TappedActor.Data!.CurType, e.TapsCount)));
+        this.On<ActorTapEvent>(e => _taps.Add((e.TappedActor.Data!.CurType, e.TapsCount)));
     }
 
     static Vector2 At(Cell cell) => Camera.Main!.ToScreen(FieldHost.Field.GroundLayer.CellConverter.CellToWorld(cell));
@@ -280,7 +280,7 @@ public sealed class TouchTests : TapTest
     public void What_comes_out_of_a_merge_merges_on_with_its_like()
     {
         var chains = new List<int>();
-        EventObserversDisposer.BindGameEventObserver<ChainMergeEvent>(this, e => chains.Add(e.ChainCount));
+        this.On<ChainMergeEvent>(e => chains.Add(e.ChainCount));
         foreach (var isChained in (bool[])[false, true])
         {
             PlayerProfile.Instance.SettingsModel.IsChainMergeAwailableCamp = isChained;

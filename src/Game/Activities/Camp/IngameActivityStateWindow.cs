@@ -68,7 +68,7 @@ public sealed class IngameActivityStateWindow : Window
 
     protected internal override Standstill Stops => Standstill.Gameplay;
 
-    protected override void OnEnabled() => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => ShowTime());
+    protected override void OnEnabled() => this.On<TimeTickEvent>(_ => ShowTime());
 
     protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);
 

@@ -7,11 +7,11 @@ public sealed class DailyTradeActorManager : IDisposable
 
     public DailyTradeActorManager()
     {
-        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => TellCount());
-        EventObserversDisposer.BindGameEventObserver<DailyTradeTaskUpdateEvent>(this, _ => TellCount());
-        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, e => OnChanged(e.Actor));
-        EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, e => OnChanged(e.Actor));
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, e => OnChanged(_core.ActorsLayer.GetStaticActorAt(e.TileData.position)));
+        this.On<LevelBecamePlayableEvent>(_ => TellCount());
+        this.On<DailyTradeTaskUpdateEvent>(_ => TellCount());
+        this.On<ActorSpawnEvent>(e => OnChanged(e.Actor));
+        this.On<ActorDeleteEvent>(e => OnChanged(e.Actor));
+        this.On<OnHealEvent>(e => OnChanged(_core.ActorsLayer.GetStaticActorAt(e.TileData.position)));
     }
 
     public static TradeQuest TradeQuest => PlayerProfile.Instance.QuestModel.TradeQuest;

@@ -37,7 +37,7 @@ public sealed partial class DailyTradeWindow : Window
     // Stops the game, since birds could carry off the things that are counted here.
     protected internal override Standstill Stops => Standstill.Gameplay;
 
-    protected override void OnEnabled() => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => OnTimeTick());
+    protected override void OnEnabled() => this.On<TimeTickEvent>(_ => OnTimeTick());
 
     protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);
 

@@ -25,7 +25,7 @@ public sealed class TradeQuest : IDisposable
     public int BonusStepCount => GeneralConfigStorage.Instance.GetGeneralParam("daily_trade_bonus_step_count");
     public bool IsBonusAborted => GeneralConfigStorage.Instance.GetGeneralParam("daily_trade_bonus_aborted_if_missing")?.BoolValue ?? false;
 
-    public void Init() => EventObserversDisposer.BindGameEventObserver<DayUpdateEvent>(this, _ => TryUpdateDay());
+    public void Init() => this.On<DayUpdateEvent>(_ => TryUpdateDay());
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
 

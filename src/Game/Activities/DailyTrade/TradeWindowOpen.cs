@@ -34,9 +34,9 @@ public sealed partial class TradeWindowOpen : Component, ITouched
         _claimButton.Click += StartTrade;
         _compassController.KeptClear = _openButton;
         UpdateTimerTitle();
-        EventObserversDisposer.BindGameEventObserver<LocalizationUpdateEvent>(this, _ => UpdateTimerTitle());
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateState());
-        EventObserversDisposer.BindGameEventObserver<DailyTradeActorsCountUpdateEvent>(this, _ => UpdateState());
+        this.On<LocalizationUpdateEvent>(_ => UpdateTimerTitle());
+        this.On<TimeTickEvent>(_ => UpdateState());
+        this.On<DailyTradeActorsCountUpdateEvent>(_ => UpdateState());
         UpdateState();
     }
 

@@ -13,14 +13,14 @@ public sealed class IngameActivityContext : GameSceneNonLevelContext
         base.Configurate(baseLevelMapData);
         if (GameLevelManager.GetCurrentIngameActivityItem() is { } trip) OfferDailyChest(trip);
         _campCloudsModule.Configurate();
-        EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ => LevelLoaded());
-        EventObserversDisposer.BindGameEventObserver<OnAllAnimalsSleeping>(this, _ => Teach(ContextTutors.MadagascarAllBirdsSleep, ContextTutors.AtlantisAllBirdsAsleep));
-        EventObserversDisposer.BindGameEventObserver<ResourceTapEvent>(this, e =>
+        this.On<OnLevelLoaded>(_ => LevelLoaded());
+        this.On<OnAllAnimalsSleeping>(_ => Teach(ContextTutors.MadagascarAllBirdsSleep, ContextTutors.AtlantisAllBirdsAsleep));
+        this.On<ResourceTapEvent>(e =>
         {
             if (e.Type is ResourceType.MadagascarCoin or ResourceType.MadagascarStone or ResourceType.AtlantisCoin or ResourceType.AtlantisStone)
                 Teach(ContextTutors.MadagascarResources, ContextTutors.AtlantisResourcesAdded);
         });
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, e =>
+        this.On<OnHealEvent>(e =>
         {
             if (e.IsFullHeal) ExplainFruit(Core.ActorsLayer.GetStaticActorAt(e.TileData.position));
         });

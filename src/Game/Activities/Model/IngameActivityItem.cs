@@ -34,8 +34,8 @@ public sealed class IngameActivityItem(IngameActivityConfig config) : IExitTimeM
     /// <summary>Called at each start of the game, and when the trip is first offered.</summary>
     public void Configurate()
     {
-        EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, OnResourceChanged);
-        EventObserversDisposer.BindGameEventObserver<SavePrepareEvent>(this, _ => SaveExitTime());
+        this.On<ResourceUpdateEvent>(OnResourceChanged);
+        this.On<SavePrepareEvent>(_ => SaveExitTime());
         _dailyReward.Init();
         _ingameActivityAdditionalItem ??= ActivityType == IngameActivityType.Atlantis ? new IndameActivityAdditionalAtlantis() : new();
     }

@@ -8,10 +8,10 @@ public sealed class IngameActivityManager : IDisposable
 
     public IngameActivityManager()
     {
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => OnTimeTick());
-        EventObserversDisposer.BindGameEventObserver<IngameActivityUpdateEvent>(this, OnIngameActivityUpdate);
-        EventObserversDisposer.BindGameEventObserver<BirdPointUpdateEvent>(this, _ => UpdateActivities());
-        EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, _ => UpdateActivities());
+        this.On<TimeTickEvent>(_ => OnTimeTick());
+        this.On<IngameActivityUpdateEvent>(OnIngameActivityUpdate);
+        this.On<BirdPointUpdateEvent>(_ => UpdateActivities());
+        this.On<ZoneOpenedEvent>(_ => UpdateActivities());
         CreateCheats();
     }
 

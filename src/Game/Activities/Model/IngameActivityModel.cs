@@ -30,8 +30,8 @@ public sealed class IngameActivityModel : IPlayerModel
     public void Init(bool isNewCreatedObject)
     {
         if (Player.StatisticsModel.PlayDay != _lastPlayDay) UpdateDay();
-        EventObserversDisposer.BindGameEventObserver<DayUpdateEvent>(this, _ => UpdateDay());
-        EventObserversDisposer.BindGameEventObserver<SavePrepareEvent>(this, _ => SaveSleep());
+        this.On<DayUpdateEvent>(_ => UpdateDay());
+        this.On<SavePrepareEvent>(_ => SaveSleep());
         UpdateLegacyModel();
         CurrentIngameActivity?.Configurate();
     }

@@ -15,15 +15,15 @@ public sealed class IngameActivityTradeManager : IDisposable
 
     public IngameActivityTradeManager()
     {
-        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ =>
+        this.On<LevelBecamePlayableEvent>(_ =>
         {
             _isPlayable = true;
             UpdatePopupState();
         });
-        EventObserversDisposer.BindGameEventObserver<IngameActivityUpdateEvent>(this, _ => UpdatePopupState());
-        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, e => OnChanged(e.Actor));
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, e => OnChanged(_core.ActorsLayer.GetStaticActorAt(e.TileData.position)));
-        EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, e => RemoveTarget(e.Actor));
+        this.On<IngameActivityUpdateEvent>(_ => UpdatePopupState());
+        this.On<ActorSpawnEvent>(e => OnChanged(e.Actor));
+        this.On<OnHealEvent>(e => OnChanged(_core.ActorsLayer.GetStaticActorAt(e.TileData.position)));
+        this.On<ActorDeleteEvent>(e => RemoveTarget(e.Actor));
     }
 
     static IngameActivityItem? Trip => PlayerProfile.Instance.IngameActivityModel.CurrentIngameActivity;

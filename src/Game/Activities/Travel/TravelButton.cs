@@ -16,8 +16,8 @@ public sealed class TravelButton : Component
     {
         Object.Find<ButtonWidget>()!.Click += OpenMap;
         UpdateState();
-        EventObserversDisposer.BindGameEventObserver<IngameActivityUpdateEvent>(this, _ => UpdateState());
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateState());
+        this.On<IngameActivityUpdateEvent>(_ => UpdateState());
+        this.On<TimeTickEvent>(_ => UpdateState());
     }
 
     void UpdateState()

@@ -34,7 +34,7 @@ public sealed class TravelWindow : Window
     protected override void OnEnabled()
     {
         _saveListener.StartSaveProcess(true).Forget();
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateWindow());
+        this.On<TimeTickEvent>(_ => UpdateWindow());
     }
 
     protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);

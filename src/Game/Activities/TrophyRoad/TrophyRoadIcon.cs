@@ -15,7 +15,7 @@ public sealed class TrophyRoadIcon : Component
         {
             if (Trip is { } trip) UIManager.Instance.Show<TrophyRoadWindow>(new TrophyRoadWindowArgs(trip));
         };
-        EventObserversDisposer.BindGameEventObserver<IngameActivityUpdateEvent>(this, _ => Count());
+        this.On<IngameActivityUpdateEvent>(_ => Count());
         Count();
     }
 

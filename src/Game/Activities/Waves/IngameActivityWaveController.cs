@@ -28,8 +28,8 @@ public sealed class IngameActivityWaveController : Component
             .ConvertAll(row => new IngameActivityWave(row, GameLevelManager.CurrentMapData!.Tiles));
         foreach (var wave in _waves) Object.Add(wave);
         LoadWave();
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, e => OnTimeTick(e.SecondsPast));
-        EventObserversDisposer.BindGameEventObserver<SavePrepareEvent>(this, _ => SaveData());
+        this.On<TimeTickEvent>(e => OnTimeTick(e.SecondsPast));
+        this.On<SavePrepareEvent>(_ => SaveData());
         CheatsWindow.AddButton("Send wave", () => CurrentWave?.SetTime(0), forceClose: true);
     }
 

@@ -17,7 +17,7 @@ public sealed class WaveIconButton : Component
         _root.Active = false;
     }
 
-    protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => ShowTime());
+    protected override void OnCreated() => this.On<TimeTickEvent>(_ => ShowTime());
 
     void ShowTime()
     {

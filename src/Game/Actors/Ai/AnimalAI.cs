@@ -39,9 +39,9 @@ public sealed class AnimalAI : Component, IFrame
         InputHandler = new(Actor, Switcher);
         _behaviourStopHandler = new(Switcher);
         foreach (var order in _treeBuilder.UserBehaviourSequences) order.Stopped += _behaviourStopHandler.OnBehaviourSequenceStop;
-        EventObserversDisposer.BindGameEventObserver<OnBeginDragActor>(this, InputHandler.OnActorBeginDrag);
-        EventObserversDisposer.BindGameEventObserver<OnEndDragActor>(this, InputHandler.OnEndDrag);
-        EventObserversDisposer.BindGameEventObserver<ActorTapEvent>(this, InputHandler.OnActorTap);
+        this.On<OnBeginDragActor>(InputHandler.OnActorBeginDrag);
+        this.On<OnEndDragActor>(InputHandler.OnEndDrag);
+        this.On<ActorTapEvent>(InputHandler.OnActorTap);
         BaseAnimalController.Instance?.AddNewAnimal(this);
         RestoreDraggedItem();
     }
@@ -101,6 +101,6 @@ public sealed class AnimalAI : Component, IFrame
         }
         _aiWaitForRestoreDrop = true;
         AiHelper.SpawnDraggedItem(this, type);
-        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => DropDraggedItems());
+        this.On<LevelBecamePlayableEvent>(_ => DropDraggedItems());
     }
 }

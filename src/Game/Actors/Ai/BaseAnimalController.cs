@@ -142,7 +142,7 @@ public abstract class BaseAnimalController : Component, IFrame
 
     protected virtual Type OrderFor(ActorStatic? thing) => thing is ActorStaticEnemy ? typeof(SpecificEnemyAttackBehaviours) : typeof(CollectingFromSpecificTileBehaviours);
 
-    protected override void OnStarted() => EventObserversDisposer.BindGameEventObserver<ActorTapEvent>(this, e =>
+    protected override void OnStarted() => this.On<ActorTapEvent>(e =>
     {
         if (e.TapsCount != 1) OnDoubleTap(e.TappedActor);
     });

@@ -99,8 +99,8 @@ public sealed partial class ActorAnimal : ActorDynamic
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        EventObserversDisposer.BindGameEventObserver<MayMergeActorEvent>(Object, OnCheckMergeHandling);
-        EventObserversDisposer.BindGameEventObserver<StopMergeAnimEvent>(Object, _ => _mayMergeAnim?.StopAnimation());
+        Object.On<MayMergeActorEvent>(OnCheckMergeHandling);
+        Object.On<StopMergeAnimEvent>(_ => _mayMergeAnim?.StopAnimation());
     }
 
     protected override void OnDisabled()

@@ -17,11 +17,11 @@ public sealed class ActorStaticBubble : ActorStatic
     {
         base.Configurate(data);
         GroundLayer.InvokePostInit(RestartCheckAlive);
-        EventObserversDisposer.BindGameEventObserver<TileUncloudedEvent>(this, e =>
+        this.On<TileUncloudedEvent>(e =>
         {
             if (e.TileData.position == TilePosition) RestartCheckAlive();
         });
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, SwitchActorToDynamic);
+        this.On<OnHealEvent>(SwitchActorToDynamic);
     }
 
     public void RestartCheckAlive()

@@ -12,8 +12,8 @@ public sealed class BubbleAdController : IDisposable
 
     public BubbleAdController()
     {
-        EventObserversDisposer.BindGameEventObserver<AdWathedEvent>(this, _ => TryCleanupAdBubbles());
-        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, OnActorSpawned);
+        this.On<AdWathedEvent>(_ => TryCleanupAdBubbles());
+        this.On<ActorSpawnEvent>(OnActorSpawned);
     }
 
     /// <summary>The resource that is given for a video.</summary>

@@ -24,5 +24,5 @@ public sealed class BubbleSpawnController : Component
     public static int GetWaterCount(int chainCount) =>
         DropConfigStorage.Instance.GetDropsByType(GlobalEnums.EventType.bonus_bubble).Where(step => step.Object_id <= chainCount).MaxBy(step => step.Object_id)?.Value ?? 0;
 
-    protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<ChainMergeEvent>(this, OnChainMerge);
+    protected override void OnCreated() => this.On<ChainMergeEvent>(OnChainMerge);
 }

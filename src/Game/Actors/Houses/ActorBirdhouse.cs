@@ -46,10 +46,10 @@ public sealed partial class ActorBirdhouse : ActorStatic
     {
         base.Configurate(data);
         AppLifecycleEventsHandler.OnPaused += OnAppPaused;
-        EventObserversDisposer.BindGameEventObserver<LocalizationUpdateEvent>(this, _ => UpdateCounter());
-        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => OnLevelPlayable());
-        EventObserversDisposer.BindGameEventObserver<AnimalEnterHouseEvent>(this, _ => OnAnimalEnterHouseEvent());
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, e => UpdateRefillProgress(e.SecondsPast));
+        this.On<LocalizationUpdateEvent>(_ => UpdateCounter());
+        this.On<LevelBecamePlayableEvent>(_ => OnLevelPlayable());
+        this.On<AnimalEnterHouseEvent>(_ => OnAnimalEnterHouseEvent());
+        this.On<TimeTickEvent>(e => UpdateRefillProgress(e.SecondsPast));
         UpdateBirdhouseTime();
     }
 

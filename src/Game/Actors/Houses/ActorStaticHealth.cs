@@ -15,7 +15,7 @@ public abstract class ActorStaticHealth : ActorStatic
     {
         base.Configurate(data);
         _progBar.Value = HealthData._progBarProgress;
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, e => UpdateProgress(e.SecondsPast));
+        this.On<TimeTickEvent>(e => UpdateProgress(e.SecondsPast));
         ResumeAction(CurrentTileData);
     }
 

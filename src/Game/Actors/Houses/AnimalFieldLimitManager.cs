@@ -13,8 +13,8 @@ public sealed class AnimalFieldLimitManager : IDisposable
     public AnimalFieldLimitManager(IPlaygroundLayersContainer container)
     {
         _container = container;
-        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, MoveExtraAnimalToHouses);
-        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => _scatteredAt = Clock.Seconds + ScatterSeconds);
+        this.On<ActorSpawnEvent>(MoveExtraAnimalToHouses);
+        this.On<LevelBecamePlayableEvent>(_ => _scatteredAt = Clock.Seconds + ScatterSeconds);
         CheatsWindow.AddButton("Rebalance Animals", () => MoveExtraAnimalToHouses());
     }
 

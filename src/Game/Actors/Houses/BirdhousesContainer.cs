@@ -8,11 +8,11 @@ public sealed class BirdhousesContainer : Component
     public BirdhousesContainer()
     {
         _allBirdhouses.Clear();
-        EventObserversDisposer.BindGameEventObserver<ActorAddToGame>(this, e =>
+        this.On<ActorAddToGame>(e =>
         {
             if (e.Actor is ActorBirdhouse house && !GetActorBirdhouses().Contains(house)) GetActorBirdhouses().Add(house);
         });
-        EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, e =>
+        this.On<ActorDeleteEvent>(e =>
         {
             if (e.Actor is ActorBirdhouse house) GetActorBirdhouses().Remove(house);
         });

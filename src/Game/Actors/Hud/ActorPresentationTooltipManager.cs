@@ -21,7 +21,7 @@ public sealed class ActorPresentationTooltipManager : IDisposable
     public void Configurate()
     {
         Dispose();
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnLandHeal);
+        this.On<OnHealEvent>(OnLandHeal);
     }
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);

@@ -5,7 +5,7 @@ public sealed class ActorTimeTickObserver : IDisposable
 {
     readonly List<TimeTickObservable> _observables = [];
 
-    public ActorTimeTickObserver() => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTick);
+    public ActorTimeTickObserver() => this.On<TimeTickEvent>(OnTick);
 
     public void AddObservable(ActorStatic target, Action<int> onTimeTick, bool tickOnAdd)
     {

@@ -23,7 +23,7 @@ public partial class ActorDynamic : Actor
     {
         base.Configurate(data);
         UpdatePathMoving();
-        EventObserversDisposer.BindGameEventObserver<SavePrepareEvent>(this, SaveActorData);
+        this.On<SavePrepareEvent>(SaveActorData);
     }
 
     public void UpdatePathMoving()

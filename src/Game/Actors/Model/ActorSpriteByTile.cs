@@ -9,7 +9,7 @@ public sealed class ActorSpriteByTile : ActorComponent
     {
         base.InitActor(actor);
         EventObserversDisposer.ClearEventObservers(this);
-        EventObserversDisposer.BindGameEventObserver<OnTileLocked>(this, e => OnTileLocked(e.Tile));
+        this.On<OnTileLocked>(e => OnTileLocked(e.Tile));
         ForceUpdateGraphics();
     }
 

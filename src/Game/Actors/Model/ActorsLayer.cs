@@ -131,10 +131,10 @@ public sealed partial class ActorsLayer : PlaygroundLayer
 
     protected override void OnStarted()
     {
-        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, OnLevelPlayable);
-        EventObserversDisposer.BindGameEventObserver<OnExtraResourceGained>(this, SpawnExtraResource);
-        EventObserversDisposer.BindGameEventObserver<ActorStaticSpawnFailEvent>(this, OnActorStaticSpawnFail);
-        EventObserversDisposer.BindGameEventObserver<WindowShowEvent>(this, OnWindowShow);
+        this.On<LevelBecamePlayableEvent>(OnLevelPlayable);
+        this.On<OnExtraResourceGained>(SpawnExtraResource);
+        this.On<ActorStaticSpawnFailEvent>(OnActorStaticSpawnFail);
+        this.On<WindowShowEvent>(OnWindowShow);
     }
 
     static void LogWarning(string text) => Log.Warning($"[ActorsLayer] {text}");
@@ -183,7 +183,7 @@ public sealed partial class ActorsLayer : PlaygroundLayer
     void OnLevelPlayable(LevelBecamePlayableEvent e)
     {
         _isLevelPlayable = true;
-        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, OnActorSpawned);
+        this.On<ActorSpawnEvent>(OnActorSpawned);
         if (!e.IsClearStart) return;
         foreach (var actor in StaticActors) actor.RunDropAnimation(_levelStartBounceDuration);
     }

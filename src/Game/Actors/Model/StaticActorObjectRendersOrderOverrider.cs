@@ -11,8 +11,8 @@ public sealed class StaticActorObjectRendersOrderOverrider : ObjectRendersOrderO
 
     protected override void OnEnabled()
     {
-        EventObserversDisposer.BindGameEventObserver<OnEndDragActor>(this, OnEndDrag);
-        EventObserversDisposer.BindGameEventObserver<ShiftActorByDropEvent>(this, OnShift);
+        this.On<OnEndDragActor>(OnEndDrag);
+        this.On<ShiftActorByDropEvent>(OnShift);
         if (_actor != null) UpdateRenderOrder();
     }
 

@@ -33,7 +33,7 @@ public class ActorCollectingHpChangeComponent : ActorComponent
         _maxHp = Math.Max(_maxHp, hp.ActorHp);
         _scaleStep = Object.Scale.X * ShrinkShare / _maxHp;
         Object.Scale -= new Vector3(_scaleStep * (_maxHp - hp.ActorHp));
-        EventObserversDisposer.BindGameEventObserver<HarvestEvent>(this, OnHarvestFinish);
+        this.On<HarvestEvent>(OnHarvestFinish);
         actor.GroundLayer.InvokePostInit(() =>
         {
             if (this.IsAlive() && CurrentHP < 1) ActorHpEnd(true);

@@ -25,7 +25,7 @@ public class ActorRangeLevelTimeSpawnerStatic : ActorStatic
         (_secondsSpawnFrom, _secondsSpawnTo) = (this.Param("seconds_from"), this.Param("seconds_to"));
         if (ActorTime is { Time: -1 } time) time.Time = RandomSeconds();
         if (ActorCountLeft is { CountLeft: -1 } left) left.CountLeft = _spawnTargetCount;
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTimeTick);
+        this.On<TimeTickEvent>(OnTimeTick);
     }
 
     public void OnTimeTick(TimeTickEvent e)

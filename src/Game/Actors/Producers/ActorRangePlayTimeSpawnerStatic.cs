@@ -30,7 +30,7 @@ public class ActorRangePlayTimeSpawnerStatic : ActorStatic
         // When there is no room for one missed thing, the others are skipped too.
         while (IsDue)
             if (!TrySpawn()) ActorTime!.Time = PlayTime + RandomSeconds();
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTimeTick);
+        this.On<TimeTickEvent>(OnTimeTick);
     }
 
     public void OnTimeTick(TimeTickEvent e)

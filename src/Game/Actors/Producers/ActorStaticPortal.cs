@@ -8,7 +8,7 @@ public sealed class ActorStaticPortal : ActorStatic
     protected override void OnStarted()
     {
         base.OnStarted();
-        EventObserversDisposer.BindGameEventObserver<OnPortalMergeEvent>(this, OnPortalMerge);
+        this.On<OnPortalMergeEvent>(OnPortalMerge);
     }
 
     void OnPortalMerge(OnPortalMergeEvent e)

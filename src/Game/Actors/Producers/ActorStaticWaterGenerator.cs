@@ -17,7 +17,7 @@ public sealed partial class ActorStaticWaterGenerator : ActorStatic
         base.Configurate(data);
         this.WhenLevelStands(InitActor);
         _progressBar.Object.Active = false;
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnSecondTick);
+        this.On<TimeTickEvent>(OnSecondTick);
     }
 
     public void InitActor()

@@ -19,8 +19,8 @@ public sealed class FountainAnimation : Component, IActorComponentInitable
 
     protected override void OnStarted()
     {
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, _ => FollowLand());
-        EventObserversDisposer.BindGameEventObserver<OnTileLocked>(this, _ => FollowLand());
+        this.On<OnHealEvent>(_ => FollowLand());
+        this.On<OnTileLocked>(_ => FollowLand());
         Begin().Forget();
     }
 

@@ -26,11 +26,11 @@ public sealed class ActorResourceStorage : ActorStatic
         base.Configurate(data);
         UpdateBonus();
         if (IsSpawnActive) UpdateSpawnTimer();
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTimeTick);
-        EventObserversDisposer.BindGameEventObserver<TileUncloudedEvent>(this, e => OnTileChanged(e.TileData));
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, e => OnTileChanged(e.TileData));
-        EventObserversDisposer.BindGameEventObserver<OnTileLocked>(this, e => OnTileChanged(e.Tile));
-        EventObserversDisposer.BindGameEventObserver<ApplicationResumeEvent>(this, _ =>
+        this.On<TimeTickEvent>(OnTimeTick);
+        this.On<TileUncloudedEvent>(e => OnTileChanged(e.TileData));
+        this.On<OnHealEvent>(e => OnTileChanged(e.TileData));
+        this.On<OnTileLocked>(e => OnTileChanged(e.Tile));
+        this.On<ApplicationResumeEvent>(_ =>
         {
             if (IsSpawnActive) UpdateSpawnTimer();
         });

@@ -22,7 +22,7 @@ public sealed partial class IncubatorActor : ActorStatic
         _popupState.Init(this);
         _popupState.SelectButton.Click += OpenIncubatorWindow;
         _timeTickObserver?.AddObservable(this, _ => TryReleaseBird(), false);
-        EventObserversDisposer.BindGameEventObserver<TileReadyToActionEvent>(this, e =>
+        this.On<TileReadyToActionEvent>(e =>
         {
             if (e.Tile.position == TilePosition) UpdatePopup();
         });

@@ -8,7 +8,7 @@ public sealed class SelfDestroyingActor : ActorComponent
     public override void InitActor(Actor actor)
     {
         base.InitActor(actor);
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnSecondTick);
+        this.On<TimeTickEvent>(OnSecondTick);
     }
 
     public void OnSecondTick(TimeTickEvent e)

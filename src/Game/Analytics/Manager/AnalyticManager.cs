@@ -43,7 +43,7 @@ public sealed class AnalyticManager : Component
     public void StartEventsTracking()
     {
         AnalyticSessionManager.Configurate();
-        EventObserversDisposer.BindGameEventObserver<DayUpdateEvent>(this, _ => OnDayUpdate());
+        this.On<DayUpdateEvent>(_ => OnDayUpdate());
         _isListeningStarted = true;
         if (PlayerProfile.Instance.StatisticsModel.IsDayUpdated) OnDayUpdate();
         new AnalyticAppOpenEvent().Invoke();
@@ -80,10 +80,10 @@ public sealed class AnalyticManager : Component
     protected override void OnCreated()
     {
         Instance = this;
-        EventObserversDisposer.BindGameEventObserver<AnalyticSessionEvent>(this, OnSessionEvent);
-        EventObserversDisposer.BindGameEventObserver<WindowShowEvent>(this, OnWindowShowEvent);
-        EventObserversDisposer.BindGameEventObserver<WindowHideEvent>(this, e => new AnalyticEventClosedWindow(e.Window).Invoke());
-        EventObserversDisposer.BindGameEventObserver<PlayerProfileInitedEvent>(this, _ => TellCampaign());
+        this.On<AnalyticSessionEvent>(OnSessionEvent);
+        this.On<WindowShowEvent>(OnWindowShowEvent);
+        this.On<WindowHideEvent>(e => new AnalyticEventClosedWindow(e.Window).Invoke());
+        this.On<PlayerProfileInitedEvent>(_ => TellCampaign());
     }
 
     static void OnWindowShowEvent(WindowShowEvent e)

@@ -50,7 +50,7 @@ public sealed class AnalyticSessionManager : Component, IFrame
 
     protected override void OnCreated()
     {
-        EventObserversDisposer.BindGameEventObserver<ApplicationResumeEvent>(this, e => TryUpdateSession(e.PassedTimestamp));
+        this.On<ApplicationResumeEvent>(e => TryUpdateSession(e.PassedTimestamp));
         foreach (var factor in (int[])[1, 1000])
             CheatsWindow.AddButton($"Playtime x{factor}", () => _playtimeFactor = factor, scene: ActiveScene.None);
     }

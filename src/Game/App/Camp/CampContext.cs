@@ -113,17 +113,17 @@ public sealed partial class CampContext : GameSceneNonLevelContext
 
     void Observe()
     {
-        EventObserversDisposer.BindGameEventObserver<IngameActivityUpdateEvent>(this, e =>
+        this.On<IngameActivityUpdateEvent>(e =>
         {
             if (e.UpdateType == IngameActivityUpdateEvent.ActivityUpdateType.New) AnnounceTrip();
         });
-        EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ => OnLevelLoaded());
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnTileHealed);
-        EventObserversDisposer.BindGameEventObserver<OnAllAnimalsSleeping>(this, _ =>
+        this.On<OnLevelLoaded>(_ => OnLevelLoaded());
+        this.On<OnHealEvent>(OnTileHealed);
+        this.On<OnAllAnimalsSleeping>(_ =>
         {
             if (!OnboardingController.IsSleepExplainedNext) BirdsSleepPanelController.Show();
         });
-        EventObserversDisposer.BindGameEventObserver<WindowHideEvent>(this, OnWindowHidden);
+        this.On<WindowHideEvent>(OnWindowHidden);
     }
 
     void OnLevelLoaded()

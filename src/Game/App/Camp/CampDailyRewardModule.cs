@@ -24,10 +24,10 @@ public sealed partial class CampDailyRewardModule : Component
     {
         (_dailyRewardManager, _ingameActivityType) = (rewardManager, ingameActivityType);
         UpdateTimerTitle();
-        EventObserversDisposer.BindGameEventObserver<LocalizationUpdateEvent>(this, _ => UpdateTimerTitle());
+        this.On<LocalizationUpdateEvent>(_ => UpdateTimerTitle());
         _dailyChest.Initialize(ChestActorType);
         _dailyChest.RewardGet += () => OnDailyRewardGain().Forget();
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateDailyChestStatus());
+        this.On<TimeTickEvent>(_ => UpdateDailyChestStatus());
         UpdateDailyChestStatus();
     }
 

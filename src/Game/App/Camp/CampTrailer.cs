@@ -84,7 +84,7 @@ public sealed partial class CampTrailer : Component, IHudTarget, ITouched
         else if (Rewards.Count > 0) TellWhenItOpens();
     }
 
-    protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<CampModelEvent>(this, e =>
+    protected override void OnCreated() => this.On<CampModelEvent>(e =>
     {
         if (e.EventType == CampModelEvent.Type.RewardAdded) UpdateSpriteState();
     });

@@ -63,10 +63,10 @@ public sealed partial class CountdownTimeItem : Component, IFrame
 
     protected override void OnCreated()
     {
-        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => StartTimer());
-        EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, ResetTime);
-        EventObserversDisposer.BindGameEventObserver<TimePausedEvent>(this, _ => ShowPause(true));
-        EventObserversDisposer.BindGameEventObserver<TimeResumedEvent>(this, _ => ShowPause(false));
+        this.On<LevelBecamePlayableEvent>(_ => StartTimer());
+        this.On<ResourceUpdateEvent>(ResetTime);
+        this.On<TimePausedEvent>(_ => ShowPause(true));
+        this.On<TimeResumedEvent>(_ => ShowPause(false));
     }
 
     void ShowPause(bool isPaused) => (_time.Object.Active, _pausedText.Object.Active) = (!isPaused, isPaused);

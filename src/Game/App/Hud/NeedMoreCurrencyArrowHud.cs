@@ -15,9 +15,9 @@ public sealed class NeedMoreCurrencyArrowHud : IDisposable
     public NeedMoreCurrencyArrowHud(FieldHudContainer hudContainer, IPlaygroundLayersContainer layersContainer)
     {
         (_hudContainer, _layersContainer) = (hudContainer, layersContainer);
-        EventObserversDisposer.BindGameEventObserver<NeedMoreCurrencyEvent>(this, OnCurrencyMissing);
-        EventObserversDisposer.BindGameEventObserver<WindowHideEvent>(this, OnWindowHidden);
-        EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, e => Hide(e.Type));
+        this.On<NeedMoreCurrencyEvent>(OnCurrencyMissing);
+        this.On<WindowHideEvent>(OnWindowHidden);
+        this.On<ResourceUpdateEvent>(e => Hide(e.Type));
     }
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);

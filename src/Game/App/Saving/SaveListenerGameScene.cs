@@ -37,9 +37,9 @@ public sealed class SaveListenerGameScene : SaveListenerBase
     void OnLevelSpawned()
     {
         SetPendingDelegate(IsBlocking);
-        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, e => SaveWhen(e.SpawnCause == SpawnCause.Undefined));
-        EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, e => SaveWhen(!DragAndDropBuffer.IsActorInActions(e.Actor)));
-        EventObserversDisposer.BindGameEventObserver<DropProcessEndEvent>(this, _ => SaveWhen(true));
+        this.On<ActorSpawnEvent>(e => SaveWhen(e.SpawnCause == SpawnCause.Undefined));
+        this.On<ActorDeleteEvent>(e => SaveWhen(!DragAndDropBuffer.IsActorInActions(e.Actor)));
+        this.On<DropProcessEndEvent>(_ => SaveWhen(true));
     }
 
     void SaveWhen(bool isChanged)

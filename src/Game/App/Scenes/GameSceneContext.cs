@@ -66,9 +66,9 @@ public abstract class GameSceneContext : SceneContext
         base.OnCreated();
         _curScene = ActiveScene.GameScene;
         AdController.TryInit().Forget();
-        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, OnLevelPlayableEvent);
+        this.On<LevelBecamePlayableEvent>(OnLevelPlayableEvent);
         if (!PlayerProfile.Instance.AnalyticModel.IsEventRaised(LongPlayEvent))
-            EventObserversDisposer.BindGameEventObserver<AnalyticEventBase>(this, e =>
+            this.On<AnalyticEventBase>(e =>
             {
                 if (e.EventName == LongPlayEvent) AdController.TryChangeCacheVideoState();
             });

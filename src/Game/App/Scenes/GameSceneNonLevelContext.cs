@@ -22,7 +22,7 @@ public abstract class GameSceneNonLevelContext : GameSceneContext
         _needMoreCurrencyArrowHud = new(_fieldHudContainer, Core);
         _timeWaterOnFieldTooltips = new(_fieldHudContainer, Core);
         _timeWaterOnFieldTooltips.TryStartTracking();
-        EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, _ => _timeWaterOnFieldTooltips.TryStartTracking());
+        this.On<ZoneOpenedEvent>(_ => _timeWaterOnFieldTooltips.TryStartTracking());
         _bonusResourceCalculator.UpdateBonus();
         CheatsWindow.AddButton("Open all zones", OpenAllZones, forceClose: true);
         new AnalyticSpotEvent(true).Invoke();
@@ -68,12 +68,12 @@ public abstract class GameSceneNonLevelContext : GameSceneContext
     protected override void OnCreated()
     {
         base.OnCreated();
-        EventObserversDisposer.BindGameEventObserver<SceneContextEvent>(this, e =>
+        this.On<SceneContextEvent>(e =>
             _isActiveLevel |= e is { CurContextScene: ActiveScene.GameScene, CurContextState: SceneContextEvent.ContextState.Activate });
-        EventObserversDisposer.BindGameEventObserver<MaxBirdpowerRaisedEvent>(this, OnMaxBirdPowerRaised);
-        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, OnActorSpawned);
-        EventObserversDisposer.BindGameEventObserver<TileReadyToActionEvent>(this, OnTileReadyToAction);
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, e =>
+        this.On<MaxBirdpowerRaisedEvent>(OnMaxBirdPowerRaised);
+        this.On<ActorSpawnEvent>(OnActorSpawned);
+        this.On<TileReadyToActionEvent>(OnTileReadyToAction);
+        this.On<OnHealEvent>(e =>
         {
             if (e.IsFullHeal) new AnalyticCampHealEvent(GameLevelManager.CurrentMapData!).Invoke();
         });

@@ -12,12 +12,12 @@ public sealed class LevelContext : GameSceneContext
     protected override void OnCreated()
     {
         base.OnCreated();
-        EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ =>
+        this.On<OnLevelLoaded>(_ =>
         {
             InitLevelTutorial(GameLevelManager.CurLevelID);
             if (GameLevelManager.GetPlayerLevelData() is { } level) level.IsEnterOnLevel = true;
         });
-        EventObserversDisposer.BindGameEventObserver<TutorialEndEvent>(this, e =>
+        this.On<TutorialEndEvent>(e =>
         {
             if (e.TutorialType == TutorialType.Main) SetMainTutorialDone(GameLevelManager.CurLevelID);
         });

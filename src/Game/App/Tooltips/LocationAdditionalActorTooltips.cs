@@ -14,18 +14,18 @@ public sealed partial class LocationAdditionalActorTooltips : IDisposable
     public LocationAdditionalActorTooltips(FieldHudContainer hudContainer, IPlaygroundLayersContainer layersContainer)
     {
         (_hudContainer, _layersContainer) = (hudContainer, layersContainer);
-        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, e => TryStartTooltipForActor(e.Actor));
-        EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, OnActorDeleted);
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnHealed);
-        EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ => OnLevelLoaded());
-        EventObserversDisposer.BindGameEventObserver<AnimalTileInteractEvent>(this, OnAnimalSent);
-        EventObserversDisposer.BindGameEventObserver<TutorialClickMaskShowEvent>(this, e => _isLesson = e.IsShow);
+        this.On<ActorSpawnEvent>(e => TryStartTooltipForActor(e.Actor));
+        this.On<ActorDeleteEvent>(OnActorDeleted);
+        this.On<OnHealEvent>(OnHealed);
+        this.On<OnLevelLoaded>(_ => OnLevelLoaded());
+        this.On<AnimalTileInteractEvent>(OnAnimalSent);
+        this.On<TutorialClickMaskShowEvent>(e => _isLesson = e.IsShow);
         _watch = Routine.Start(Watch());
         // A dragged bird shows its own hint, so the arrows hide meanwhile.
-        EventObserversDisposer.BindGameEventObserver<OnDragActor>(this, e => _isBirdCarried = e.Dragged is ActorAnimal);
-        EventObserversDisposer.BindGameEventObserver<OnEndDragActor>(this, _ => _isBirdCarried = false);
-        EventObserversDisposer.BindGameEventObserver<OnAllAnimalsSleeping>(this, _ => HidePlantArrow().Forget());
-        EventObserversDisposer.BindGameEventObserver<AllLandHealedEvent>(this, _ =>
+        this.On<OnDragActor>(e => _isBirdCarried = e.Dragged is ActorAnimal);
+        this.On<OnEndDragActor>(_ => _isBirdCarried = false);
+        this.On<OnAllAnimalsSleeping>(_ => HidePlantArrow().Forget());
+        this.On<AllLandHealedEvent>(_ =>
             Return(_hudItems, arrow => arrow.Target is ActorStatic { StaticData: { } data } && TimeWaterOnFieldTooltips.IsWater(data.ObjectType)));
     }
 

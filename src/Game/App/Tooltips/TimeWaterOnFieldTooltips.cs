@@ -64,18 +64,18 @@ public sealed class TimeWaterOnFieldTooltips : IDisposable
 
     void Observe()
     {
-        EventObserversDisposer.BindGameEventObserver<TutorialClickMaskShowEvent>(this, e =>
+        this.On<TutorialClickMaskShowEvent>(e =>
         {
             _isTutorialMaskActive = e.IsShow;
             if (e.IsShow) Restart();
         });
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, _ => ResetCooldown());
-        EventObserversDisposer.BindGameEventObserver<AllLandHealedEvent>(this, _ => Restart());
-        EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, e =>
+        this.On<OnHealEvent>(_ => ResetCooldown());
+        this.On<AllLandHealedEvent>(_ => Restart());
+        this.On<ActorDeleteEvent>(e =>
         {
             if (_activeHint != null && e.Actor is ActorStatic { StaticData: { } data } && IsWater(data.ObjectType)) Restart();
         });
-        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, _ => OnActorSpawned());
+        this.On<ActorSpawnEvent>(_ => OnActorSpawned());
     }
 
     void Restart()

@@ -33,7 +33,7 @@ public sealed partial class DiscoveryWindowTab : Component
         ];
     }
 
-    protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<DiscoveryRewardCollectedEvent>(this, _ => UpdateNotification());
+    protected override void OnCreated() => this.On<DiscoveryRewardCollectedEvent>(_ => UpdateNotification());
 
     static int CategoryOf(ActorConfig row) => row.Params.GetParam(DiscoveryCategoryParam);
 

@@ -23,7 +23,7 @@ public sealed partial class UnlockBigBubbleWindow : Window
 
     protected override void OnCreated() => _buyButton.Click += OnClick;
 
-    protected override void OnEnabled() => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnSecondTick);
+    protected override void OnEnabled() => this.On<TimeTickEvent>(OnSecondTick);
 
     protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);
 

@@ -20,7 +20,7 @@ public sealed partial class IncubatorWindow : Window
     protected override void OnCreated()
     {
         _infoButton.Click += () => UIManager.Instance.Show<IncubatorWindowInfo>();
-        EventObserversDisposer.BindGameEventObserver<LocalizationUpdateEvent>(this, _ => UpdateTitle());
+        this.On<LocalizationUpdateEvent>(_ => UpdateTitle());
     }
 
     protected override void OnDisabled() => DisableAllStates();

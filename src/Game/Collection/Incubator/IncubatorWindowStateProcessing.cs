@@ -21,7 +21,7 @@ public sealed partial class IncubatorWindowStateProcessing : IncubatorWindowStat
         if (_speedUpButton.Object.Active) new AnalyticsRewardPlacementPromptEvent($"{GlobalEnums.ADsSource.ads_incubator}", Source, AdController.IsPlacementReady, isFree: false).Invoke();
         _speedUpText.Content = $"-{TimeController.SecondsToComponentsString(Incubator.Param(SpeedUpParam))}";
         ShowWhoHatches();
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => OnTimeTick());
+        this.On<TimeTickEvent>(_ => OnTimeTick());
         ShowTime();
     }
 

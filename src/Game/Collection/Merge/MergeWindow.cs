@@ -21,13 +21,13 @@ public sealed partial class MergeWindow : Window
     protected override void OnCreated()
     {
         foreach (var (place, chain) in YourPetsManager.GetBirdChains().Index()) _tabs.GetNext().CreateItem(_tabController.ConfigurateItemData(place, chain));
-        EventObserversDisposer.BindGameEventObserver<OnMergeWindowTabClick>(this, e =>
+        this.On<OnMergeWindowTabClick>(e =>
         {
             SelectedTab = _tabs.ActiveElements().First(tab => tab.ChainID == e.ID);
             UpdateWindow();
         });
         // Closes the window after a purchase, so that the player sees the new egg on the land.
-        EventObserversDisposer.BindGameEventObserver<YourPetsWindowUpdateEvent>(this, _ => UIManager.Instance.Hide<MergeWindow>());
+        this.On<YourPetsWindowUpdateEvent>(_ => UIManager.Instance.Hide<MergeWindow>());
     }
 
     protected internal override Standstill Stops => Standstill.Time;

@@ -18,7 +18,7 @@ public sealed partial class BirdhouseBonusWindow : Window
 
     protected override void OnCreated() => _releaseButton.Click += OnReleaseClick;
 
-    protected override void OnEnabled() => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => OnTimeTick());
+    protected override void OnEnabled() => this.On<TimeTickEvent>(_ => OnTimeTick());
 
     protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);
 

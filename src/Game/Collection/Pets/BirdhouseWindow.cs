@@ -36,7 +36,7 @@ public sealed partial class BirdhouseWindow : Window
         _buyButton.Click += Buy;
     }
 
-    protected override void OnEnabled() => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateInfo());
+    protected override void OnEnabled() => this.On<TimeTickEvent>(_ => UpdateInfo());
 
     protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);
 

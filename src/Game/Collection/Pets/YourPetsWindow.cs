@@ -39,7 +39,7 @@ public sealed partial class YourPetsWindow : Window
     protected override void OnCreated()
     {
         _yourPetsWindowTabController.InitializeController();
-        EventObserversDisposer.BindGameEventObserver<YourPetsWindowUpdateEvent>(this, _ =>
+        this.On<YourPetsWindowUpdateEvent>(_ =>
         {
             if (IsShown) UpdateWindow();
         });

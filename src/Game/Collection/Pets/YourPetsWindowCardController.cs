@@ -26,9 +26,9 @@ public sealed class YourPetsWindowCardController
 
     public void InitializeController()
     {
-        EventObserversDisposer.BindGameEventObserver<YourPetsWindowCardInfoEvent>(this, OnCardInfo);
-        EventObserversDisposer.BindGameEventObserver<YourPetsWindowCardBuyEvent>(this, OnCardBuy);
-        EventObserversDisposer.BindGameEventObserver<YourPetsWindowCardMergeEvent>(this, OnCardMerge);
+        this.On<YourPetsWindowCardInfoEvent>(OnCardInfo);
+        this.On<YourPetsWindowCardBuyEvent>(OnCardBuy);
+        this.On<YourPetsWindowCardMergeEvent>(OnCardMerge);
     }
 
     public void ClearController() => EventObserversDisposer.ClearEventObservers(this);

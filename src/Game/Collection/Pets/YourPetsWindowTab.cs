@@ -41,8 +41,8 @@ public partial class YourPetsWindowTab : Component, IComparable<YourPetsWindowTa
     protected override void OnCreated()
     {
         _button.Click += OnTap;
-        EventObserversDisposer.BindGameEventObserver<YourPetsWindowTabSelectedEvent>(this, e => Follow(e.YourPetsWindowTab, isSelected: true));
-        EventObserversDisposer.BindGameEventObserver<YourPetsWindowTabUnselectedEvent>(this, e => Follow(e.YourPetsWindowTab, isSelected: false));
+        this.On<YourPetsWindowTabSelectedEvent>(e => Follow(e.YourPetsWindowTab, isSelected: true));
+        this.On<YourPetsWindowTabUnselectedEvent>(e => Follow(e.YourPetsWindowTab, isSelected: false));
     }
 
     void Follow(YourPetsWindowTab tab, bool isSelected)

@@ -15,7 +15,7 @@ public sealed class YourPetsWindowTabController
     public YourPetsWindowData ConfigurateItemData(int tabID, int chainID) =>
         new(tabID, chainID, [.. (ActorConfigStorage.Instance.GetItemsChain(chainID) ?? []).Select(row => row.ObjectTypeGeneric!)]);
 
-    public void InitializeController() => EventObserversDisposer.BindGameEventObserver<YourPetsWindowTabTapEvent>(this, OnTabTap);
+    public void InitializeController() => this.On<YourPetsWindowTabTapEvent>(OnTabTap);
 
     /// <summary>Called when the scene ends and its tabs are destroyed.</summary>
     public void ClearController()

@@ -15,7 +15,7 @@ public sealed class ResourceLazyContainer<T>(Func<T> template) : Component where
         return _resourceObject;
     }
 
-    protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<GameLockUpdateEvent>(this, OnLock);
+    protected override void OnCreated() => this.On<GameLockUpdateEvent>(OnLock);
 
     void OnLock(GameLockUpdateEvent e)
     {

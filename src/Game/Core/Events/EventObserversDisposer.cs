@@ -17,6 +17,9 @@ public static class EventObserversDisposer
         if (isFirst && target is Component owner) owner.Ended.UnsafeRegister(static ended => ClearEventObservers(ended!), owner);
     }
 
+    /// <summary>Calls the action at each event of its type, until the owner is destroyed or <see cref="ClearEventObservers"/> is called for it.</summary>
+    public static void On<T>(this object owner, Action<T> action) where T : EventBase => BindGameEventObserver(owner, action);
+
     public static void BindGameEventObserver<T>(object target, Action<T> action) where T : EventBase =>
         BindEventObserver(target, new GameEventObserver<T>(action));
 

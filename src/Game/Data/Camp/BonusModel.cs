@@ -6,7 +6,7 @@ public sealed class BonusModel : IPlayerModel
 {
     List<BonusModelItem> _userBonuses = [];
 
-    public void Init(bool isNewCreatedObject) => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnSecondTick);
+    public void Init(bool isNewCreatedObject) => this.On<TimeTickEvent>(OnSecondTick);
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
 

@@ -43,7 +43,7 @@ public sealed class CampModel : IPlayerModel, IExitTimeModel
     {
         DailyRewardManager.Init();
         TakeOverOlderSave();
-        EventObserversDisposer.BindGameEventObserver<SavePrepareEvent>(this, SaveData);
+        this.On<SavePrepareEvent>(SaveData);
         UnclaimedTrailerRewards.AddUnclaimedCallback(OnTrailerChanged);
     }
 

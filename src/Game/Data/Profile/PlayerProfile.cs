@@ -92,7 +92,7 @@ public sealed class PlayerProfile
         InitModel(ref _levelRewardModel);
         InitModel(ref _rateUsModel);
         _isConfigurated = true;
-        EventObserversDisposer.BindGameEventObserver<SavePrepareEvent>(this, OnSavePrepare);
+        this.On<SavePrepareEvent>(OnSavePrepare);
     }
 
     public void ReleaseInstance()

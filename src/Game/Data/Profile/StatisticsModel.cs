@@ -46,8 +46,8 @@ public sealed class StatisticsModel : IPlayerModel
         if (_firstPlayDayMidnight == 0) BeginCalendar();
         ActosDatabase.Init();
         TryUpdateDay();
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => TryUpdateDay());
-        EventObserversDisposer.BindGameEventObserver<FirebaseConfigsUpdateEvent>(this, _ => UpdateRemoteValues());
+        this.On<TimeTickEvent>(_ => TryUpdateDay());
+        this.On<FirebaseConfigsUpdateEvent>(_ => UpdateRemoteValues());
         UpdateRemoteValues();
         _appOpenCount++;
         TrySaveDevice();

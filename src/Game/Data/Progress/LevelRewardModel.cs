@@ -15,7 +15,7 @@ public sealed class LevelRewardModel : IPlayerModel
     public int LastClaimedFreeRewardCount { get => _lastClaimedFreeRewardCount; set => _lastClaimedFreeRewardCount = value; }
     public int LastClaimedPaidRewardCount { get => _lastClaimedPaidRewardCount; set => _lastClaimedPaidRewardCount = value; }
 
-    public void Init(bool isNewCreatedObject) => EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, OnLevelLoaded);
+    public void Init(bool isNewCreatedObject) => this.On<OnLevelLoaded>(OnLevelLoaded);
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
 

@@ -73,7 +73,7 @@ public sealed class ResourcesModel : IPlayerModel
             InitializeIngameActivityResources(IngameActivityType.Atlantis);
             _isAtlantisInitialized = true;
         }
-        EventObserversDisposer.BindGameEventObserver<IngameActivityUpdateEvent>(this, OnActivityUpdated);
+        this.On<IngameActivityUpdateEvent>(OnActivityUpdated);
     }
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);

@@ -34,7 +34,7 @@ public sealed class AdModel : IPlayerModel
             _adBlocks[0].Migrate(_curAdCount, _lastRestoreTimestamp);
             (_curAdCount, _lastRestoreTimestamp) = (0, 0);
         }
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnSecondTick);
+        this.On<TimeTickEvent>(OnSecondTick);
         _resetCheat = CheatsWindow.AddButton("Restore Ad Cheat", () => _adBlocks.ForEach(pool => pool.FullPool()), scene: ActiveScene.None);
     }
 

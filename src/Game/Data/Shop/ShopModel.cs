@@ -36,8 +36,8 @@ public sealed class ShopModel : IPlayerModel
             if (row.item_type == ShopItemConfig.ItemType.daily || row.level_to_unlock <= 1) UnlockShopItem(row.shop_item_id);
         // Items unlocked in an earlier session are no longer marked as new.
         foreach (var item in _shopModelItems) item.Unlocked = true;
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTimeTick);
-        EventObserversDisposer.BindGameEventObserver<PlayerProfileInitedEvent>(this, OnPlayerProfileInit);
+        this.On<TimeTickEvent>(OnTimeTick);
+        this.On<PlayerProfileInitedEvent>(OnPlayerProfileInit);
         TryUpdateDailyShop(false);
     }
 

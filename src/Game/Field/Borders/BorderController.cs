@@ -27,7 +27,7 @@ public sealed partial class BorderController : Component
     {
         if (_generator != null) return _generator;
         SpawnGenerator(GameLevelManager.IsCampOrInGameActivity() ? TemplateOf(GameLevelManager.IsCamp() ? IngameActivityType.None : GameLevelManager.GetInGameActivity()) : _flatGenerator);
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, TileHealBorderUpdate);
+        this.On<OnHealEvent>(TileHealBorderUpdate);
         return _generator!;
     }
 

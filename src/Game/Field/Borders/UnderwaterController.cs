@@ -9,7 +9,7 @@ public sealed class UnderwaterController : Component
     /// <summary>Adds the part to all things on the field, and to those that are added later.</summary>
     public void Configurate()
     {
-        EventObserversDisposer.BindGameEventObserver<ActorAddToGame>(this, AddStaticActor);
+        this.On<ActorAddToGame>(AddStaticActor);
         Init();
     }
 

@@ -83,8 +83,8 @@ public sealed partial class GroundLayer : PlaygroundLayer
     // Passes each event to the one tile that it is about. If every tile listened, a shower of water would make the game stutter.
     protected override void OnStarted()
     {
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnTileHealed);
-        EventObserversDisposer.BindGameEventObserver<OnTileLocked>(this, e => GetTileAt<GroundTileObject>(e.Tile.position)?.OnTileLocked(e));
+        this.On<OnHealEvent>(OnTileHealed);
+        this.On<OnTileLocked>(e => GetTileAt<GroundTileObject>(e.Tile.position)?.OnTileLocked(e));
     }
 
     // Limits how often the sound plays, since water heals many tiles in a row.

@@ -44,9 +44,9 @@ public sealed partial class UnlockAreaContainer : Component
         _openBlock.OnClick += OnOpenClick;
         _actorLockBlock.OnClick += OpenIngameActivityInfoWindow;
         _powerLockBlock.OnClick += OpenIngameActivityInfoWindow;
-        EventObserversDisposer.BindGameEventObserver<AreaActorGivenEvent>(this, OnActorGiven);
-        EventObserversDisposer.BindGameEventObserver<BirdPointUpdateEvent>(this, OnBirdPointUpdate);
-        EventObserversDisposer.BindGameEventObserver<ShakeUnlockAreaContainerEvent>(this, PlayShakeAniamtion);
+        this.On<AreaActorGivenEvent>(OnActorGiven);
+        this.On<BirdPointUpdateEvent>(OnBirdPointUpdate);
+        this.On<ShakeUnlockAreaContainerEvent>(PlayShakeAniamtion);
         UpdateValues();
     }
 

@@ -26,8 +26,8 @@ public sealed class UnlockAreaHudTarget : Component, IHudTarget
 
     protected override void OnEnabled()
     {
-        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => TryStartHint());
-        EventObserversDisposer.BindGameEventObserver<MaxBirdpowerRaisedEvent>(this, _ => TryStartHint());
+        this.On<LevelBecamePlayableEvent>(_ => TryStartHint());
+        this.On<MaxBirdpowerRaisedEvent>(_ => TryStartHint());
         TryStartHint();
     }
 

@@ -18,7 +18,7 @@ public sealed class UnlockAreaIngameActivity : Component
         _ingameActivityType = ingameActivityType;
         _powerLockBlock.OnClick += openWindow;
         _madagascarRequiredAmount = ZonesConfigStorage.Instance.GetZone(ZoneIdForBalloon)?.Animal_points ?? 0;
-        EventObserversDisposer.BindGameEventObserver<BirdPointUpdateEvent>(this, _ => UpdateValues());
+        this.On<BirdPointUpdateEvent>(_ => UpdateValues());
         UpdateValues();
     }
 

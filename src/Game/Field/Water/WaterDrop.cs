@@ -77,7 +77,7 @@ public sealed partial class WaterDrop : Component, ILateFrame
         _look.Object.Angles = new(0, 0, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
     }
 
-    protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<GameLockUpdateEvent>(this, OnLock);
+    protected override void OnCreated() => this.On<GameLockUpdateEvent>(OnLock);
 
     IEnumerator<Wait> Fly(bool isContinued)
     {

@@ -36,7 +36,7 @@ public sealed partial class CampCloudsModule : Component
             group.AddCloudTile(tile);
         }
         _cloudsTransparencyModules.AddRange([new CloudTransparencyMainCandidates(this), new CloudTransparencyIngameActivityCandidates(this)]);
-        EventObserversDisposer.BindGameEventObserver<BirdPointUpdateEvent>(this, _ => UpdateUnlockStatusTileGroups());
+        this.On<BirdPointUpdateEvent>(_ => UpdateUnlockStatusTileGroups());
     }
 
     public void OnLevelLoaded(IEnumerable<CampMarkForSale>? marksForSale)

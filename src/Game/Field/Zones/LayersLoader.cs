@@ -24,8 +24,8 @@ public sealed class LayersLoader(IPlaygroundLayersContainer core) : IDisposable
     /// <summary>From now on, loads a zone as soon as it can be seen.</summary>
     public void StartListen()
     {
-        EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, OnZoneOpened);
-        EventObserversDisposer.BindGameEventObserver<CloudStateTransitionEvent>(this, OnGroupCloudTransition);
+        this.On<ZoneOpenedEvent>(OnZoneOpened);
+        this.On<CloudStateTransitionEvent>(OnGroupCloudTransition);
     }
 
     public void StopListen() => EventObserversDisposer.ClearEventObservers(this);

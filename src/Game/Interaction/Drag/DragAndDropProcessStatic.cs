@@ -14,7 +14,7 @@ public sealed class DragAndDropProcessStatic : DragAndDropProcess
 
     public void BeginDrag(Cell initPoint)
     {
-        EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, OnActorDeleted);
+        this.On<ActorDeleteEvent>(OnActorDeleted);
         LastTile = initPoint;
         SetTileDropPossible(true);
         SelectionController.ClearAllSelected();

@@ -31,8 +31,8 @@ public sealed class ActorStaticInputHandler : BaseActorInputHandler
             }
             _isMoveLocked |= tile.Locker.HaveLock<MoveLock>();
         }
-        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, OnActorSpawned);
-        EventObserversDisposer.BindGameEventObserver<HarvestEvent>(this, OnHarvested);
+        this.On<ActorSpawnEvent>(OnActorSpawned);
+        this.On<HarvestEvent>(OnHarvested);
         thing.StopShiftAnim();
         Grip(worldPosition);
         thing.SetDragged(true);

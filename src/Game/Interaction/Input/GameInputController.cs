@@ -50,9 +50,9 @@ public sealed class GameInputController : Component, IFrame
         var table = GeneralConfigStorage.Instance;
         _doubleTapWaiter = new(table.GetGeneralParam("double_tap_delay")?.FloatValue ?? _doubleTapDuration);
         _longTapWaiter = new(table.GetGeneralParam("long_tap_delay")?.FloatValue ?? _longTapDelay);
-        EventObserversDisposer.BindGameEventObserver<SomeButtonPressedEvent>(this, _ => DropTouch());
-        EventObserversDisposer.BindGameEventObserver<WindowShowEvent>(this, OnWindowShow);
-        EventObserversDisposer.BindGameEventObserver<InputCancelEvent>(this, _ =>
+        this.On<SomeButtonPressedEvent>(_ => DropTouch());
+        this.On<WindowShowEvent>(OnWindowShow);
+        this.On<InputCancelEvent>(_ =>
         {
             DropTouch();
             _selectionController.ClearAllSelected();

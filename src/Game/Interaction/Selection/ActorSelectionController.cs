@@ -56,10 +56,10 @@ public sealed class ActorSelectionController : Component, ILateFrame
     protected override void OnStarted()
     {
         _selectionPool.AddItems(FramesAhead);
-        EventObserversDisposer.BindGameEventObserver<OnBeginDragActor>(this, OnBeginDrag);
-        EventObserversDisposer.BindGameEventObserver<OnEndDragActor>(this, OnEndDrag);
-        EventObserversDisposer.BindGameEventObserver<ActorDeselectEvent>(this, e => RemoveActorSelection(e.Actor));
-        EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, e => RemoveActorSelection(e.Actor));
+        this.On<OnBeginDragActor>(OnBeginDrag);
+        this.On<OnEndDragActor>(OnEndDrag);
+        this.On<ActorDeselectEvent>(e => RemoveActorSelection(e.Actor));
+        this.On<ActorDeleteEvent>(e => RemoveActorSelection(e.Actor));
     }
 
     void OnBeginDrag(OnBeginDragActor e)

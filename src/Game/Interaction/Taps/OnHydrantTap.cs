@@ -26,7 +26,7 @@ public sealed class OnHydrantTap : OnTapAction
         _skeleton.Object.Active = false;
         _neighbourTiles = Core.GroundLayer.GetNeighbours(Target.TilePosition).FindAll(tile => !tile.IsBackground);
         if (OwnTile is { } own && own.IsAlive()) Activate();
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnHeal);
+        this.On<OnHealEvent>(OnHeal);
     }
 
     TileData? OwnTile => Core.GroundLayer.GetTileData(Target.TilePosition);

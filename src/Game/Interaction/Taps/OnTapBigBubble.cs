@@ -28,7 +28,7 @@ public sealed class OnTapBigBubble : OnTapContainer
     {
         if (Bubble.Actors.Count == 0) Bubble.AddToSpawn(ActorStaticType.Fruit_from_tree_1);
         _progressBar.Most = Timed.Lifetime;
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateTimer());
+        this.On<TimeTickEvent>(_ => UpdateTimer());
         UpdateTimer();
     }
 

@@ -21,7 +21,7 @@ public sealed class OnTapCharges : OnTapTimed
         base.InitActor(actor);
         if (Charges.ChargesCount == -1) (Timer.ChargeTime, Charges.ChargesCount) = (SecondsForOne, Most);
         WhenLandChanges(UpdatePopup);
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTimeTick);
+        this.On<TimeTickEvent>(OnTimeTick);
     }
 
     public override bool Launch()

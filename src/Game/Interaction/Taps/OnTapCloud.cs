@@ -20,7 +20,7 @@ public sealed partial class OnTapCloud : OnTapAction
     {
         base.InitActor(actor);
         RefreshVisuals();
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTick);
+        this.On<TimeTickEvent>(OnTick);
     }
 
     public override bool Launch()

@@ -26,7 +26,7 @@ public sealed class OnTapGreenhouse : OnTapAction
             (House.LifeTimer, House.CountTap) = (Chance.Between(Target.Param("time_life_min"), Target.Param("time_life_max")), Target.Param("tap_to_drop_count"));
         }
         ActorsHelpers.AnimateScaleAppear(Target, animationTime);
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTimeTick);
+        this.On<TimeTickEvent>(OnTimeTick);
     }
 
     void OnTimeTick(TimeTickEvent e)

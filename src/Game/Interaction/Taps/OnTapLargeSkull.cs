@@ -25,7 +25,7 @@ public sealed class OnTapLargeSkull : OnTapAction
         return true;
     }
 
-    protected override void OnStarted() => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTimeTick);
+    protected override void OnStarted() => this.On<TimeTickEvent>(OnTimeTick);
 
     void OnTimeTick(TimeTickEvent e)
     {

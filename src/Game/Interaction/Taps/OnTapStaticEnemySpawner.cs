@@ -17,7 +17,7 @@ public sealed class OnTapStaticEnemySpawner : OnTapAction
         return true;
     }
 
-    protected override void OnStarted() => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, e =>
+    protected override void OnStarted() => this.On<TimeTickEvent>(e =>
     {
         if (Timer.TimeToCollect > 0) Timer.TimeToCollect -= e.SecondsPast;
     });

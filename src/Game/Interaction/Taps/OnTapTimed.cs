@@ -28,8 +28,8 @@ public abstract class OnTapTimed : OnTapAction
     /// <summary>Calls update when the land under the thing has been healed, closed or opened.</summary>
     protected void WhenLandChanges(Action update)
     {
-        EventObserversDisposer.BindGameEventObserver<TileReadyToActionEvent>(this, e => UpdateAt(e.Tile));
-        EventObserversDisposer.BindGameEventObserver<OnTileLocked>(this, e => UpdateAt(e.Tile));
+        this.On<TileReadyToActionEvent>(e => UpdateAt(e.Tile));
+        this.On<OnTileLocked>(e => UpdateAt(e.Tile));
 
         void UpdateAt(TileData tile)
         {

@@ -16,7 +16,7 @@ public sealed class OnTapToombstone : OnTapTimed
         base.InitActor(actor);
         if (IsAsleep) return;
         if (Stone.CurrentTimeSpawn <= 0) (Stone.TimeTap, Stone.CurrentTimeTap) = (Target.Param("time_tap"), 0);
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTimeTick);
+        this.On<TimeTickEvent>(OnTimeTick);
         WhenLandChanges(UpdatePopup);
     }
 

@@ -6,7 +6,7 @@ namespace Qel.Vo;
 /// <summary>Updates the schedule of the minigames every second.</summary>
 public sealed class MinigameController : IDisposable
 {
-    public MinigameController() => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateSchedule());
+    public MinigameController() => this.On<TimeTickEvent>(_ => UpdateSchedule());
 
     public MinigameTovelApi MinigameApi => ApiInstance.Instance.Api;
 

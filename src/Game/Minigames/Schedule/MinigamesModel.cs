@@ -24,7 +24,7 @@ public sealed class MinigamesModel : IPlayerModel
         FollowTable();
         TryInitializeMinigames();
         RecalculateEnededEvents();
-        EventObserversDisposer.BindGameEventObserver<DayUpdateEvent>(this, OnDayUpdate);
+        this.On<DayUpdateEvent>(OnDayUpdate);
         OnDayUpdate(null);
     }
 

@@ -23,7 +23,7 @@ public sealed partial class ProgressBarAnimal : Component
         _collectingImage.Object.Active = true;
     }
 
-    protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<GameLockUpdateEvent>(this, OnLock);
+    protected override void OnCreated() => this.On<GameLockUpdateEvent>(OnLock);
 
     void OnLock(GameLockUpdateEvent e)
     {

@@ -5,7 +5,7 @@ public sealed partial class ProgressBarResources : ProgressBarBase
 {
     protected override void OnStarted()
     {
-        EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, OnResourceUpdate);
+        this.On<ResourceUpdateEvent>(OnResourceUpdate);
         base.OnStarted();
     }
 

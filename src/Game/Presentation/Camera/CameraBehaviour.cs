@@ -47,10 +47,10 @@ public sealed class CameraBehaviour : Component, IFrame
         _cameraBorderMovement.Configurate();
 
         EventObserversDisposer.ClearEventObservers(this);
-        EventObserversDisposer.BindGameEventObserver<OnBeginDragActor>(this, drag => IsLockedByActor = drag.TargetActor != null);
-        EventObserversDisposer.BindGameEventObserver<ActorTapEvent>(this, _ => IsLockedByActor = false);
-        EventObserversDisposer.BindGameEventObserver<OnEndDragActor>(this, drag => IsLockedByActor &= drag.Dragged is { IsUserInteracted: false });
-        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => IsActive = true);
+        this.On<OnBeginDragActor>(drag => IsLockedByActor = drag.TargetActor != null);
+        this.On<ActorTapEvent>(_ => IsLockedByActor = false);
+        this.On<OnEndDragActor>(drag => IsLockedByActor &= drag.Dragged is { IsUserInteracted: false });
+        this.On<LevelBecamePlayableEvent>(_ => IsActive = true);
     }
 
     /// <summary>Whether the camera is moving to a position by itself.</summary>

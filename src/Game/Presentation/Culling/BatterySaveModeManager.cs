@@ -32,8 +32,8 @@ public sealed class BatterySaveModeManager : Component, IFrame
         Screen.FrameRate = SettingsModel.IsBatterySaveMode ? TargetFPSLow : TargetFPSHigh;
         IsFpsCheckEnabled = !SettingsModel.IsBatterySaveMode;
         EventObserversDisposer.ClearEventObservers(this);
-        EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ => _isFpsCheckAllowed = true);
-        EventObserversDisposer.BindGameEventObserver<SceneContextEvent>(this, e => _isFpsCheckAllowed &= e.CurContextState != SceneContextEvent.ContextState.Deactivate);
+        this.On<OnLevelLoaded>(_ => _isFpsCheckAllowed = true);
+        this.On<SceneContextEvent>(e => _isFpsCheckAllowed &= e.CurContextState != SceneContextEvent.ContextState.Deactivate);
     }
 
     /// <summary>Applies the result of the last run's measurement, and lets the player be told.</summary>

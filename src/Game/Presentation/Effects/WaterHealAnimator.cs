@@ -73,11 +73,11 @@ public sealed class WaterHealAnimator : Component, IFrame
 
     protected override void OnStarted()
     {
-        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ =>
+        this.On<LevelBecamePlayableEvent>(_ =>
         {
             while (_waterGroups.Count + _busyWaterGroups.Count < _waterGroupsCount) AddWaterGroup();
         });
-        EventObserversDisposer.BindGameEventObserver<SavePrepareEvent>(this, _ => SaveFlights());
+        this.On<SavePrepareEvent>(_ => SaveFlights());
     }
 
     static bool IsThirsty(TileData tile) => tile.IsCanBeHealed() && !tile.IsUnderClouds && !tile.Locker.HaveLock<TileGameplayLock>();

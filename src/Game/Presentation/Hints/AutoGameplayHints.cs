@@ -19,10 +19,10 @@ public sealed class AutoGameplayHints(GameplayHints _gameplayHints) : Component
 
     protected override void OnCreated()
     {
-        EventObserversDisposer.BindGameEventObserver<OnSpawnBonusActor>(this, e => Cheer("[effect_merge_bonus]", e.WorldSpawnPos, GameplayContextHintType.MergeWithBonus));
-        EventObserversDisposer.BindGameEventObserver<ResourceTapEvent>(this, OnResourceTap);
-        EventObserversDisposer.BindGameEventObserver<OnMerge5ActorsEvent>(this, OnMerge5);
-        EventObserversDisposer.BindGameEventObserver<BirdPowerTextEffectEvent>(this, OnBirdPower);
+        this.On<OnSpawnBonusActor>(e => Cheer("[effect_merge_bonus]", e.WorldSpawnPos, GameplayContextHintType.MergeWithBonus));
+        this.On<ResourceTapEvent>(OnResourceTap);
+        this.On<OnMerge5ActorsEvent>(OnMerge5);
+        this.On<BirdPowerTextEffectEvent>(OnBirdPower);
     }
 
     // When a merge gives several things, only one cheer is shown.

@@ -9,7 +9,7 @@ public sealed class ActorMergeScaleAnimation : BaseScaleAnimationComponent
     {
         base.OnEnabled();
         if (_actor != null) _actor.BeginMerge += RunAnimation;
-        EventObserversDisposer.BindGameEventObserver<ActorStopAnimationEvent>(this, _ => StopAnimation());
+        this.On<ActorStopAnimationEvent>(_ => StopAnimation());
     }
 
     protected override void OnDisabled()

@@ -27,8 +27,8 @@ public sealed class ShakeActorAnimation : Component, IFrame
     {
         _targetActor = Object.Find<Actor>();
         CalculateNewAnimTime();
-        EventObserversDisposer.BindGameEventObserver<OnBeginDragActor>(this, e => _isAnimationActive = e.TargetActor != _targetActor);
-        EventObserversDisposer.BindGameEventObserver<OnEndDragActor>(this, _ => _isAnimationActive = true);
+        this.On<OnBeginDragActor>(e => _isAnimationActive = e.TargetActor != _targetActor);
+        this.On<OnEndDragActor>(_ => _isAnimationActive = true);
     }
 
     bool StandsOnLivingLand() =>

@@ -34,7 +34,7 @@ public sealed class SkeletonInOutStateChanger : Component, ITouched
     protected override void OnStarted()
     {
         _animation.Enabled = false;
-        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ =>
+        this.On<LevelBecamePlayableEvent>(_ =>
         {
             _isPlayable = true;
             ChangeState(SkeletonInOutState.in_state);

@@ -21,8 +21,8 @@ public class SpriteRendererActorVisual : RendererActorVisual<Figure>
             LoadVisual(actor.Data!.CurType);
             return;
         }
-        EventObserversDisposer.BindGameEventObserver<TileUncloudedEvent>(this, e => OnTileSeen(e.TileData));
-        EventObserversDisposer.BindGameEventObserver<TileMistedEvent>(this, e => OnTileSeen(e.TileData));
+        this.On<TileUncloudedEvent>(e => OnTileSeen(e.TileData));
+        this.On<TileMistedEvent>(e => OnTileSeen(e.TileData));
     }
 
     public bool IsActorWithLazyLoad() =>

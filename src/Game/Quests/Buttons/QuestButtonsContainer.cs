@@ -56,12 +56,12 @@ public sealed partial class QuestButtonsContainer : Component
 
     protected override void OnCreated()
     {
-        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ =>
+        this.On<LevelBecamePlayableEvent>(_ =>
         {
             if (GameLevelManager.IsCampOrInGameActivity()) ForceFinishAnimation();
         });
-        EventObserversDisposer.BindGameEventObserver<QuestGettingWindowClosedEvent>(this, OnMissionAdded);
-        EventObserversDisposer.BindGameEventObserver<LevelTutorialConfiguratedEvent>(this, _tvButton.Configurate);
+        this.On<QuestGettingWindowClosedEvent>(OnMissionAdded);
+        this.On<LevelTutorialConfiguratedEvent>(_tvButton.Configurate);
         CheatsWindow.AddButton("Complete Quests", CompleteQuests);
     }
 

@@ -15,9 +15,9 @@ public abstract partial class StarButtonBase : Component
     public virtual void Configurate()
     {
         _button.Click += OnClick;
-        EventObserversDisposer.BindGameEventObserver<OnQuestProgressEvent>(this, OnQuestProgress);
-        EventObserversDisposer.BindGameEventObserver<MissionReplacedEvent>(this, OnMissionReplaced);
-        EventObserversDisposer.BindGameEventObserver<MainQuestsThreadFinishedEvent>(this, _ =>
+        this.On<OnQuestProgressEvent>(OnQuestProgress);
+        this.On<MissionReplacedEvent>(OnMissionReplaced);
+        this.On<MainQuestsThreadFinishedEvent>(_ =>
         {
             if (CurQuest.IsMainQuest) Object.Destroy();
         });

@@ -6,7 +6,7 @@ public sealed partial class StarButtonSideQuest : StarButtonBase
     public override void Configurate()
     {
         base.Configurate();
-        EventObserversDisposer.BindGameEventObserver<OnQuestClaimed>(this, e =>
+        this.On<OnQuestClaimed>(e =>
         {
             if (e.PreviousID != QuestID) return;
             UpdateVisual();

@@ -14,8 +14,8 @@ public sealed class RewardComebackManager : IDisposable
     public RewardComebackManager()
     {
         Calendar.IsAbsenceKept = CheckTime();
-        EventObserversDisposer.BindGameEventObserver<SceneContextEvent>(this, OnSceneContext);
-        EventObserversDisposer.BindGameEventObserver<RewardComebackWindowClosedEvent>(this, _ => GiveReward());
+        this.On<SceneContextEvent>(OnSceneContext);
+        this.On<RewardComebackWindowClosedEvent>(_ => GiveReward());
         App.Focused += OnFocused;
         App.Paused += OnPaused;
     }

@@ -20,12 +20,12 @@ public sealed partial class EnergyDisplay : Component, IAnimationCallbackReceive
 
     protected override void OnStarted()
     {
-        EventObserversDisposer.BindGameEventObserver<OnEnergyChanged>(this, OnChanged);
-        EventObserversDisposer.BindGameEventObserver<BonusAddedEvent>(this, e =>
+        this.On<OnEnergyChanged>(OnChanged);
+        this.On<BonusAddedEvent>(e =>
         {
             if (e.BonusType == BonusType.infinite_energy) UpdateState();
         });
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ =>
+        this.On<TimeTickEvent>(_ =>
         {
             if (!IsFree) _infinityState.Disable();
         });

@@ -11,8 +11,8 @@ public sealed class EnergyManager : BaseManager<EnergyManager>
     {
         if (CurEnergy == NeverSet) (CurEnergy, Purse.LastEnergyUpdateTimestamp) = (OnboardingController.CalculateOnboardingLevelEnergyCount(-1), TimeController.Timestamp);
         Refill();
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => Refill());
-        EventObserversDisposer.BindGameEventObserver<BonusAddedEvent>(this, OnBonusAdded);
+        this.On<TimeTickEvent>(_ => Refill());
+        this.On<BonusAddedEvent>(OnBonusAdded);
         AppLifecycleEventsHandler.OnPaused += OnPaused;
     }
 

@@ -6,7 +6,7 @@ public sealed class DefaultAnimationEventsListener : Component
     protected override void OnEnabled()
     {
         EventObserversDisposer.ClearEventObservers(this);
-        EventObserversDisposer.BindGameEventObserver<OnEnergyChanged>(this, OnEnergyChanged);
+        this.On<OnEnergyChanged>(OnEnergyChanged);
     }
 
     static void OnEnergyChanged(OnEnergyChanged e)

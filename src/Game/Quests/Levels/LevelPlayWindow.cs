@@ -35,7 +35,7 @@ public sealed partial class LevelPlayWindow : Window
         _windowStates = [.. Object.Components.ToArray().OfType<ILevelPlayWindowState>()];
         _playLevelButton.Click += OnPlayButton;
         _playFarmButton.Click += OnFarmButton;
-        EventObserversDisposer.BindGameEventObserver<OnEnergyChanged>(this, _ =>
+        this.On<OnEnergyChanged>(_ =>
         {
             if (IsShown && !_isPaid) ShowEnergy();
         });

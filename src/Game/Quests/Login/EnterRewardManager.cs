@@ -7,7 +7,7 @@ public sealed class EnterRewardManager : IDisposable
 
     public EnterRewardManager()
     {
-        EventObserversDisposer.BindGameEventObserver<OnLevelLoaded>(this, _ =>
+        this.On<OnLevelLoaded>(_ =>
         {
             if (GameLevelManager.IsCamp() && IsRewardAvailable()) ShowRewards();
         });

@@ -28,9 +28,9 @@ public sealed class LevelQuestModule(Container container) : QuestModuleBase
     {
         CheatsWindow.AddButton("Win Cur Level", ReachFirstGoal);
         new AnalyticEventLevelStarted { LevelID = Level }.Invoke();
-        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => _isPlayable = true);
+        this.On<LevelBecamePlayableEvent>(_ => _isPlayable = true);
         // Marks the quests as presented, so that they are not shown again when the level is continued.
-        EventObserversDisposer.BindGameEventObserver<QuestGettingWindowClosedEvent>(this, _ => GameLevelManager.GetPlayerLevelData()?.IsWisited = true);
+        this.On<QuestGettingWindowClosedEvent>(_ => GameLevelManager.GetPlayerLevelData()?.IsWisited = true);
         GenerateQuestsForLevelWtihThread();
         (HasSideQuest, HasTimer) = (AllMissions.Exists(quest => quest is { QuestConfig.is_win_condition: false, IsTimer: false }), AllMissions.Exists(quest => quest.IsTimer));
         _completeOnLoad.UnionWith(AllMissions.Where(quest => quest is { IsComplete: true, IsTimer: false }).Select(quest => quest.ID));

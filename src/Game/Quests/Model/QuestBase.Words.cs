@@ -16,7 +16,7 @@ partial class QuestBase
     internal static string ProgressText(int progress, int need) => progress >= need ? $"{progress}/{need}" : $"<color=#ff350d>{progress}</color>/{need}";
 
     /// <summary>Adds the amount that each event is worth.</summary>
-    protected void Count<T>(Func<T, int> worth) where T : EventBase => EventObserversDisposer.BindGameEventObserver<T>(this, e =>
+    protected void Count<T>(Func<T, int> worth) where T : EventBase => this.On<T>(e =>
     {
         if (worth(e) is not 0 and var amount) AddProgress(amount);
     });
@@ -39,7 +39,7 @@ partial class QuestBase
     }
 
     /// <summary>Once the place is playable, also counts the objects that are already there.</summary>
-    protected void CountFromStart(Func<int> onField) => EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ =>
+    protected void CountFromStart(Func<int> onField) => this.On<LevelBecamePlayableEvent>(_ =>
     {
         if (onField() is var found && found > CurProgress) SetProgress(found);
     });

@@ -19,7 +19,7 @@ public class QuestModuleWithSilent(List<int> completedQuestsList) : QuestModuleB
     {
         CheatsWindow.AddButton("Load All Active Quests", LogQuests);
         GenerateQuestsForLevelWtihThread();
-        EventObserversDisposer.BindGameEventObserver<BirdPointUpdateEvent>(this, OnBirdpointsUpdate);
+        this.On<BirdPointUpdateEvent>(OnBirdpointsUpdate);
         UIManager.Instance.GetWindow<GameSceneUI>().ShowQuests();
     }
 

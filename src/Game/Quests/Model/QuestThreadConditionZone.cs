@@ -6,7 +6,7 @@ public sealed class QuestThreadConditionZone(int threadId, int zoneId) : QuestTh
     public override void Configurate(QuestModuleCamp questModule)
     {
         base.Configurate(questModule);
-        EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(questModule, e =>
+        questModule.On<ZoneOpenedEvent>(e =>
         {
             if (e.ZoneId == zoneId) QuestModule.QuestConditionReached(true);
         });

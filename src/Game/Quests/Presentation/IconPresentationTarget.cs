@@ -14,7 +14,7 @@ public sealed class IconPresentationTarget(IconUIType iconUiType, IPart image) :
     protected override void OnCreated()
     {
         UpdatePosition();
-        EventObserversDisposer.BindGameEventObserver<WindowAnimationEvent>(this, e =>
+        this.On<WindowAnimationEvent>(e =>
         {
             if (e is { EventType: WindowAnimationEvent.Type.Hide, Window: GameSceneUI }) UpdatePosition();
         });

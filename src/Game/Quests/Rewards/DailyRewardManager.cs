@@ -23,7 +23,7 @@ public sealed class DailyRewardManager : IDisposable
         if (_curDay == 0) _curDay = Today;
         UpdateReadiness();
         Dispose();
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateReadiness());
+        this.On<TimeTickEvent>(_ => UpdateReadiness());
     }
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);

@@ -11,8 +11,8 @@ public sealed class QuestTimer : QuestBase
 
     public override void MakeActive()
     {
-        EventObserversDisposer.BindGameEventObserver<CountdownTickEvent>(this, OnCountdownTime);
-        EventObserversDisposer.BindGameEventObserver<OnLevelCompleteEvent>(this, _ => QuestModule.ProcessComplete(this));
+        this.On<CountdownTickEvent>(OnCountdownTime);
+        this.On<OnLevelCompleteEvent>(_ => QuestModule.ProcessComplete(this));
     }
 
     public override string GetQuestDescription(string hexColor) => $"Complete level in {Amount(hexColor)} seconds";

@@ -6,7 +6,7 @@ public sealed class QuestThreadConditionTutorial(int threadId, ContextTutors con
     public override void Configurate(QuestModuleCamp questModule)
     {
         base.Configurate(questModule);
-        EventObserversDisposer.BindGameEventObserver<ContextTutorialComplete>(questModule, e =>
+        questModule.On<ContextTutorialComplete>(e =>
         {
             if (e.ContextTutor == contextTutor) QuestModule.QuestConditionReached(false);
         });

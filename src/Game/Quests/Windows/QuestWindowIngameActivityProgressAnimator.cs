@@ -24,7 +24,7 @@ public sealed class QuestWindowIngameActivityProgressAnimator : Component
         Come();
     }
 
-    protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<OnQuestRewardWindowHide>(this, IngameActivityProgressActivate);
+    protected override void OnCreated() => this.On<OnQuestRewardWindowHide>(IngameActivityProgressActivate);
 
     protected override void OnEnabled() => (_ingameActivityIcon.Active, _ingameActivityIcon.Position) = (false, default);
 

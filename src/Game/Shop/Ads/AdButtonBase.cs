@@ -40,7 +40,7 @@ public abstract class AdButtonBase : Component
         (_showAdButton ??= Object.Find<Button>()!).Click += ShowRewardedVideo;
         _dropConfig = AdViewTypeHelper.GetReward(AdViewTypeHelper.GetRewardParam(_adType));
         UpdateVisual();
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateVisual());
+        this.On<TimeTickEvent>(_ => UpdateVisual());
     }
 
     void OnAdCompleted()

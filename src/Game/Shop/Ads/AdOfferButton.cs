@@ -64,7 +64,7 @@ public sealed class AdOfferButton : Component
 
     protected override void OnEnabled()
     {
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateButtonState());
+        this.On<TimeTickEvent>(_ => UpdateButtonState());
         UpdateButtonState();
         UpdateProgressBar();
     }

@@ -39,8 +39,8 @@ public sealed partial class EnergyWindow : Window
     protected override void OnCreated()
     {
         _refillButton.Click += BuyEnergy;
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, OnTimeTick);
-        EventObserversDisposer.BindGameEventObserver<BonusAddedEvent>(this, OnBonusAdded);
+        this.On<TimeTickEvent>(OnTimeTick);
+        this.On<BonusAddedEvent>(OnBonusAdded);
     }
 
     void OnTimeTick(TimeTickEvent e)

@@ -19,7 +19,7 @@ public sealed class EnergyWindowInfinityState : EnergyWindowStateBase
         base.Enable(window);
         SetShown(true);
         EventObserversDisposer.ClearEventObservers(this);
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => OnSecondTick());
+        this.On<TimeTickEvent>(_ => OnSecondTick());
         OnSecondTick();
     }
 

@@ -29,7 +29,7 @@ public sealed partial class OfferWindow : Window, IPurchaseWindow
         if (args.IsAutoShow) Shop.LastOfferPopupTimestamp = offer.LastPopupShowTimestamp = TimeController.Timestamp;
     }
 
-    protected override void OnEnabled() => EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => CloseWhenOver());
+    protected override void OnEnabled() => this.On<TimeTickEvent>(_ => CloseWhenOver());
 
     protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);
 

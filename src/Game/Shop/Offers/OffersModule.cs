@@ -12,10 +12,10 @@ public sealed class OffersModule
 
     public OffersModule()
     {
-        EventObserversDisposer.BindGameEventObserver<BirdPointUpdateEvent>(this, _ => TryStartBirdPowerOffer());
-        EventObserversDisposer.BindGameEventObserver<ExperienceLevelUpdateEvent>(this, _ => TryStartPlayerLevelOffer());
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => OnSecondTick());
-        EventObserversDisposer.BindGameEventObserver<OnOfferStatusChanged>(this, OnOfferStatusUpdate);
+        this.On<BirdPointUpdateEvent>(_ => TryStartBirdPowerOffer());
+        this.On<ExperienceLevelUpdateEvent>(_ => TryStartPlayerLevelOffer());
+        this.On<TimeTickEvent>(_ => OnSecondTick());
+        this.On<OnOfferStatusChanged>(OnOfferStatusUpdate);
         CreateCheats();
     }
 

@@ -61,7 +61,7 @@ public sealed partial class StoreWindow : Window, IPurchaseWindow
     {
         AnimationTargets.RegisterAnimationTarget(_purse);
         GameplayLockController.ActivateLock(GameLock.AnimationOnField);
-        EventObserversDisposer.BindGameEventObserver<OnOfferStatusChanged>(this, OnOfferEnded);
+        this.On<OnOfferStatusChanged>(OnOfferEnded);
     }
 
     protected override void OnDisabled()

@@ -12,7 +12,7 @@ public sealed class TVButton : Component
         _tvButtonTutorial = e.TvButtonTutorial;
         Object.Active = _tvButtonTutorial != null;
         EventObserversDisposer.ClearEventObservers(this);
-        if (_tvButtonTutorial != null) EventObserversDisposer.BindGameEventObserver<TutorialEndEvent>(this, OnTutorialEnd);
+        if (_tvButtonTutorial != null) this.On<TutorialEndEvent>(OnTutorialEnd);
     }
 
     public void Click()

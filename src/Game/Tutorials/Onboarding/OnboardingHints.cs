@@ -22,13 +22,13 @@ sealed class OnboardingHints : IDisposable
     internal OnboardingHints(FieldHudContainer hudContainer, IPlaygroundLayersContainer layers)
     {
         (_hudContainer, _layers) = (hudContainer, layers);
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, OnHealed);
-        EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, e =>
+        this.On<OnHealEvent>(OnHealed);
+        this.On<ActorDeleteEvent>(e =>
         {
             // After using one, the player needs no more arrows at bricks.
             if (e.Actor is ActorStatic { StaticData: { } data } && _bricks.Contains(data.ObjectType)) _newBricks.Clear();
         });
-        EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, e =>
+        this.On<ActorSpawnEvent>(e =>
         {
             if (_isMergeShown && Plant_2.Equals(e.Actor.Data?.CurType)) Count("merge_plant_1");
         });

@@ -9,8 +9,8 @@ public sealed class DeadTileHealWaiter : Component
 
     protected override void OnCreated()
     {
-        EventObserversDisposer.BindGameEventObserver<HealStartedEvent>(this, _ => TryExplain());
-        EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, _ => TryExplain());
+        this.On<HealStartedEvent>(_ => TryExplain());
+        this.On<OnHealEvent>(_ => TryExplain());
     }
 
     void TryExplain()

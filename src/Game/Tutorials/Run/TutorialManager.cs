@@ -93,8 +93,8 @@ public sealed class TutorialManager : Component, IFrame, IDisposable
     protected override void OnCreated()
     {
         PlayerProfile.Instance.ResourcesModel.ResolveDepending(this);
-        EventObserversDisposer.BindGameEventObserver<ZoneOpenedEvent>(this, e => _newLandSeconds = CloudSeconds + (e.ZoneId > LastTaughtZone ? LookSeconds : 0));
-        EventObserversDisposer.BindGameEventObserver<SceneContextEvent>(this, e =>
+        this.On<ZoneOpenedEvent>(e => _newLandSeconds = CloudSeconds + (e.ZoneId > LastTaughtZone ? LookSeconds : 0));
+        this.On<SceneContextEvent>(e =>
         {
             if (e.CurContextState == SceneContextEvent.ContextState.Initialization) UIManager.Instance.SetLocker(TutorialDialogUiLocker);
         });

@@ -16,7 +16,7 @@ public abstract class TutorialWaiterBase : TutorialStepBase
 
     public override void FinalizeStep() => EventObserversDisposer.ClearEventObservers(this);
 
-    protected void Observe<T>(Predicate<T> isAwaited) where T : EventBase => EventObserversDisposer.BindGameEventObserver<T>(this, e =>
+    protected void Observe<T>(Predicate<T> isAwaited) where T : EventBase => this.On<T>(e =>
     {
         if (isAwaited(e)) EndWait();
     });

@@ -29,7 +29,7 @@ public sealed class IncubatorPopup : Component
     public void SetFilledState()
     {
         EventObserversDisposer.ClearEventObservers(this);
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateTime());
+        this.On<TimeTickEvent>(_ => UpdateTime());
         (_button.Active, _timerRoot.Active) = (false, true);
         UpdateTime();
     }

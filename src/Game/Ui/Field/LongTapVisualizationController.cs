@@ -18,8 +18,8 @@ public sealed class LongTapVisualizationController : Component
 
     protected override void OnCreated()
     {
-        EventObserversDisposer.BindGameEventObserver<LongTapStateWaiterEvent>(this, OnLongTap);
-        EventObserversDisposer.BindGameEventObserver<OnBeginDragActor>(this, e => _currentChosenActor = e.TargetActor);
+        this.On<LongTapStateWaiterEvent>(OnLongTap);
+        this.On<OnBeginDragActor>(e => _currentChosenActor = e.TargetActor);
     }
 
     void OnLongTap(LongTapStateWaiterEvent e)

@@ -29,7 +29,7 @@ public sealed partial class OnTapPopup : Component, IFrame
             .Append(_root.ScaleTo(BounceScale, SPAWN_ANIMATION_BOUNCE_TIME))
             .Append(_root.ScaleTo(1, SPAWN_ANIMATION_BOUNCE_TIME));
         EventObserversDisposer.ClearEventObservers(this);
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => CountDown());
+        this.On<TimeTickEvent>(_ => CountDown());
         _currentSeconds = seconds;
         CountDown();
     }

@@ -7,8 +7,8 @@ public sealed class UIEventsHandler : Component
 
     protected override void OnEnabled()
     {
-        EventObserversDisposer.BindGameEventObserver<WindowAnimationEvent>(this, OnAnimation);
-        EventObserversDisposer.BindGameEventObserver<LocalizationUpdateEvent>(this, _ =>
+        this.On<WindowAnimationEvent>(OnAnimation);
+        this.On<LocalizationUpdateEvent>(_ =>
         {
             foreach (var window in Object.All<Window>()) if (window.IsShown) window.UpdateWindow();
         });

@@ -11,7 +11,7 @@ public sealed class EnergyDisplayInfinityState : EnergyDisplayStateBase
         base.Enable(energyDisplay);
         SetShown(true);
         EventObserversDisposer.ClearEventObservers(this);
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateTime());
+        this.On<TimeTickEvent>(_ => UpdateTime());
         UpdateTime();
     }
 

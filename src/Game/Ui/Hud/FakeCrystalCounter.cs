@@ -23,7 +23,7 @@ public sealed partial class FakeCrystalCounter : Component, IAnimationCallbackRe
     protected override void OnCreated()
     {
         _infoWindowOpenButton?.Click += () => UIManager.Instance.Show<StoreWindow>(new StoreWindowArgs(IsAutoShow: false));
-        EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, _ =>
+        this.On<ResourceUpdateEvent>(_ =>
         {
             if (Crystals < _visualCount) UpdateCrystals(Crystals);
             else if (Crystals > _visualCount && Object.IsAwake) AnimationTargets.CountWhatDoesNotFly(this);

@@ -61,11 +61,11 @@ public sealed partial class GameSceneUI : Window
         EnableState(GameLevelManager.IsCamp() ? _campState : GameLevelManager.IsInGameActivity() ? _ingameActivityState : _levelState);
         CompassController.Object.Active = false;
         if (GameLevelManager.IsCamp()) _iconPresentationTweener.RegisterIconTargets(Object.All<IconPresentationTarget>());
-        EventObserversDisposer.BindGameEventObserver<SceneContextEvent>(this, e =>
+        this.On<SceneContextEvent>(e =>
         {
             if (e.CurContextState == SceneContextEvent.ContextState.Activate) TryCacheNextBiome();
         });
-        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ => CompassController.Object.Active = true);
+        this.On<LevelBecamePlayableEvent>(_ => CompassController.Object.Active = true);
         CheatsWindow.AddButton("Show fps", () => _fpsCounter.Object.Active = true);
         CheatsWindow.AddButton("Debug save", ToggleSaveWidget);
     }

@@ -8,7 +8,7 @@ public abstract class GameSceneUIHomeBase : GameSceneUIStateBase
 
     public override void OnStateEnabled()
     {
-        EventObserversDisposer.BindGameEventObserver<AnalyticResourceOverflowEvent>(this, OnResourceOverflow);
+        this.On<AnalyticResourceOverflowEvent>(OnResourceOverflow);
         _shopButton.Object.Active = true;
         _shopButton.Click += OnButtonShop;
     }

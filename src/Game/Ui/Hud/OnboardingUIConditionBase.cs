@@ -20,7 +20,7 @@ public class OnboardingUIConditionBase : Component
 
     protected override void OnStarted()
     {
-        EventObserversDisposer.BindGameEventObserver<OnboardingUIConditionUpdateEvent>(this, OnUpdate);
+        this.On<OnboardingUIConditionUpdateEvent>(OnUpdate);
         UpdateUIElementState(IsPerformed());
     }
 

@@ -18,7 +18,7 @@ public sealed class RateUsWindowController : IDisposable
 
     public void Configurate()
     {
-        EventObserversDisposer.BindGameEventObserver<BirdPointUpdateEvent>(this, _ => TryShowRateUs());
+        this.On<BirdPointUpdateEvent>(_ => TryShowRateUs());
         _curActiveCond = CreateCurRateUsCondition();
     }
 

@@ -15,7 +15,7 @@ public abstract class SafeAreaBase(ScreenHelper.AnchoredSide side) : Component
 
     protected override void OnEnabled()
     {
-        EventObserversDisposer.BindGameEventObserver<ScreenOrientationChangeEvent>(this, _ => UpdateOffsets());
+        this.On<ScreenOrientationChangeEvent>(_ => UpdateOffsets());
         UpdateOffsets();
     }
 

@@ -29,8 +29,8 @@ public sealed partial class SceneChangingWindow : Window
 
     protected override void OnEnabled()
     {
-        EventObserversDisposer.BindGameEventObserver<SceneProgressEvent>(this, OnProgress);
-        EventObserversDisposer.BindGameEventObserver<UsetIdSetEvent>(this, _ => TrySetId());
+        this.On<SceneProgressEvent>(OnProgress);
+        this.On<UsetIdSetEvent>(_ => TrySetId());
     }
 
     protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);

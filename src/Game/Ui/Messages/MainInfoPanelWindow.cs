@@ -25,7 +25,7 @@ public sealed partial class MainInfoPanelWindow : Window
     }
 
     // A lesson replaces the message, unless some code waits for the message to end.
-    protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<TutorDialogEvent>(this, e =>
+    protected override void OnCreated() => this.On<TutorDialogEvent>(e =>
     {
         if (!e.IsShowing || !IsShown || Arguments is not MainPanelWindowArgs { OnComplete: null } told) return;
         _showingRoutine?.Stop();

@@ -17,8 +17,8 @@ sealed class PriceTag : Component
 
     protected override void OnEnabled()
     {
-        EventObserversDisposer.BindGameEventObserver<ResourceUpdateEvent>(this, _ => Tint());
-        EventObserversDisposer.BindGameEventObserver<OnEnergyChanged>(this, _ => Tint());
+        this.On<ResourceUpdateEvent>(_ => Tint());
+        this.On<OnEnergyChanged>(_ => Tint());
     }
 
     protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);

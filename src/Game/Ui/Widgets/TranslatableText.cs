@@ -22,7 +22,7 @@ public sealed class TranslatableText : Component
     // Translated at once, since a text that appears during an animation would otherwise show its key for a frame.
     protected override void OnCreated()
     {
-        EventObserversDisposer.BindGameEventObserver<LocalizationUpdateEvent>(this, _ => UpdateLabel());
+        this.On<LocalizationUpdateEvent>(_ => UpdateLabel());
         if (_isUpdateOnStart) UpdateLabel();
     }
 }

@@ -11,7 +11,7 @@ public sealed class ItemCollecting : Work<ActorStatic>
     public ItemCollecting(ActorAnimal animal, float animDuration, string actionId) : base(animal, actionId)
     {
         _animDuration = animDuration;
-        EventObserversDisposer.BindGameEventObserver<ActorStaticMoveEvent>(this, OnActorMove);
+        this.On<ActorStaticMoveEvent>(OnActorMove);
     }
 
     Slider Slider => _dynamicActor.AnimalVisual!.ProgressSlider;

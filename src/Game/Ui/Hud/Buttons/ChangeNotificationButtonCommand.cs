@@ -19,12 +19,12 @@ public sealed class ChangeNotificationButtonCommand : Component, ILateFrame
     protected override void OnCreated()
     {
         _notification.SetValue(0);
-        EventObserversDisposer.BindGameEventObserver<LevelBecamePlayableEvent>(this, _ =>
+        this.On<LevelBecamePlayableEvent>(_ =>
         {
             _isChanged = true;
-            EventObserversDisposer.BindGameEventObserver<ActorSpawnEvent>(this, _ => _isChanged = true);
-            EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, _ => _isChanged = true);
-            EventObserversDisposer.BindGameEventObserver<OnHealEvent>(this, e => _isChanged |= e.IsFullHeal);
+            this.On<ActorSpawnEvent>(_ => _isChanged = true);
+            this.On<ActorDeleteEvent>(_ => _isChanged = true);
+            this.On<OnHealEvent>(e => _isChanged |= e.IsFullHeal);
         });
     }
 

@@ -15,7 +15,7 @@ public sealed class DiscoveryButton : Component, ILateFrame
     protected override void OnCreated()
     {
         Object.Find<ButtonWidget>()!.Click += () => UIManager.Instance.Show<DiscoveryWindow>();
-        EventObserversDisposer.BindGameEventObserver<ActorUnlockEvent>(this, _ => _isChanged = true);
+        this.On<ActorUnlockEvent>(_ => _isChanged = true);
     }
 
     protected override void OnEnabled() => UpdateNotification();

@@ -7,8 +7,8 @@ public sealed class ShopIcon : Component
 
     protected override void OnCreated()
     {
-        EventObserversDisposer.BindGameEventObserver<OnQuestProgressEvent>(this, _ => UpdateCount());
-        EventObserversDisposer.BindGameEventObserver<OnShopItemUnlocked>(this, _ => UpdateCount());
+        this.On<OnQuestProgressEvent>(_ => UpdateCount());
+        this.On<OnShopItemUnlocked>(_ => UpdateCount());
     }
 
     // Counts again here, since the player may have reached a new level while a window covered the button.

@@ -57,19 +57,19 @@ public sealed partial class BottomInfoPanel : Component, IFrame
         _infoItemButton.Click += OnActorInfoOpen;
         _sellButton.Click += OnSellClick;
         Deselect();
-        EventObserversDisposer.BindGameEventObserver<BottomPanelRequestedEvent>(this, e =>
+        this.On<BottomPanelRequestedEvent>(e =>
         {
             if (e.TargetActor.IsAlive() && e.TargetActor != _lastActorClicked) UpdateSelection(e.TargetActor);
         });
-        EventObserversDisposer.BindGameEventObserver<OnEndDragActor>(this, _ => Deselect());
-        EventObserversDisposer.BindGameEventObserver<ActorDeleteEvent>(this, e =>
+        this.On<OnEndDragActor>(_ => Deselect());
+        this.On<ActorDeleteEvent>(e =>
         {
             if (e.Actor == null || e.Actor == _lastActorClicked || _lastActorClicked == null) Deselect();
         });
-        EventObserversDisposer.BindGameEventObserver<LocalizationUpdateEvent>(this, _ => ShowLastActorInfo());
+        this.On<LocalizationUpdateEvent>(_ => ShowLastActorInfo());
     }
 
-    protected override void OnStarted() => EventObserversDisposer.BindGameEventObserver<LevelTutorialConfiguratedEvent>(this, _ =>
+    protected override void OnStarted() => this.On<LevelTutorialConfiguratedEvent>(_ =>
     {
         if (GameLevelManager.CurLevelID == 1) Object.Active = false;
     });

@@ -6,6 +6,6 @@ public sealed class BottomInfoPanelVisibility : Component
     internal CanvasGroup _canvasGroup = null!;
     internal OnboardingUIConditionBase? _onboardingCondition;
 
-    protected override void OnCreated() => EventObserversDisposer.BindGameEventObserver<TutorDialogEvent>(this, e =>
+    protected override void OnCreated() => this.On<TutorDialogEvent>(e =>
         _canvasGroup.Alpha = !e.IsShowing && _onboardingCondition?.IsPerformed() != false ? 1 : 0);
 }

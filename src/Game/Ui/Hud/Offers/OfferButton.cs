@@ -27,7 +27,7 @@ public sealed partial class OfferButton : Component
     protected override void OnEnabled()
     {
         _isShowing = false;
-        EventObserversDisposer.BindGameEventObserver<TimeTickEvent>(this, _ => UpdateTime());
+        this.On<TimeTickEvent>(_ => UpdateTime());
     }
 
     protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);

@@ -31,7 +31,7 @@ public sealed class OffersButtonsHolder : Component
 
     protected override void OnEnabled()
     {
-        EventObserversDisposer.BindGameEventObserver<OnOfferStatusChanged>(this, _ => UpdateOffers());
+        this.On<OnOfferStatusChanged>(_ => UpdateOffers());
         UpdateOffers();
     }
 
