@@ -34,17 +34,20 @@ public sealed class SpawnerTests() : TapTest(1, "....", "....")
         Assert.Equal((given, 1), (Count(Coin_gold), tap.Ammo()));
     }
 
-    [Fact]
-    public void What_drifts_by_keeps_its_thing_until_there_is_room()
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 2)]
+    public void What_drifts_by_keeps_its_thing_until_there_is_room(float luck, int given)
     {
         var fluff = Layer.SpawnNewDynamicActor(ActorDynamicType.fly_fluff, new(0, 2, 0), false, false)!;
+        ((OnTapSpawnFromDynamic)fluff.OnTapActions[0])._doubleSpawnProbablity = luck;
         Crowd(free: 0);
         fluff.OnTapAction();
         Assert.Equal(0, Count(Fluff_1));
         Clear();
         fluff.OnTapAction();
         fluff.OnTapAction();
-        Assert.Equal(1, Count(Fluff_1));
+        Assert.Equal(given, Count(Fluff_1));
         Assert.Empty(Layer.DynamicActors);
     }
 }

@@ -77,5 +77,5 @@ static partial class ActorTemplates
         return actor;
     }
 
-    static ActorDynamic Drifting() => Floating().With(new OnTapSpawnFromDynamic(), new ActorPathMovingComponent());
+    static ActorDynamic Drifting() => Floating().With(new OnTapSpawnFromDynamic { _doubleSpawnProbablity = .1f }, new ActorPathMovingComponent());
 }
