@@ -46,7 +46,10 @@ public sealed class QuestConfigsStorage : ConfigStorageBase<QuestConfigsStorage,
     public IReadOnlyList<int> GetLevelThreads(int levelId) =>
         _levelQuestsThreads.TryGetValue(levelId, out var threads) ? [.. threads.Keys.Where(thread => thread != 0)] : [];
 
-    public QuestConfig? GetLevelMainQuest(int levelId) => GetAllLevelQuests(levelId).FirstOrDefault(quest => quest.is_win_condition && !IsTimed(quest));
+    /// <summary>What must be done to win a level, without its time limit.</summary>
+    public IEnumerable<QuestConfig> GetLevelGoals(int levelId) => GetAllLevelQuests(levelId).Where(quest => quest.is_win_condition && !IsTimed(quest));
+
+    public QuestConfig? GetLevelMainQuest(int levelId) => GetLevelGoals(levelId).FirstOrDefault();
 
     OrderedDictionary<int, List<QuestConfig>> Threads(int levelId) => _levelQuestsThreads.TryGetValue(levelId, out var threads)
         ? threads

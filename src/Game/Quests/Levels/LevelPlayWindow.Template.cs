@@ -13,8 +13,8 @@ partial class LevelPlayWindow
     {
         var (prizes, limit) = (new LevelPlayWindowLevelState(), new LevelPlayWindowChallangeState());
         Build(Popup(_levelName, 602, 584, [
-            _levelGoal.Height(208),
-            _goalText.Height(30),
+            _levelGoal,
+            _goalText,
             Layers([prizes._rewardRoot, limit._timeRoot]).Height(LevelRewardItem.Size),
             Row(14, [
                 _playFarmButton = Button([Label("[win_level_camp]")]).Size(140, 66),

@@ -23,7 +23,7 @@ public sealed partial class LevelPlayWindow : Window
             state.UpdateState(_curLevelId);
             _bubble.AddItemRectTransforms(state.GetItemsRectTransforms());
         }
-        ShowGoal();
+        ShowGoals();
         ShowEnergy();
         Run(Present());
     }
@@ -43,12 +43,16 @@ public sealed partial class LevelPlayWindow : Window
 
     void UpdateBubble(Enum actorType, SceneObject rect) => _bubble.Explain(rect, actorType);
 
-    void ShowGoal()
+    // Gives each goal a line, which the picture leaves to it.
+    void ShowGoals()
     {
-        var goal = QuestConfigsStorage.Instance.GetLevelMainQuest(_curLevelId) ?? throw new InvalidOperationException($"Level {_curLevelId} has no goal");
-        using var quest = _questsFactory.CreateQuest(goal);
-        _goalText.Content = quest.GetQuestDescription("");
-        _levelGoal.Show(goal, LevelsCatalog.Instance!.GetLevel(_curLevelId)!.Biome);
+        QuestBase[] goals = [.. QuestConfigsStorage.Instance.GetLevelGoals(_curLevelId).Select(_questsFactory.CreateQuest)];
+        if (goals.Length == 0) throw new InvalidOperationException($"Level {_curLevelId} has no goal");
+        _goalText.Content = string.Join('\n', goals.Select(quest => quest.GetQuestDescription("")));
+        _goalText.Height(4 + 26 * goals.Length);
+        _levelGoal.Height(234 - 26 * goals.Length);
+        _levelGoal.Show(goals, LevelsCatalog.Instance!.GetLevel(_curLevelId)!.Biome);
+        foreach (var quest in goals) quest.Dispose();
     }
 
     // Shows the price. The button to the camp is always there when the player has too little energy.

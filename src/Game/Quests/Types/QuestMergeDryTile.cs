@@ -9,5 +9,5 @@ public sealed class QuestMergeDryTile : QuestBase
         CountEach<OnMergeDryTile>(e => e.ID == (int)type);
     }
 
-    public override string GetQuestDescription(string hexColor) => Translate("[mission_merge_on_dead_tile]", ThingTarget.GetObjectName()) + Level(ThingTarget);
+    public override string GetQuestDescription(string hexColor) => Translate("[mission_merge_on_dry_tile]", ThingTarget.GetObjectName()) + Level(ThingTarget);
 }
