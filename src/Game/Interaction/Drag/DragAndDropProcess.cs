@@ -85,12 +85,6 @@ public abstract class DragAndDropProcess
         return merges.Count > 0;
     }
 
-    /// <summary>Plans anew when an actor of the plan has changed during the drag.</summary>
-    public void ForceUpdatePotentialActions(Actor actorToCheck)
-    {
-        if (HaveActionWith(actorToCheck)) ForceUpdatePotentialActions();
-    }
-
     /// <summary>Plans anew when the field has changed during the drag. A thing that is pressed but not yet dragged has no plan.</summary>
     public void ForceUpdatePotentialActions()
     {
