@@ -180,6 +180,11 @@ public sealed class HouseTests() : FieldTest(0, "..........", "..........", "...
         var (before, speed) = (health.CurrentHp, birds.Sum(bird => bird.Config!.Building_speed));
         Pass(1);
         Assert.Equal(before + speed, health.CurrentHp);
+        // While the field is paused, the work and its countdown go on together.
+        var shown = site._text.Content;
+        Pass(0);
+        Assert.Equal(before + speed * 2, health.CurrentHp);
+        Assert.NotEqual(shown, site._text.Content);
         birds[0].AI.Switcher.StopCurrent();
         var left = health.CurrentHp;
         Pass(1);

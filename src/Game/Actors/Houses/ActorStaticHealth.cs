@@ -15,7 +15,8 @@ public abstract class ActorStaticHealth : ActorStatic
     {
         base.Configurate(data);
         _progBar.Value = HealthData._progBarProgress;
-        this.On<TimeTickEvent>(e => UpdateProgress(e.SecondsPast));
+        // Birds go on with their work while the field is paused, when ticks cover 0 seconds. So each tick counts as one.
+        this.On<TimeTickEvent>(_ => UpdateProgress(1));
         ResumeAction(CurrentTileData);
     }
 

@@ -29,7 +29,7 @@ public sealed partial class BorderIsometricGenerator : Component, IBorderGenerat
 
         internal Sprite At(Cell cell) =>
             RareSprite != default && GroundVisualData.IsRare(cell + _elsewhere) ? RareSprite
-            : EvenSprite == default || GroundVisualData.IsEvenTilePosition(cell) ? Sprite : EvenSprite;
+            : EvenSprite == default || GroundVisualData.IsOddCell(cell) ? Sprite : EvenSprite;
     }
 
     public void Init(BorderController controller) => _controller = controller;

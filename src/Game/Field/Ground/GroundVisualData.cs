@@ -35,10 +35,10 @@ public sealed class GroundVisualData
         public bool HasFrog { get; init; }
     }
 
-    public static bool IsEvenTilePosition(TileDataBase tile) => IsEvenTilePosition(tile.position);
+    public static bool IsOddCell(TileDataBase tile) => IsOddCell(tile.position);
 
-    /// <summary>True where x + y is odd, despite the name.</summary>
-    public static bool IsEvenTilePosition(Cell cell) => ((cell.X + cell.Y) & 1) == 1;
+    /// <summary>Whether x + y is odd.</summary>
+    public static bool IsOddCell(Cell cell) => ((cell.X + cell.Y) & 1) == 1;
 
     public void SetSprite(IGroundVisualSet target, TileDataBase tile)
     {
@@ -47,7 +47,7 @@ public sealed class GroundVisualData
             target.SetSprite(SpriteByType(tile));
             return;
         }
-        target.SetSprite(data.EvenSprite == default || IsEvenTilePosition(tile) ? data.Sprite : data.EvenSprite);
+        target.SetSprite(data.EvenSprite == default || IsOddCell(tile) ? data.Sprite : data.EvenSprite);
         target.SetPosition(data.Offset);
         target.SetLayer(data.LayerName);
     }
@@ -98,7 +98,7 @@ public sealed class GroundVisualData
     {
         GlobalEnums.TileType.hole => _holeSprite,
         _ when tile is not TileData => default,
-        GlobalEnums.TileType.alive => IsEvenTilePosition(tile) ? _aliveLight : _aliveDark,
+        GlobalEnums.TileType.alive => IsOddCell(tile) ? _aliveLight : _aliveDark,
         GlobalEnums.TileType.death => _dead,
         GlobalEnums.TileType.locked => _locked,
         _ => default,

@@ -5,17 +5,16 @@ public sealed class SkeletonAnimationGauge : Component
 {
     Puppet? _animation;
 
-    /// <summary>In seconds, despite the name.</summary>
-    public void SetGaugePercent(float percent)
+    public void RestartAfter(float seconds)
     {
         if (!_animation.IsAlive() || _animation.Playing() is not { } clip) return;
         _animation.Play(clip);
-        _animation.Queue(clip, loop: true, percent);
+        _animation.Queue(clip, loop: true, seconds);
     }
 
     protected override void OnStarted()
     {
         _animation = Object.Find<Puppet>();
-        if (_animation?.Playing() is { } clip) SetGaugePercent(Chance.Between(0, _animation.Length(clip)));
+        if (_animation?.Playing() is { } clip) RestartAfter(Chance.Between(0, _animation.Length(clip)));
     }
 }

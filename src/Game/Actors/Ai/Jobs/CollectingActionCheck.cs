@@ -9,11 +9,11 @@ public static class CollectingActionCheck
 
     // The cheap checks come first: most things give nothing, and counting the working birds takes longest.
     public static bool IsCollectingPossible(ActorAnimal animal, ActorStatic? plant) =>
-        plant.IsAlive() && plant.GetConfig()?.Params.HaveParam(StaticActorConfig.CollectingDurationParam) == true && plant.StaticData is not IActorReadyToCollect { IsReadyToCollect: false } && IsAnyCellStandOnLocked(plant)
+        plant.IsAlive() && plant.GetConfig()?.Params.HaveParam(StaticActorConfig.CollectingDurationParam) == true && plant.StaticData is not IActorReadyToCollect { IsReadyToCollect: false } && IsOnVisibleLivingLand(plant)
         && !IsCollectingCountLimitReached(plant) && !IsLimitReached(plant, animal);
 
-    /// <summary>True when all cells of the thing are visible living land, despite the name.</summary>
-    public static bool IsAnyCellStandOnLocked(ActorStatic plant)
+    /// <summary>True when all cells of the thing are living land without clouds.</summary>
+    public static bool IsOnVisibleLivingLand(ActorStatic plant)
     {
         foreach (var cell in plant.ActorForm.GetFormPosWithCache(plant.TilePosition))
             if (plant.GroundLayer.GetTileData(cell) is not { IsUnderClouds: false } tile || !tile.IsAlive()) return false;
