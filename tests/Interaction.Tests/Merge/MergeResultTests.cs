@@ -33,6 +33,23 @@ public sealed class MergeResultTests() : MergeTest(0, "......", "......", ".....
         Assert.Empty(Game.Errors);
     }
 
+    [Theory]
+    [InlineData(3, 1, 0)]
+    [InlineData(4, 1, 1)]
+    [InlineData(5, 2, 0)]
+    [InlineData(9, 3, 0)]
+    [InlineData(10, 4, 0)]
+    public void Gates_let_birds_through(int gates, int birds, int kept)
+    {
+        PutAll(Portal_1, gates);
+        var merges = 0;
+        EventObserversDisposer.BindGameEventObserver<OnMergeAnyActorsEvent>(this, _ => merges++);
+        Merge(0, 0);
+        EventObserversDisposer.ClearEventObservers(this);
+        Assert.Equal((birds, kept, 1), (Layer.DynamicActors.OfType<ActorAnimal>().Count(), Count(Portal_1), merges));
+        Assert.Empty(Game.Errors);
+    }
+
     [Fact]
     public void On_a_full_field_what_finds_no_room_floats_in_bubbles()
     {

@@ -74,6 +74,21 @@ public sealed class TouchTests : TapTest
     }
 
     [Fact]
+    public void A_hydrant_waits_in_the_hand_and_waters_the_land_where_it_is_put()
+    {
+        var dead = GameLevelManager.CurrentMapData!.Tiles.Single(tile => !tile.IsAlive());
+        var beside = dead.position + new Cell(1, 0);
+        Put(Hydrant, 0, 1);
+        Drag(new(0, 1), beside, isHeld: true);
+        Game.Run(8);
+        Assert.Equal((1, false), (Count(Hydrant), dead.IsAlive()));
+        Game.Point(At(beside), false);
+        Game.Run(8);
+        Assert.Equal((0, true), (Count(Hydrant), dead.IsAlive()));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
     public void A_bird_at_work_leaves_what_lies_before_it_to_the_player()
     {
         TimeController.IsGameplayPaused = true;

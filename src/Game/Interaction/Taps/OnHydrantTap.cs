@@ -3,15 +3,15 @@ namespace Qel.Vo;
 /// <summary>Waters the four neighbouring tiles as soon as the hydrant stands on living land, and then removes it.</summary>
 public sealed class OnHydrantTap : OnTapAction
 {
-    const float SecondsBefore = 5, AfterEnd = 1.01f;
-    const int SpoutOrder = -100;
+    const float SecondsBefore = 5, AfterEnd = 1.01f, StirSeconds = .6f;
+    const int SpoutOrder = -100, StirSwings = 6;
+    static readonly Vector3 _stir = new(.12f, 0, 0);
 
     internal SceneObject _sprite = null!;
     internal SceneObject _shadow = null!;
     internal Puppet _skeleton = null!;
     internal float _activationDelay = 1, _idleTime = 2;
     internal string _startAnimation = "", _idleAnimation = "", _endAnimation = "", _dieAnimation = "";
-    List<TileData> _neighbourTiles = [];
     bool activated;
     Routine? _launchAnimation;
 
@@ -24,10 +24,12 @@ public sealed class OnHydrantTap : OnTapAction
     protected override void OnStarted()
     {
         _skeleton.Object.Active = false;
-        _neighbourTiles = Core.GroundLayer.GetNeighbours(Target.TilePosition).FindAll(tile => !tile.IsBackground);
         if (OwnTile is { } own && own.IsAlive()) Activate();
         this.On<OnHealEvent>(OnHeal);
     }
+
+    // Read each time, because the player may carry the hydrant to another tile.
+    List<TileData> NeighbourTiles => Core.GroundLayer.GetNeighbours(Target.TilePosition).FindAll(tile => !tile.IsBackground);
 
     TileData? OwnTile => Core.GroundLayer.GetTileData(Target.TilePosition);
 
@@ -35,7 +37,7 @@ public sealed class OnHydrantTap : OnTapAction
     {
         if (!e.IsFullHeal) return;
         if (e.TileData.position == Target.TilePosition) Activate();
-        else if (_neighbourTiles.Contains(e.TileData) && OwnTile is { } own && !own.IsAlive())
+        else if (OwnTile is { } own && !own.IsAlive() && NeighbourTiles.Contains(e.TileData))
         {
             own.HealAbsolute();
             Activate();
@@ -50,14 +52,27 @@ public sealed class OnHydrantTap : OnTapAction
 
     IEnumerator<Wait> LaunchLater()
     {
-        yield return Wait.Seconds(SecondsBefore);
+        for (var left = SecondsBefore; left > 0; left--)
+        {
+            yield return Wait.Seconds(1);
+            Stir(1 / left);
+        }
+        while (StaticTarget!.IsDragged || DragAndDropBuffer.IsActorInActions(Target)) yield return Wait.Frame;
         Launch();
+    }
+
+    // Shakes the sleeping hydrant more and more, to show that it will soon be awake.
+    void Stir(float strength)
+    {
+        if (StaticTarget is not { IsDragged: false, VisualRoot: { } shaken }) return;
+        Tween.KillAll(shaken, complete: true);
+        shaken.PunchPlace(_stir * strength, StirSeconds, StirSwings);
     }
 
     IEnumerator<Wait> Pour()
     {
-        var cell = Target.TilePosition;
-        new OnActivateObjectEvent(Target.Data!.CurType) { Position = new(cell.X, cell.Y, 0) }.Invoke();
+        ReportActivation();
+        var standing = OwnTile?.Locker.AddLock(new MoveLock());
         _sprite.Active = _shadow.Active = false;
         _skeleton.Object.Active = true;
         (_skeleton.Layer, _skeleton.Order) = (SortingLayers.Drag, SpoutOrder);
@@ -65,13 +80,12 @@ public sealed class OnHydrantTap : OnTapAction
         yield return _skeleton.Play(_startAnimation);
         _skeleton.Play(_idleAnimation, loop: true);
         yield return Wait.Seconds(_activationDelay);
-        foreach (var tile in _neighbourTiles) if (!tile.IsUnderClouds && (tile.IsCanBeHealed() || tile.IsCanBeHealedDeadLand())) tile.HealAbsolute();
+        foreach (var tile in NeighbourTiles) if (!tile.IsUnderClouds && (tile.IsCanBeHealed() || tile.IsCanBeHealedDeadLand())) tile.HealAbsolute();
         PlayAudioEffect(0);
         yield return Wait.Seconds(_idleTime - _activationDelay);
         if (_endAnimation != "") yield return _skeleton.Play(_endAnimation);
         if (_dieAnimation != "") yield return _skeleton.Play(_dieAnimation);
-        var own = OwnTile;
         Core.ActorsLayer.DestroyActor(Target, (_idleTime - _activationDelay) * AfterEnd);
-        own?.Locker.GetLock<MoveLock>()?.TryRemoveLocker();
+        standing?.TryRemoveLocker();
     }
 }

@@ -21,5 +21,7 @@ static class LevelTutorials
         new LevelDialog(21, TutorialType.Main, 1, DragonSeed),
         new LevelDialog(25, TutorialType.Main, 1, Random_nest),
         new LevelDialog(31, TutorialType.Main, 1, StaticBubble),
+        new LevelDialog(45, TutorialType.Main, 1, Portal_1),
+        new LevelDialog(46, TutorialType.Main, 1, Hydrant),
     ];
 }
