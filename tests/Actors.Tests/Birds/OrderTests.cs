@@ -109,6 +109,14 @@ public sealed class OrderTests() : FieldTest(0, "........", "........", ".......
         Assert.Equal((false, true), (IsOrdered<SpecificAttackDynamicSequence>(near), IsOrdered<SpecificAttackDynamicSequence>(strong)));
     }
 
+    [Fact]
+    public void Two_taps_on_a_bug_without_any_birds_tell_that_nobody_can_come()
+    {
+        TapTwice(Layer.SpawnNewDynamicActor(Enemy_bug_1, Ground.CellConverter.CellToWorld(new(1, 3)), false, false)!);
+        Game.Run(.1f);
+        Assert.Contains(Scene.All<Text>(), text => text.Content == LocalizationManager.Instance.Translate("[hint_no_birds_available]"));
+    }
+
     static void Hold(ActorAnimal bird)
     {
         bird.SetDragged(true);

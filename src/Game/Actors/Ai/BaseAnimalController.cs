@@ -66,7 +66,6 @@ public abstract class BaseAnimalController : Component, IFrame
     /// <summary>Sends the strongest free bird; of equally strong ones, the nearest.</summary>
     public void AttackEnemyDynamic(ActorBugEnemy enemy)
     {
-        if (AnimalAiList.Count == 0) return;
         ClearActionLists();
         FreeAnimals.AddRange(AnimalAiList.Where(ai => ai.IsFree()));
         if (FreeAnimals.Count == 0)
