@@ -54,4 +54,17 @@ public sealed class CountdownTests : PlayerTests
         }
         EventObserversDisposer.ClearEventObservers(this);
     }
+
+    [Fact]
+    public void The_last_second_is_no_longer_than_the_others()
+    {
+        var isOver = false;
+        this.On<CountdownTickEvent>(e => isOver |= e.SecondsLeft <= 0);
+        Begin(2);
+        Game.Run(1.9f);
+        Assert.False(isOver);
+        Game.Run(.2f);
+        Assert.True(isOver);
+        EventObserversDisposer.ClearEventObservers(this);
+    }
 }

@@ -47,9 +47,10 @@ public sealed partial class CountdownTimeItem : Component, IFrame
     {
         if (!_isStarted || _isPaused || TimeController.IsGameplayPaused || _secondTickEvent is not { } tick) return;
         _levelBestTime += Clock.Delta;
-        var before = (int)_timeCount;
+        // Rounds down, so that the time ends at 0 and not at -1.
+        var before = MathF.Floor(_timeCount);
         _timeCount -= Clock.Delta;
-        var left = (int)_timeCount;
+        var left = (int)MathF.Floor(_timeCount);
         if (left <= WarningSeconds && !_crIsRunning)
         {
             _crIsRunning = true;
