@@ -23,5 +23,8 @@ static class LevelTutorials
         new LevelDialog(31, TutorialType.Main, 1, StaticBubble),
         new LevelDialog(45, TutorialType.Main, 1, Portal_1),
         new LevelDialog(46, TutorialType.Main, 1, Hydrant),
+        new LevelDialog(51, TutorialType.Main, 1, Dark_tree_1),
+        new LevelDialog(53, TutorialType.Main, 1, Toombstone_2),
+        new LevelDialog(57, TutorialType.Main, 1, StaticBubble),
     ];
 }
