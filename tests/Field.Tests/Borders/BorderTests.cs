@@ -59,9 +59,10 @@ public sealed class BorderTests
     {
         var map = Land.Map(0, 0, 0, GlobalEnums.TileSubType.CampGrass, [.. Enumerable.Repeat("..........", 10)]);
         var taken = new Cell(5, -3);
-        var scenery = Scenery.Around(map, taken);
+        var scenery = Scenery.Around(map, cell => cell.X == -2, taken);
         Assert.InRange(scenery.Count, 5, 40);
         Assert.DoesNotContain(scenery, piece => map.Tiles.Exists(tile => tile.position == piece.position));
+        Assert.DoesNotContain(scenery, piece => piece.position.X == -2);
         Assert.DoesNotContain(scenery, piece => Math.Abs(piece.position.X - taken.X) <= 3 && Math.Abs(piece.position.Y - taken.Y) <= 3);
     }
 

@@ -162,6 +162,17 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void Escape_closes_a_window_that_is_still_opening()
+    {
+        _windows.Show<Hud>();
+        _game.Run(1);
+        _windows.Show<Closable>();
+        _game.Type(ConsoleKey.Escape);
+        _game.Run(1);
+        Expect("Hud -Hud~ Closable -Closable Hud");
+    }
+
+    [Fact]
     public void A_window_that_springs_in_answers_and_closes_at_once()
     {
         _windows.Show<Hud>();

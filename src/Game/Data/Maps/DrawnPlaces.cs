@@ -11,6 +11,9 @@ static partial class DrawnPlaces
 
     static readonly Cell _chestOfTrips = new(0, -8);
 
+    // The opening view of a level as far as buttons cover it, in world units from its centre. Scenery is up to two units high.
+    static readonly Box[] _buttonsOfLevel = [new(new(-13.5f, -8), new(-9.4f, 8)), new(new(-4, 3.5f), new(13.5f, 8)), new(new(9.8f, -8), new(13.5f, -5))];
+
     static readonly ILookup<ActorStaticType, ActorStaticType> _eggs = Enum.GetValues<ActorStaticType>().Distinct()
         .Where(egg => egg.GetNestType() != ActorStaticType.Random_nest).ToLookup(egg => egg.GetNestType());
 
@@ -37,7 +40,7 @@ static partial class DrawnPlaces
         // One at a time, because drifting objects stay for minutes and the open land is small at first.
         map.PathLevelData.PerSpawnMax = 1;
         Place(map, Between(drawing, "\nOBJECTS", "\nSCENERY"));
-        Dress(map, [.. AnyCell.Matches(Between(drawing, "\nSCENERY", "\nPATHS")).Select(cell => CellOf(cell.Value))]);
+        map.SetDecorationLevel(GlobalEnums.TileLevel.Level01, Scenery.Around(map, _ => false, [.. AnyCell.Matches(Between(drawing, "\nSCENERY", "\nPATHS")).Select(cell => CellOf(cell.Value))]));
         return new()
         {
             _data = map, _gridType = GlobalEnums.TileGridType.Isometric, _levelBiome = Biome.Summer,
@@ -63,7 +66,7 @@ static partial class DrawnPlaces
             bubble.AddToSpawn(lists[i].Split(',').Select(type => (Enum)(ActorStaticType)Whole(type)));
             map.DynamicObjects.Add(bubble);
         }
-        return Field(map, SeasonOf(drawing), new(0, 2));
+        return Field(map, SeasonOf(drawing), new(0, 2), _buttonsOfLevel);
     }
 
     static LevelPreset Madagascar()
@@ -97,11 +100,12 @@ static partial class DrawnPlaces
         return map;
     }
 
-    static LevelPreset Field(MapData map, Biome biome, Cell start)
+    static LevelPreset Field(MapData map, Biome biome, Cell start, params Box[] buttons)
     {
         var corners = map.Tiles.Select(tile => GridInfo.Isometric.ToWorld(tile.position)).ToList();
         var (low, high) = (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
-        Dress(map, _chestOfTrips);
+        var view = GridInfo.Isometric.ToWorld(start);
+        map.SetDecorationLevel(GlobalEnums.TileLevel.Level01, Scenery.Around(map, cell => buttons.Any(button => button.Contains(GridInfo.Isometric.ToWorld(cell) - view)), _chestOfTrips));
         return new()
         {
             _data = map, _gridType = GlobalEnums.TileGridType.Isometric, _levelBiome = biome,
@@ -112,8 +116,6 @@ static partial class DrawnPlaces
             },
         };
     }
-
-    static void Dress(MapData map, params ReadOnlySpan<Cell> taken) => map.SetDecorationLevel(GlobalEnums.TileLevel.Level01, Scenery.Around(map, taken));
 
     // A drawing shows the same cells twice: first the zone of each cell, then the state of its ground.
     static MapData Land(int id, string drawing, int left, GlobalEnums.TileSubType subType, Func<char, Zone> zoneOf)

@@ -17,11 +17,11 @@ static class Scenery
     // Kinds for each distance from the land.
     static readonly GlobalEnums.TileSubType[] _shallows = [Reeds, Rocks, Lilies], _bay = [LeafBoat, PaperBoat, Buoy, Bottle, Mushrooms, Rocks], _openSea = [Lighthouse, Angler, Whale, Palm, Hermit, Mushrooms, LeafBoat];
 
-    /// <summary>Creates the scenery for a map, but none near the taken cells.</summary>
-    internal static List<TileDataBase> Around(MapData map, params ReadOnlySpan<Cell> taken)
+    /// <summary>Creates the scenery for a map, but none on covered cells and none near the taken ones.</summary>
+    internal static List<TileDataBase> Around(MapData map, Func<Cell, bool> isCovered, params ReadOnlySpan<Cell> taken)
     {
         var distances = DistancesFrom(map.Tiles);
-        var free = distances.Where(place => place.Value > Near).Select(place => place.Key).ToHashSet();
+        var free = distances.Where(place => place.Value > Near && !isCovered(place.Key)).Select(place => place.Key).ToHashSet();
         foreach (var cell in taken) free.RemoveWhere(place => Distance(place, cell) <= Berth);
         var scenery = new List<TileDataBase>();
         foreach (var cell in free.OrderBy(LuckOf).ToList())

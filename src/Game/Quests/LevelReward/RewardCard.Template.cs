@@ -10,15 +10,15 @@ partial class RewardCard
     readonly ActorUI _actorIcon = new();
     readonly SceneObject _actorRoot, _recommendedFlag, _bestValueFlag, _front, _back;
     readonly Picture _tint;
-    readonly Text _nameText = Line("");
+    readonly Text _nameText = Line(""), _cost = Label("28");
     readonly CanvasGroup _canvasGroup = new();
     readonly Particles _particles = new Particles { Effect = ArtEffects.Claim() }.Hidden();
 
     internal RewardCard()
     {
-        var (subtitle, cost) = (Note(""), Label("28"));
+        var subtitle = Note("");
         var (chest, collect) = (Yours(), Yours());
-        var buy = Button([Icon(Art.icon_crystal, 34), cost]);
+        var buy = Button([Icon(Art.icon_crystal, 34), _cost]);
         var cancel = QuietButton("[win_rewards_undo]");
         var (face, shine, check) = (Framed(Art.ui_slot, 24).Fill(), Icon(Art.spark, 40).At(TopLeft, 12, 12).Hidden(), Icon(Art.ui_check, 46).At(TopRight, -8, -10).Hidden());
         Build(Layers([
@@ -38,7 +38,7 @@ partial class RewardCard
         _collectedState = new() { _bg = face, _checkIcon = check, _cancelButton = cancel, _shine = shine };
         _cardStates =
         [
-            new RewardCardBuyState { _buyButton = buy, _costText = cost, _subtitleText = subtitle },
+            new RewardCardBuyState { _buyButton = buy, _costText = _cost, _subtitleText = subtitle },
             new RewardCardChestState { _collectLabel = chest, _subtitleText = subtitle },
             new RewardCardCollectState { _collectButton = collect, _subtitleText = subtitle },
         ];

@@ -37,6 +37,8 @@ public sealed partial class RewardCard : Component
 
     public void ShowEffect() => _particles.Object.Active = true;
 
+    internal void ShowWhetherPayable(int crystals) => _cost.Colour = PriceTag.ColourOf(CurReward.Price, crystals);
+
     internal void SetCollected(bool isCollected, SceneObject[]? hiddenItems) => _collectedState.SetCollected(isCollected, hiddenItems);
 
     internal void SetUncancelable() => _collectedState.SetUncancelable();

@@ -47,6 +47,7 @@ public sealed partial class RewardWindow : Window
         AllRewardsCost = Cards.Where(card => card.IsCollected).Sum(card => card.CurReward.Price);
         var left = GetActualCurrency(AllRewardsCost);
         if (left != _prevActualCost) _fakeCrystalCounter.UpdateCrystals(_prevActualCost = left);
+        foreach (var card in Cards) card.ShowWhetherPayable(left);
         _boughtRewardsCountText.Content = Localization.Translate("[reward_selected]", CollectedCardsCount + (_adCard is { IsCollected: true } ? 1 : 0), AllCards.Count(card => !card.Rect.Free));
         UpdateContinueButton(CollectedCardsCount > 1, force: false);
     }

@@ -5,5 +5,6 @@ public sealed class QuestMergeAnyFiveActors : QuestBase
 {
     public override void MakeActive() => CountEach<OnMerge5ActorsEvent>(_ => true);
 
-    public override string GetQuestDescription(string hexColor) => Translate("[mission_merge_any_five_actors]", Amount(hexColor));
+    public override string GetQuestDescription(string hexColor) =>
+        NeedProgress == 1 ? Translate("[mission_merge_any_five_once]") : Translate("[mission_merge_any_five_actors]", Amount(hexColor));
 }

@@ -15,6 +15,8 @@ sealed class PriceTag : Component
         Tint();
     }
 
+    internal static uint ColourOf(int price, int owned) => owned >= price ? White : TooMuch;
+
     protected override void OnEnabled()
     {
         this.On<ResourceUpdateEvent>(_ => Tint());
@@ -25,6 +27,6 @@ sealed class PriceTag : Component
 
     internal void Tint()
     {
-        if (Object.FindUp<ButtonFace>() is not { IsPale: true }) Object.Find<Text>()!.Colour = PlayerProfile.Instance.ResourcesModel[_currency] >= _price ? White : TooMuch;
+        if (Object.FindUp<ButtonFace>() is not { IsPale: true }) Object.Find<Text>()!.Colour = ColourOf(_price, PlayerProfile.Instance.ResourcesModel[_currency]);
     }
 }
