@@ -17,7 +17,7 @@ sealed class Fair : WindowPage
         ["wheel"] = () => Open(MinigameType.WheelOfFortune),
         ["dice"] = () => Open(MinigameType.LuckyDice),
         ["garden"] = () => Open(MinigameType.Garden),
-        ["crystals"] = () => UIManager.Instance.Show<AskSpendCrystalsPopup>(new MinigameQuestionArgs(() => { })),
+        ["crystals"] = () => UIManager.Instance.Show<AskSpendCrystalsPopup>(new MinigameQuestionArgs(() => { }, 8)),
         ["shop"] = () => UIManager.Instance.Show<AskOpenShopPopup>(new MinigameQuestionArgs(() => { })),
         ["over"] = () => UIManager.Instance.Show<FinishEventPopup>(new MinigameQuestionArgs(() => { })),
         ["prizes"] = () => ApiInstance.Utils.ShowRewardView([.. ApiInstance.Instance.Api.GetRewardsList("wheel_of_fortune", 5).Take(5)], null),

@@ -19,7 +19,7 @@ public abstract class FairTests : PlayerTests
             Player.MinigamesModel.ActivateAnnouncedGame();
         }
         Crystals = 100;
-        Api.OnShowSpendCrystalWarning += agree => agree();
+        Api.OnShowSpendCrystalWarning += (_, agree) => agree();
     }
 
     protected MinigameTovelApi Api { get; } = new();

@@ -30,10 +30,10 @@ public sealed class HostTests : PlayerTests
     public void The_warning_comes_until_the_player_has_agreed()
     {
         var actions = 0;
-        _api.ShowCrystalWarning(() => actions++);
+        _api.ShowCrystalWarning(5, () => actions++);
         Assert.True(_api.NeedCrystalSpendWarning);
-        _api.OnShowSpendCrystalWarning += agree => agree();
-        _api.ShowCrystalWarning(() => actions++);
+        _api.OnShowSpendCrystalWarning += (_, agree) => agree();
+        _api.ShowCrystalWarning(5, () => actions++);
         Assert.Equal((1, false), (actions, _api.NeedCrystalSpendWarning));
     }
 

@@ -24,8 +24,8 @@ public abstract class MinigameAbstractApi
         [MinigameIdentificators.WheelOfFortune] = new WheelOfFortuneAnalyticsHub(),
     });
 
-    /// <summary>Raised to ask the player whether the action may cost crystals.</summary>
-    public event Action<Action>? OnShowSpendCrystalWarning;
+    /// <summary>Raised to ask the player whether the action may cost that many crystals.</summary>
+    public event Action<int, Action>? OnShowSpendCrystalWarning;
     public event Action? OnCurrencyChanged;
 
     /// <summary>Raised when there are too few crystals.</summary>
@@ -104,16 +104,16 @@ public abstract class MinigameAbstractApi
 
     public void UpdateDailyChance() => OnDailyChancesUpdated?.Invoke();
 
-    public void ShowCrystalWarning(Action? callback) => OnShowSpendCrystalWarning?.Invoke(() =>
+    public void ShowCrystalWarning(int price, Action? callback) => OnShowSpendCrystalWarning?.Invoke(price, () =>
     {
         callback?.Invoke();
         _needCrystalSpendingWarning = false;
     });
 
     /// <summary>Calls pay at once, or after the player has agreed to spend crystals.</summary>
-    internal void PayCrystals(Action pay)
+    internal void PayCrystals(int price, Action pay)
     {
-        if (NeedCrystalSpendWarning) ShowCrystalWarning(pay);
+        if (NeedCrystalSpendWarning) ShowCrystalWarning(price, pay);
         else pay();
     }
 

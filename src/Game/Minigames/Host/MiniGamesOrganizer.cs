@@ -102,7 +102,7 @@ public sealed partial class MiniGamesOrganizer : Component
         Api.OnFailSpendCurrency -= AskOpenShop;
     }
 
-    static void AskSpendCrystals(Action confirm) => UIManager.Instance.Show<AskSpendCrystalsPopup>(new MinigameQuestionArgs(confirm));
+    static void AskSpendCrystals(int price, Action confirm) => UIManager.Instance.Show<AskSpendCrystalsPopup>(new MinigameQuestionArgs(confirm, price));
 
     void AskOpenShop() => UIManager.Instance.Show<AskOpenShopPopup>(new MinigameQuestionArgs(() => Api.CallbackBus.OpenShop(CurrentMinigameId)));
 

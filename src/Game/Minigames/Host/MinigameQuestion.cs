@@ -25,7 +25,7 @@ public abstract class MinigameQuestion : Window
 
     public override void UpdateWindow()
     {
-        foreach (var (text, id) in _texts) text.Content = ApiInstance.Instance.Api.GetLocalizedText(id);
+        foreach (var (text, id) in _texts) text.Content = ApiInstance.Instance.Api.GetLocalizedText(id).Replace("{value}", $"{(Arguments as MinigameQuestionArgs)?.Price}");
     }
 
     protected override void OnCreated() => _confirmButton.Click += () =>

@@ -49,7 +49,7 @@ public sealed class GameBoardController(MinigameAbstractApi api)
     {
         if (!CanFlip(card)) return;
         if (card.IsFree || FreeFlipsLeft > 0) Flip();
-        else api.PayCrystals(Flip);
+        else api.PayCrystals(FlipCost, Flip);
 
         // Checks again, since the state may have changed while the player was asked.
         void Flip()

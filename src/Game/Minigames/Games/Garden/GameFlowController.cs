@@ -71,7 +71,7 @@ public sealed class GameFlowController(MinigameAbstractApi api)
             Analytics.OnSilverDiceEvent(0);
             Throw(isGoldenDice: false);
         }
-        else api.PayCrystals(Buy);
+        else api.PayCrystals(Price, Buy);
     }
 
     /// <summary>Removes the first move, once it has been shown.</summary>

@@ -56,7 +56,7 @@ public sealed class GameplayFlowController(MinigameAbstractApi api)
     /// <summary>Rolls again after a miss, with one more lit number. The player may be asked about the price before.</summary>
     public void Retry(Action onThrown)
     {
-        api.PayCrystals(Pay);
+        api.PayCrystals(RetryPrice, Pay);
 
         void Pay()
         {

@@ -54,7 +54,9 @@ public sealed class GameController(MinigameAbstractApi api)
     {
         if (!CanSpin(count)) return;
         if (count == 1 && IsNextFree) Pay(count, 0);
-        else api.PayCrystals(() => Pay(count, count == 1 ? PriceOnce : PriceMany));
+        else api.PayCrystals(Price(), () => Pay(count, Price()));
+
+        int Price() => count == 1 ? PriceOnce : PriceMany;
     }
 
     /// <summary>Opens a reached chest and gives its prizes.</summary>
