@@ -21,7 +21,7 @@ string[] wrong =
     .. given.Keys.Where(name => name is "en" || name != "where" && !texts.ContainsKey(name)).Select(name => $"{name} is no language with {after}"),
     .. args.Skip(2).Where(arg => arg.Any(char.IsControl)).Select(arg => $"{arg}: write a new line as \\n"),
     .. texts.Where(text => Line(text.Value, key) >= 0).Select(text => $"{text.Key} has {key} already"),
-    .. Line(texts["en"], after) < 0 ? [$"There is no {after}"] : Array.Empty<string>(),
+    .. Line(texts["en"], after) < 0 ? [$"There is no {after}. {Nearest()} is the last key that begins like it."] : Array.Empty<string>(),
 ];
 if (wrong.Length > 0)
 {
@@ -38,5 +38,7 @@ foreach (var (language, lines) in texts)
 var missing = texts.Keys.Where(language => language != "en" && !given.ContainsKey(language)).ToList();
 if (missing.Count > 0) Console.WriteLine($"Still to be translated: {string.Join(", ", missing)}");
 return 0;
+
+string Nearest() => texts["en"].Select(line => line.Split('\t')[0]).Reverse().MaxBy(known => known.Zip(after).TakeWhile(pair => pair.First == pair.Second).Count())!;
 
 static int Line(List<string> lines, string key) => lines.FindIndex(line => line.StartsWith(key + '\t', StringComparison.Ordinal));

@@ -8,7 +8,7 @@ using Qel.Vo.Events.Game;
 
 namespace Gallery.Pages;
 
-/// <summary>The HUD of an experienced player. --level names another level, --thing the object to select, --language the language.</summary>
+/// <summary>The HUD of an experienced player. --level names another level, --thing the object to select (a name from objects.tsv), --language the language.</summary>
 sealed class Hud : PlacePage
 {
     protected internal override void Prepare(PlayerProfile player)
@@ -36,6 +36,10 @@ sealed class Hud : PlacePage
         PlayerProfile.Instance.ResourcesModel.UpdateBonusCounts(new Dictionary<ResourceType, int> { [ResourceType.Coin] = 20000, [ResourceType.Stone] = 3000 });
         var thing = Told("WRENFIELD_THING") ?? "chicken2";
         var touched = field.ActorsLayer.StaticActors.Cast<Actor>().Concat(field.ActorsLayer.DynamicActors).FirstOrDefault(actor => $"{actor.Data!.CurType}" == thing);
-        if (touched != null) new BottomPanelRequestedEvent { TargetActor = touched }.Invoke();
+        new BottomPanelRequestedEvent { TargetActor = touched ?? Put(thing) }.Invoke();
+
+        Actor? Put(string name) => Enum.TryParse<ActorStaticType>(name, out var type) && field.GroundLayer.GetNearestFreeAliveTile(default) is { } tile
+            ? field.ActorsLayer.SpawnNewStaticActor(type, tile.position, SpawnCause.Undefined)
+            : throw new ArgumentException($"There is no object {name}. The column name of content/objects.tsv has all.");
     }
 }
