@@ -36,7 +36,7 @@ sealed class Hud : PlacePage
         PlayerProfile.Instance.ResourcesModel.UpdateBonusCounts(new Dictionary<ResourceType, int> { [ResourceType.Coin] = 20000, [ResourceType.Stone] = 3000 });
         var thing = Told("WRENFIELD_THING") ?? "chicken2";
         var touched = field.ActorsLayer.StaticActors.Cast<Actor>().Concat(field.ActorsLayer.DynamicActors).FirstOrDefault(actor => $"{actor.Data!.CurType}" == thing);
-        new BottomPanelRequestedEvent { TargetActor = touched ?? Put(thing) }.Invoke();
+        if ((touched ?? Put(thing)) is { } target) new BottomPanelRequestedEvent { TargetActor = target }.Invoke();
 
         Actor? Put(string name) => Enum.TryParse<ActorStaticType>(name, out var type) && field.GroundLayer.GetNearestFreeAliveTile(default) is { } tile
             ? field.ActorsLayer.SpawnNewStaticActor(type, tile.position, SpawnCause.Undefined)
