@@ -71,4 +71,22 @@ public sealed class FairWindowTests : PlayedFairTests
         Scene.First<StoreWindow>()!.AfterPurchaseCallback();
         Assert.NotNull(AnimationTargets.GetTargetSafe(new(ResourceType.Crystal), new FallbackTarget()).Object.FindUp<DiamondsWidget>());
     }
+
+    [Fact]
+    public void The_crystal_counter_opens_the_store_however_the_wheel_stands()
+    {
+        var wheel = Field<WheelOfFortune.WheelView>(Open<WheelOfFortuneMinigameObject>(MinigameType.WheelOfFortune), "_wheelView");
+        for (var sector = 0; sector < WheelOfFortune.WheelView.Sectors; sector++)
+        {
+            wheel.Turn(sector, .1f);
+            Game.Run(.5f);
+            var counter = Scene.First<DiamondsWidget>()!.Object.Rect.WorldArea;
+            var plus = new Vector2(counter.Max.X - 20 * Screen.Scale, counter.Centre.Y);
+            Game.Point(plus, true);
+            Game.Point(plus, false);
+            Assert.True(Game.RunUntil(() => UIManager.Instance.IsWindowShown<StoreWindow>(), 3), $"Sector {sector}");
+            UIManager.Instance.Hide<StoreWindow>();
+            Game.Run(2);
+        }
+    }
 }

@@ -13,15 +13,18 @@ public sealed class ItemOnWheelView : Component
     readonly Picture _counter;
     int _count;
 
-    internal ItemOnWheelView(float size) => Build(Layers([
+    internal ItemOnWheelView(float size) => Build(Touch([
         _icon,
         Row(-4, [.. _rareImages]).At(TopLeft, -8, -8).Size(60, 28),
         _counterRewardText.At(Bottom, 18, -6).Size(60, 24),
         _counter = Badge([_counterSelectText.Fill()]).At(TopRight, 4, -4).Hidden(),
     ]).Size(size, size));
 
+    internal ResourceModel? Reward { get; private set; }
+
     public void Init(ResourceModel reward)
     {
+        Reward = reward;
         _icon.ClearHierarchy();
         if (reward.GetIcon() is { } icon) _icon.Add(Icon(icon, Object.Rect.Size.X).At(Centre));
         foreach (var (i, star) in _rareImages.Index()) star.Object.Active = i < reward.Rarity;

@@ -8,7 +8,7 @@ namespace MiniGames.Api;
 
 partial class WheelOfFortuneMinigameObject
 {
-    readonly WheelView _wheelView = new();
+    readonly WheelView _wheelView;
     readonly Text _onceSpinText = Label("", 36), _priceOnceSpinText = Label(""), _multiSpinsText = Label(""), _priceNSpinText = Label(""), _freeSpinsText = Label("", 18), _todayChancesText = Note("");
     readonly ButtonWidget _spinOnceButton, _spinNButton;
     readonly Picture _priceContainer, _freeSpinsContainer;
@@ -17,6 +17,7 @@ partial class WheelOfFortuneMinigameObject
     public WheelOfFortuneMinigameObject()
     {
         var info = new ChestInfoView();
+        _wheelView = new(info);
         _extraRewards = new(info, chest => _gameController.TakeChest(chest), _ => ShowReward());
         SceneObject play;
         Build(Layers([

@@ -1,6 +1,7 @@
 using MiniGames.Api;
 using MiniGames.Api.Models;
 using Minigames.Scripts;
+using Minigames.Scripts.ExtraRewards;
 using Qel.Vo;
 
 namespace WheelOfFortune;
@@ -20,12 +21,16 @@ public sealed class WheelView : Component
     int _pegs;
     double _lastPeg;
 
-    internal WheelView() => Build(Layers([
-        Disc(Art.ui_wheel),
-        _wheel = Layers([_disc, .. _itemsOnWheel.Select(Place)]),
-        Icon(Art.ui_wheel_hub, 74).At(Centre),
-        _arrow = Icon(Art.ui_wheel_pin, 72).At(Top, 0, -24),
-    ]).Size(Diameter, Diameter));
+    internal WheelView(ChestInfoView info)
+    {
+        Build(Layers([
+            Disc(Art.ui_wheel),
+            _wheel = Layers([_disc, .. _itemsOnWheel.Select(Place)]),
+            Icon(Art.ui_wheel_hub, 74).At(Centre),
+            _arrow = Icon(Art.ui_wheel_pin, 72).At(Top, 0, -24),
+        ]).Size(Diameter, Diameter));
+        foreach (var item in _itemsOnWheel) item.Object.Get<Button>().Click += () => info.Show(item, [item.Reward!]);
+    }
 
     float Angle
     {
@@ -77,8 +82,8 @@ public sealed class WheelView : Component
         new Sequence(_arrow).Unscaled().Append(_arrow.TurnTo(new(0, 0, -25), .03f)).Append(_arrow.TurnTo(default, .1f));
     }
 
-    // Leaves room for the shadow below the wheel.
-    static Picture Disc(Sprite wheel) => Piece(new Picture { Sprite = wheel }).At(Top).Size(Diameter, Diameter + 22);
+    // Leaves room for the shadow below the wheel. Touches pass, since the corners of a turned disc lie over the counter beside it.
+    static Picture Disc(Sprite wheel) => Piece(new Picture { Sprite = wheel, LetsTouchesThrough = true }).At(Top).Size(Diameter, Diameter + 22);
 
     static SceneObject Place(ItemOnWheelView item, int sector)
     {
