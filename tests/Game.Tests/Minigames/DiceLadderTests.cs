@@ -52,6 +52,12 @@ public sealed class DiceLadderTests() : FairTests(MinigameType.LuckyDice)
     public void Nobody_pays_for_a_number_that_two_dice_never_show()
     {
         var game = Load();
+        for (var ladder = 0; ladder < 50; ladder++)
+        {
+            Assert.InRange(game.Data.StartPosition, 2, 12);
+            (game.Data.PositionsAmount, game.Data.GameStatus) = (1, GameStatus.GameLose);
+            game.GiveUp();
+        }
         (game.Data.StartPosition, game.Data.PositionsAmount, game.Data.GameStatus) = (2, 1, GameStatus.GameLose);
         for (var tries = 0; game.Data.GameStatus == GameStatus.GameLose && tries < 100; tries++)
         {

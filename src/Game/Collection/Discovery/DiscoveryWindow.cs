@@ -5,17 +5,21 @@ namespace Qel.Vo;
 public sealed partial class DiscoveryWindow : Window
 {
     const int SeenAtOnce = 3 * DiscoveryWindowItem.ItemsInRow;
-    const float ScrollSeconds = .3f;
+    const float ScrollSeconds = .3f, NextGiftSeconds = .3f, FastestGiftSeconds = .1f, Hurry = .93f;
 
     [Inject] internal BuyProcessor _buyProcessor = null!;
     DiscoveryWindowTab _currentActiveTab = null!;
+    Routine? _opening;
 
     public BuyProcessor BuyProcessor => _buyProcessor;
 
     DiscoveryWindowArguments? CurrentArguments => Arguments as DiscoveryWindowArguments;
 
+    IEnumerable<DiscoveryWindowItem> Items => _sectionsPool.ActiveElements().SelectMany(section => section.Items);
+
     public override void UpdateWindow()
     {
+        _opening?.Stop();
         TryOpenSelectedActorTab();
         foreach (var tab in _tabs) tab.SetSelected(tab == _currentActiveTab);
         ShowSections();
@@ -25,7 +29,7 @@ public sealed partial class DiscoveryWindow : Window
     {
         _currentActiveTab = tab;
         UpdateWindow();
-        PageTurn.Play(_sectionsPool.ActiveElements().SelectMany(section => section.Items).Take(SeenAtOnce));
+        PageTurn.Play(Items.Take(SeenAtOnce));
     }
 
     protected override void OnCreated()
@@ -65,7 +69,27 @@ public sealed partial class DiscoveryWindow : Window
         if ((found ?? gift) is { } target) ScrollTo(target);
     }
 
-    internal void ScrollIntoView(DiscoveryWindowItem item)
+    /// <summary>Opens the pressed gift, then those after it, then the rest of the page, faster and faster.</summary>
+    internal void OpenGifts(DiscoveryWindowItem first)
+    {
+        _opening?.Stop();
+        first.Claim();
+        _opening = Run(OpenOthers([.. Items.SkipWhile(item => item != first), .. Items.TakeWhile(item => item != first)]));
+    }
+
+    IEnumerator<Wait> OpenOthers(List<DiscoveryWindowItem> others)
+    {
+        var seconds = NextGiftSeconds;
+        foreach (var item in others.Where(item => item.IsUnclaimed))
+        {
+            yield return Wait.RealSeconds(seconds);
+            seconds = MathF.Max(FastestGiftSeconds, seconds * Hurry);
+            ScrollIntoView(item);
+            item.Claim();
+        }
+    }
+
+    void ScrollIntoView(DiscoveryWindowItem item)
     {
         if (!_scroll.Object.Rect.WorldArea.Contains(item.Object.Rect.WorldArea.Centre)) ScrollTo(item);
     }

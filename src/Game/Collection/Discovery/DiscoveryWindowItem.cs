@@ -46,7 +46,7 @@ public sealed partial class DiscoveryWindowItem : Component
 
     void OnClick()
     {
-        if (IsUnclaimed) Object.FindUp<DiscoveryWindowSection>()!.OpenGifts(this);
+        if (IsUnclaimed) _discoveryWindow.OpenGifts(this);
         else _bubble.Explain(Object, ActorType);
     }
 

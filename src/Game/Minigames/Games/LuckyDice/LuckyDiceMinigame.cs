@@ -206,7 +206,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
         _hintText.Content = _api!.GetLocalizedText(isLost ? "try_again_label" : "roll_green_label");
         _rollButton.Object.Active = _chancesText.Object.Active = !isLost;
         _rollButton.Interactable = !_isRolling && _flow.CanRoll;
-        _chancesText.Content = _api.GetLocalizedText("daily_chances_label").Replace("{value}", $"{Data.SpinsCount}");
+        _chancesText.Content = _api.GetLocalizedText("ladders_left_label").Replace("{value}", $"{Data.SpinsCount}");
         RedrawResets();
     }
 
