@@ -18,7 +18,7 @@ public sealed class TravelWindowCard : Component
         _view = Piece(new Picture { Sprite = view }, sights).At(Top, 0, 9).Size(228, 232);
         Build(Layers([
             _frame.Fill(), _view,
-            _timer = Layers([Pill(), _timerText.Fill(8, 4, 8, 8)]).At(Top, 0, 196).Size(150, 40),
+            _timer = Layers([Pill(), _timerText.Fill(28, 4, 8, 8)]).At(Top, 0, 196).Size(150, 40),
             Heading(name).At(Top, 0, 250).Size(224, 28),
             Note(description).At(Top, 0, 280).Size(214, 48),
             _stateText.At(Bottom, 0, 30).Size(220, 30),

@@ -6,14 +6,20 @@ public sealed partial class TrophyRoadRewardCard : Component
     const uint ForAll = 0xFFE3B8, ForTicket = 0xE6DBFF, Waiting = 0xFFEFB0, Taken = 0xD9F0B4;
     const float PaleAlpha = .5f, FallSeconds = .4f, FallDepth = 90, FallAngle = 40;
 
+    Enum _type = null!;
+
     /// <summary>Raised to collect all ready prizes of the road, not only this one.</summary>
     internal event Action? Pressed;
+
+    /// <summary>Raised with the prize when its picture is pressed.</summary>
+    internal event Action<SceneObject, Enum>? Asked;
 
     /// <summary>The middle of the prize's picture, in pixels.</summary>
     internal Vector2 ScreenPlace => _actorIcon.Object.Rect.WorldArea.Centre;
 
     internal void Setup((Enum Type, int Count) reward)
     {
+        _type = reward.Type;
         _actorIcon.SetActorAsync(reward.Type, isStaticOnly: true).Forget();
         _itemCount.Content = $"x{reward.Count}";
         _itemCount.Object.Active = reward.Count > 1;
@@ -43,7 +49,11 @@ public sealed partial class TrophyRoadRewardCard : Component
         (_lockIcon.Active, _lockIcon.Position, _lockIcon.Angles) = (false, place, default);
     }
 
-    protected override void OnCreated() => _takeButton.Click += () => Pressed?.Invoke();
+    protected override void OnCreated()
+    {
+        _takeButton.Click += () => Pressed?.Invoke();
+        _prize.Click += () => Asked?.Invoke(Object, _type);
+    }
 
     void PopUp()
     {

@@ -13,6 +13,7 @@ partial class TrophyRoadWindow
     readonly UIListPool<TrophyRoadWindowCard> _trophyRoadItemsPool;
     readonly SceneObject _ticketPlace = Layers([]), _timer;
     readonly Scroll _scrollRect;
+    readonly ActorInfoPopupInWindow _bubble;
 
     public TrophyRoadWindow()
     {
@@ -26,7 +27,7 @@ partial class TrophyRoadWindow
                 ]).Width(HeadWidth),
                 (_scrollRect = Scroll(Layers([_progressBar, _trophyRoadItemsPool]))).Grow(),
             ]).Height(Height),
-        ]));
+        ]).Holding([_bubble = new(_scrollRect)]));
     }
 
     static SceneObject Counted(Picture icon, Text amount) => Layers([Pill(), amount.Fill(52, 6, 14, 10), icon.At(Left, -4, 2)]).Size(196, 56);
@@ -39,6 +40,7 @@ partial class TrophyRoadWindow
     {
         var card = new TrophyRoadWindowCard();
         card.Pressed += () => CollectRewards();
+        card.Asked += Explain;
         return card;
     }
 }

@@ -142,6 +142,13 @@ public sealed partial class TrophyRoadWindow : Window
         _saveListener.StartSaveProcess(true).Forget();
     }
 
+    void Explain(SceneObject card, Enum prize)
+    {
+        _bubble.Configurate(isChangePosition: true);
+        _bubble.AddItemRectTransforms([card]);
+        _bubble.Explain(card, prize);
+    }
+
     void OnBuyPremiumButtonPress()
     {
         ShowTicket();

@@ -24,6 +24,12 @@ public sealed class TrophyRoadWindowCard : Component
         remove { _rewardCardFree.Pressed -= value; _rewardCardPremium.Pressed -= value; }
     }
 
+    internal event Action<SceneObject, Enum>? Asked
+    {
+        add { _rewardCardFree.Asked += value; _rewardCardPremium.Asked += value; }
+        remove { _rewardCardFree.Asked -= value; _rewardCardPremium.Asked -= value; }
+    }
+
     /// <summary>The number of the step, counted from 1.</summary>
     internal int Step { get; private set; }
 
