@@ -97,13 +97,13 @@ public sealed class CollectionTests : FieldTest
     }
 
     [Fact]
-    public void One_press_opens_all_gifts_of_a_row_and_its_window_shows_what_they_bring()
+    public void One_press_opens_all_gifts_of_a_page_and_its_window_shows_what_they_bring()
     {
         var (finds, purse) = (PlayerProfile.Instance.StatisticsModel.ActosDatabase, PlayerProfile.Instance.ResourcesModel);
         PlayerProfile.Instance.ExperienceModel.ConfirmLevelUp(2);
-        ActorStaticType[] found = [ActorStaticType.Plant_3, ActorStaticType.Plant_4, ActorStaticType.Plant_5];
+        ActorStaticType[] found = [ActorStaticType.Plant_3, ActorStaticType.Plant_4, ActorStaticType.Plant_5, ActorStaticType.Fruit_tree_2];
         foreach (var type in found) finds.TryAddActor(type, SpawnCause.Undefined);
-        finds.TryAddActor(ActorStaticType.Fruit_tree_2, SpawnCause.Undefined);
+        finds.TryAddActor(ActorStaticType.Coin_5, SpawnCause.Undefined);
         UIManager.Instance.Show<DiscoveryWindow>();
         Game.Run(2);
         var window = Scene.First<DiscoveryWindow>()!.Object;
@@ -111,7 +111,7 @@ public sealed class CollectionTests : FieldTest
         Game.Tap(window.All<DiscoveryWindowItem>(asleepToo: false).Find(item => item.ActorType.Equals(ActorStaticType.Plant_4))!);
         Game.Run(5);
         Assert.All(found, type => Assert.True(finds.GetNotificationForItem(type)!.IsCollected));
-        Assert.False(finds.GetNotificationForItem(ActorStaticType.Fruit_tree_2)!.IsCollected);
+        Assert.False(finds.GetNotificationForItem(ActorStaticType.Coin_5)!.IsCollected);
         Assert.InRange(purse[ResourceType.Crystal], crystals + 1, crystals + 100);
         Assert.Contains(window.FindBelow<FakeCrystalCounter>()!.Object.All<Text>(), text => text.Content == $"{purse[ResourceType.Crystal]}");
         Assert.Empty(Game.Errors);
@@ -131,7 +131,7 @@ public sealed class CollectionTests : FieldTest
         UIManager.Instance.Show<DiscoveryWindow>();
         Game.Run(2);
         Game.Tap(items[0]);
-        Game.Run(1);
+        Game.Run(.1f);
         Assert.Equal((true, false), (finds.GetNotificationForItem(items[0].ActorType)!.IsCollected, finds.GetNotificationForItem(items[^1].ActorType)!.IsCollected));
     }
 
