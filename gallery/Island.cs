@@ -23,7 +23,7 @@ static class Island
     {
         SortingLayers.Use();
         var luck = new Random(5);
-        // Shifts the land, since its cells are counted from the centre, and these from the upper corner.
+        // Shifts the land. Its cells are counted from the centre, those of this page from the upper corner.
         var field = new SceneObject(null, [new Land(Ground(), Biome.Camp).Put(0, side % 2 == 0 ? -80 : 0)]);
         for (var y = 0; y < side; y++) for (var x = 0; x < side; x++) if (IsLand(x, y)) AddCell(x, y);
         for (var i = 0; i < birds; i++)

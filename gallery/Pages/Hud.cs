@@ -38,7 +38,7 @@ sealed class Hud : PlacePage
         var touched = field.ActorsLayer.StaticActors.Cast<Actor>().Concat(field.ActorsLayer.DynamicActors).FirstOrDefault(actor => $"{actor.Data!.CurType}" == thing);
         if ((touched ?? Put(thing)) is { } target) new BottomPanelRequestedEvent { TargetActor = target }.Invoke();
 
-        Actor? Put(string name) => Enum.TryParse<ActorStaticType>(name, out var type) && field.GroundLayer.GetNearestFreeAliveTile(default) is { } tile
+        Actor? Put(string name) => Enum.TryParse<ActorStaticType>(name, out var type) && field.GroundLayer.GetNearestFreeAliveTile(field.ActorsLayer.CellConverter.WorldToCell(Camera.Main!.Object.WorldPosition)) is { } tile
             ? field.ActorsLayer.SpawnNewStaticActor(type, tile.position, SpawnCause.Undefined)
             : throw new ArgumentException($"There is no object {name}. The column name of content/objects.tsv has all.");
     }

@@ -5,7 +5,7 @@ using Qel.Vo.UI;
 
 namespace Gallery.Pages;
 
-/// <summary>A button with the mark for new ones.</summary>
+/// <summary>A button of the HUD with the mark that new buttons have.</summary>
 sealed class NewButtons : PlacePage
 {
     protected override async Task Play(SceneObject guide)

@@ -10,7 +10,7 @@ static class Tables
     /// <summary>All rows stand in the table's first file; its others are empty.</summary>
     public static void Fill<TRow>(IConfigStorage table, params TRow[] rows) where TRow : class => Fill(table, ("", rows));
 
-    /// <summary>Leaves the files empty that are not named. A game that is played afterwards reads all tables anew.</summary>
+    /// <summary>Fills a table. Files that are not named stay empty. A game that is played afterwards reads all tables anew.</summary>
     public static void Fill(IConfigStorage table, params (string File, object[] Rows)[] files)
     {
         var locator = new ConfigFilesLoadingLocator();

@@ -45,7 +45,7 @@ public sealed class FieldLedger : IDisposable
             if (e.Source == "reward_for_level") _purse[e.VirtualCurrencyName] -= e.Value;
         });
         this.On<ActorDeleteEvent>(OnDeleted);
-        // The thing that was packed for a trip has been deleted just before.
+        // Raised right after a thing that was packed for a trip has been deleted.
         this.On<IngameActivityTradeItemsChangeEvent>(_ =>
         {
             if (_last != null) _owned.Remove(_last);

@@ -13,7 +13,7 @@ static class Pace
     /// <summary>False for measuring: each frame follows at once.</summary>
     internal static bool IsKept { get; set; } = true;
 
-    /// <summary>For recording films: counts each frame as this long, however long it takes.</summary>
+    /// <summary>The length that each frame counts as, however long it takes. Used to record films.</summary>
     internal static float? FrameSeconds { get; set; }
 
     internal static void Begin()

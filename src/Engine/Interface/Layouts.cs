@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Keeps the parts that have changed, and lays out only what these changes can reach.</summary>
 static class Layouts
 {
-    /// <summary>Limit for a layout that changes itself whenever it arranges, and would never end.</summary>
+    /// <summary>The number of changes after which arranging stops, in case a layout changes itself each time.</summary>
     const int Patience = 2000;
 
     static readonly List<SceneObject> _changed = [];

@@ -60,7 +60,7 @@ static class PictureDrawer
         }
     });
 
-    /// <summary>Its named groups; null for a broken picture.</summary>
+    /// <summary>The named groups of a picture; null when it is broken.</summary>
     internal static SvgAnatomy? Anatomy(Sprite sprite) => _anatomies.GetOrAdd(sprite, static sprite =>
     {
         try { return SvgAnatomy.Of(sprite); }

@@ -18,7 +18,7 @@ public readonly record struct Sprite(string Name, string? Palette = null)
     /// <summary>The same picture with another palette on top of its own.</summary>
     public Sprite In(string palette) => this with { Palette = Palette == null ? palette : $"{Palette}\n{palette}" };
 
-    /// <summary>Uses a few letters only, since pictures are looked up all the time.</summary>
+    /// <summary>Hashes only a few letters of the name, since pictures are looked up all the time.</summary>
     public override int GetHashCode()
     {
         if (Name is not { Length: > 0 } name) return 0;

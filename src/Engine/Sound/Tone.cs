@@ -68,7 +68,7 @@ sealed class Tone(Note note)
         }
     }
 
-    // Rotates a vector as well, but pushes it at random and shortens it with each step. The faster it shrinks, the wider the band of noise.
+    // Noise is a rotating vector, like a tone, but each step pushes it at random and shortens it. The faster it shrinks, the wider the band of noise.
     void AddNoise(Span<float> samples, Partial partial)
     {
         var width = 1 / _instrument.Narrow;

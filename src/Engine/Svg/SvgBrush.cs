@@ -72,7 +72,7 @@ sealed class SvgBrush : SvgWalk, IDisposable
         _paint.Color = ink.Colour.WithAlpha(Alpha(alpha * ink.Colour.Alpha / 255));
     }
 
-    // From the centre of a shape to its edge.
+    // Creates a gradient from the centre of a shape to its edge.
     static SKShader Gradient(SvgElement gradient, SKRect area)
     {
         var colours = gradient.Children.Select(s => SKColor.Parse(s["stop-color"]).WithAlpha(Alpha(s.Number("stop-opacity", 1)))).ToArray();

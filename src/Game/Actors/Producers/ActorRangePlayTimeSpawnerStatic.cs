@@ -24,7 +24,7 @@ public class ActorRangePlayTimeSpawnerStatic : ActorStatic
     {
         (_secondsSpawnFrom, _secondsSpawnTo) = (this.Param("seconds_from"), this.Param("seconds_to"));
         if (ActorTime is { Time: -1 } deadline) deadline.Time = PlayTime + RandomSeconds();
-        // Older saves hold the seconds that were left, which no deadline is as small as.
+        // Older saves hold the seconds left instead of a deadline. Deadlines are much larger.
         else if (ActorTime is { } saved && saved.Time <= _secondsSpawnTo) saved.Time += PlayTime;
         if (ActorCountLeft is { CountLeft: -1 } left) left.CountLeft = _spawnTargetCount;
         // When there is no room for one missed thing, the others are skipped too.

@@ -22,7 +22,7 @@ public sealed class LevelPathData
 
     public float GetSpawnRandomTime() => _isInitialSpawned ? Chance.Between(DelayMin, DelayMax) : Chance.Between(StartDelayMin, StartDelayMax);
 
-    /// <summary>The number is limited on levels only, not in the camp or on trips.</summary>
+    /// <summary>Counts down in levels only. In the camp and on trips, the number is unlimited.</summary>
     public void DecrementSpawnCount()
     {
         _isInitialSpawned = true;

@@ -149,7 +149,7 @@ public sealed class GameInputController : Component, IFrame
         _doubleTapWaiter.AddTimeUpHandler(() => FinishProcesses(screenPos));
     }
 
-    // A window hides the field there, so the held actor is not dropped.
+    // True where a window hides the field. A held actor is not dropped there.
     static bool IsOverWindow(Vector2 screenPos) => Input.HitsAt(screenPos) is [{ Canvas: not (null or WorldCanvas) }, ..];
 
     void EndAtLastPosition()

@@ -63,7 +63,7 @@ public sealed partial class DropActionMergeStatic : DropAction
         MergeResults.RemoveAll(result => dynamicType.Equals(result));
     }
 
-    /// <summary>Shows one of two texts, or in one case of three nothing.</summary>
+    /// <summary>Shows one of two texts. One time in three it shows none.</summary>
     public void ShowComboText(Vector3 worldPosition)
     {
         var (text, style) = Chance.Whole(0, 3) switch

@@ -38,7 +38,7 @@ public sealed class OnTapProductionGrow : OnTapSpawnWithoutDestroy
         return true;
     }
 
-    /// <summary>Lets the next fruit grow with the next second.</summary>
+    /// <summary>Lets the next fruit be ripe after a second.</summary>
     public void GrownItem() => Tree.TimeLeft = 0;
 
     protected override void NotEnoughAmmo() => TellTime(_spawnList[0], Tree.TimeLeft);

@@ -29,7 +29,7 @@ public sealed class PredefinedHintStyles
         };
     }
 
-    /// <summary>For sentences, which stay longer than numbers.</summary>
+    /// <summary>Shows sentences, which stay longer than numbers.</summary>
     public Func<TextAnimation> TextAnimationTemplate => () => Rising(26, HintStyle.Default, seconds: 2.2f);
 
     public HintStyleData GetStyle(HintStyle style)

@@ -17,15 +17,15 @@ static class Daylight
         [Biome.Atlantis] = Day(night: 0xC4B8E6, sunrise: 0xE4F4F4, evening: 0xF4ECE0, sunset: 0xD4C2F4),
     };
 
-    /// <summary>For everything that stands on the ground. A higher share of the night's tint would turn white birds and eggs grey.</summary>
+    /// <summary>The material of everything that stands on the ground. A higher share of the night's tint would turn white birds and eggs grey.</summary>
     internal static Material Things { get; } = new("things in the light of day") { TintShare = .35f };
 
     internal static Material Clouds { get; } = new("clouds") { TintShare = .7f };
 
-    /// <summary>For lit windows, which fill with warm light in the dark.</summary>
+    /// <summary>The material of lit windows, which fill with warm light in the dark.</summary>
     internal static Material Windows { get; } = new("windows") { Flat = 0xFFD964 };
 
-    /// <summary>For things that shine by themselves, so the daylight hardly changes them.</summary>
+    /// <summary>The material of things that shine by themselves. Daylight hardly changes them.</summary>
     internal static Material Lamps { get; } = new("lamps") { TintShare = .2f };
 
     internal static Material MaterialOf(Sprite? picture) =>

@@ -6,7 +6,7 @@ public abstract class RendererActorVisual<T> : ActorVisual where T : Drawn
     internal T? _visual;
     internal List<T?> _additional = [];
 
-    /// <summary>For things with several parts that are sorted as one.</summary>
+    /// <summary>Sorts the parts of the thing as one. Null for things with a single part.</summary>
     internal SortingGroup? _sortingGroup;
 
     [Inject] internal TutorialActorSortingOverrider? _sortingOverrider;

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>The button of any other quest. For new players it pulses when the quest is completed.</summary>
+/// <summary>The button of a quest that is no goal of a level. For new players it pulses when the quest is completed.</summary>
 public sealed partial class StarButtonSideQuest : StarButtonBase
 {
     public override void Configurate()

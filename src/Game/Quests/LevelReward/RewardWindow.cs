@@ -18,7 +18,7 @@ public sealed partial class RewardWindow : Window
     public int AllRewardsCost { get; private set; }
     public int CollectedCardsCount => Cards.Count(card => card.IsCollected);
 
-    /// <summary>True blocks presses on everything in the window.</summary>
+    /// <summary>While true, nothing in the window can be pressed.</summary>
     internal bool IsLocked { set => _clickLocker.Object.Active = value; }
 
     internal IEnumerable<SceneObject> AllCards => _cards.Children.ToArray().Where(card => card.Active);

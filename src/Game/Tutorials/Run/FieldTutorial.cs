@@ -31,7 +31,7 @@ public abstract class FieldTutorial : Tutorial
 
     protected IEnumerable<ActorAnimal> Birds() => Actors.DynamicActors.OfType<ActorAnimal>();
 
-    /// <summary>Leaves out things that have an arrow as new ones, or are close to such an arrow.</summary>
+    /// <summary>Leaves out things that already have an arrow because they are new, and things close to such an arrow.</summary>
     protected Func<IEnumerable<ActorStatic>> Unmarked(Func<IEnumerable<ActorStatic>> things) =>
         () => things().Where(thing => !_fieldHudContainer.TargetHaveAnyHud(thing) && !_fieldHudContainer.IsArrowNear(thing.HudItemWorldPosition));
 

@@ -51,7 +51,7 @@ partial class GameSceneUI
             .With(new PlayButton { _level = level }, new OnboardingUIConditionTutorial(ContextTutors.OnboardingPlayLevelPresentation));
         play.With(new IconPresentationTarget(IconUIType.play_level, play));
         var logo = new IngameActivityLogoLoader(160);
-        // Its name is in line with those of the buttons.
+        // The name of the place is in line with the names of the buttons.
         var whereabouts = Layers([logo.At(Bottom, 0, -11)]).Size(160, 96);
         Build(Layers([
             left = Layers([new SceneObject(new Fitted { Align = TopLeft }, [_questButtonsContainer]).Fill(14, GameLevelManager.IsCampOrInGameActivity() ? 118 : 14, 0, AboveButtons)]),

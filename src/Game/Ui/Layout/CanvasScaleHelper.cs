@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>On screens with the shape of a tablet, sets which side the size of the interface follows: 0 for the width, 1 for the height.</summary>
+/// <summary>Sets which side of a tablet the size of the interface follows: 0 for the width, 1 for the height.</summary>
 public sealed class CanvasScaleHelper(float overrideMatch) : Component
 {
     readonly float _overrideMatch = overrideMatch;
