@@ -66,10 +66,15 @@ public sealed class TripPlayTests() : FieldTest(new PlayedGame())
         Game.WaitFor(() => Player.IngameActivityModel.CurrentIngameActivity == null && Scene.First<CampContext>() != null && Scene.First<SaveListenerBase>() is { IsDisabled: false }, 60);
         Assert.Equal(0, Player.ResourcesModel[ResourceType.MadagascarProgress]);
         // The travel button shows the time until the next trip.
-        Game.Run(1.5f);
-        var left = TimeController.SecondsToHMSString(TimeController.TimestampLeft(Player.IngameActivityModel.CooldownEndTimestamp), TimeController.TimeFormat.DependsOnTimeClamped);
-        Assert.Contains(Scene.First<TravelButton>()!.Object.All<Text>(), text => text.Content == left);
+        Game.WaitFor(() =>
+        {
+            // Closes an offer, which stops the clock.
+            if (UIManager.Instance.GetTopWindow() is not GameSceneUI) UIManager.Instance.Hide();
+            return Scene.First<TravelButton>()?.Object.All<Text>().Exists(text => text.Content == TimeLeft()) == true;
+        }, 10);
         Assert.Empty(Played.Errors);
+
+        static string TimeLeft() => TimeController.SecondsToHMSString(TimeController.TimestampLeft(Player.IngameActivityModel.CooldownEndTimestamp), TimeController.TimeFormat.DependsOnTimeClamped);
     }
 
     [Fact]

@@ -14,7 +14,7 @@ public sealed class IngameActivityTradePopup : HudItem, IFrame
     readonly ButtonWidget _popupButton;
     Action? _action;
 
-    internal IngameActivityTradePopup() => Build(Layers([_popupButton = Touch([Piece(new Picture { Sprite = _paper }).Fill(), _vehicle]).At(Centre).Size(38, 41)]).At(Centre).Size(38, 41));
+    internal IngameActivityTradePopup() => Build(Layers([_popupButton = Touch([Piece(new Picture { Sprite = _paper }).Fill(), _vehicle]).At(Centre).Size(38, 41).With(new FirstLook())]).At(Centre).Size(38, 41));
 
     protected override Vector3 Place => ((Actor)Target!).WorldPosition + _beside;
 

@@ -50,7 +50,12 @@ static class AssetCatalogue
             },
             LockIco = Art.icon_lock,
             LockedIngameActivityStateSprite = Art.ui_view_soon,
-            _offersButtons = new() { ["offer_gift"] = () => Picture(Art.paid_chest_1), ["offer_sign_60"] = () => Picture(CampMarkForSale.PictureOf(60)), ["offer_sign_61"] = () => Picture(CampMarkForSale.PictureOf(61)) },
+            // One offer of each thread has a button, so the buttons differ by thread.
+            _offersButtons = new()
+            {
+                ["offer_gift_1"] = () => Picture(Art.paid_chest_1), ["offer_gift_3"] = () => Picture(Art.paid_chest_2),
+                ["offer_sign_60"] = () => Picture(CampMarkForSale.PictureOf(60)), ["offer_sign_61"] = () => Picture(CampMarkForSale.PictureOf(61)),
+            },
             _ingameActivityWindowSprites = new()
             {
                 [IngameActivityType.Madagascar] = Trip(Art.ui_view_isle, Art.balloon, Art.icon_isle_points),

@@ -12,7 +12,7 @@ static partial class DrawnPlaces
     static readonly Cell _chestOfTrips = new(0, -8);
 
     // The opening view of a level as far as buttons cover it, in world units from its centre. Scenery is up to two units high.
-    static readonly Box[] _buttonsOfLevel = [new(new(-13.5f, -8), new(-9.4f, 8)), new(new(-4, 3.5f), new(13.5f, 8)), new(new(9.8f, -8), new(13.5f, -5))];
+    static readonly Box[] _buttonsOfLevel = [new(new(-13.5f, -8), new(-8.6f, 8)), new(new(-4, 3.5f), new(13.5f, 8)), new(new(9.8f, -8), new(13.5f, -5))];
 
     static readonly ILookup<ActorStaticType, ActorStaticType> _eggs = Enum.GetValues<ActorStaticType>().Distinct()
         .Where(egg => egg.GetNestType() != ActorStaticType.Random_nest).ToLookup(egg => egg.GetNestType());
