@@ -1,5 +1,5 @@
-using Qel.Vo.Configs;
 using Qel.Vo;
+using Qel.Vo.Configs;
 
 namespace Bench.Budgets;
 

@@ -1,6 +1,6 @@
-using Nuvi.Sketch;
 using Minigames.Scripts;
 using MiniGames.UI;
+using Nuvi.Sketch;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
 using Qel.Vo.Data;

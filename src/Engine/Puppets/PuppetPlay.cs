@@ -15,7 +15,7 @@ sealed class PuppetPlay(string name, PuppetClip clip, bool loops) : Ongoing
 
     internal float Length { get; } = MathF.Max((float)clip.Seconds, .001f);
 
-    /// <summary>Seconds since its start, or while it waits, since it became the next one.</summary>
+    /// <summary>Seconds since the clip has started. While the clip waits for its turn, seconds since it became the next one.</summary>
     internal float Elapsed { get; set; }
 
     /// <summary>Second of the clip to show.</summary>

@@ -95,7 +95,8 @@ public sealed class ProducerTests : FieldTest
     [Fact]
     public void A_hill_breathes_out_clouds_and_mushrooms_ripen()
     {
-        var (hill, ring) = (Put(Weather_hill, 1, 1), Put(Mushrooms_4, 5, 5));
+        Put(Weather_hill, 1, 1);
+        var ring = Put(Mushrooms_4, 5, 5);
         var ripe = (HarvestByTimeItemData)ring.Data!;
         Pass(1);
         Assert.True(ripe.IsReadyToCollect);

@@ -1,8 +1,8 @@
-using MiniGames.Api;
 using Minigames.Games.lucky_dice.Scripts;
 using Minigames.Scripts;
 using Minigames.Scripts.ExtraRewards;
 using Minigames.Scripts.UI;
+using MiniGames.Api;
 using MiniGames.UI;
 using WheelOfFortune;
 

@@ -1,6 +1,6 @@
 using CardKingGame;
-using MiniGames.Api;
 using Minigames.Scripts.UI;
+using MiniGames.Api;
 
 namespace Game.Tests.Minigames;
 

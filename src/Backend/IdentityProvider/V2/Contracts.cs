@@ -1,8 +1,8 @@
 using Gaming.Contracts.Annotations;
 using Gaming.FunctionalExtensions;
+using Gaming.IdentityProvider.Contracts.V2.Events;
 using Gaming.ServiceModel.Abstractions;
 using Gaming.ServiceModel.Authorization.Abstractions;
-using Gaming.IdentityProvider.Contracts.V2.Events;
 using Gaming.ServiceModel.ErrorFlow;
 using Microsoft.IdentityModel.Tokens;
 

@@ -3,7 +3,7 @@ namespace Qel.Vo;
 // The parts that every actor has. A template ends with Build(StaticTemplate(this, [...])).
 static partial class FieldLook
 {
-    /// <summary>A thing on cells: the picture of its type, with other parts placed in the units of that picture.</summary>
+    /// <summary>Creates the look of a thing: the picture of its type and other parts. Their positions are in units of the picture.</summary>
     internal static SceneObject StaticTemplate(ActorStatic actor, ReadOnlySpan<SceneObject?> parts = default, SpriteRendererActorVisual? visual = null)
     {
         visual ??= new();

@@ -1,10 +1,10 @@
 using System.Text.Json;
-using MiniGames.Api;
-using MiniGames.Api.Models;
 using Minigames.Games.card_king.Scripts;
 using Minigames.Games.lucky_dice.Scripts;
 using Minigames.Scripts;
 using Minigames.Scripts.ExtraRewards;
+using MiniGames.Api;
+using MiniGames.Api.Models;
 using Qel.Vo;
 using RareraZeVevodozi;
 using WheelOfFortune;

@@ -1,7 +1,7 @@
-using MiniGames.Api;
 using Minigames.Games.garden.Scripts;
-using MiniGames.UI;
 using Minigames.Games.lucky_dice.Scripts;
+using MiniGames.Api;
+using MiniGames.UI;
 using Qel.Vo;
 
 namespace Minigames.Scripts;

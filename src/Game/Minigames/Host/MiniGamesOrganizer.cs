@@ -1,6 +1,6 @@
 using Minigames.Api;
-using MiniGames.Api;
 using Minigames.Games.lucky_dice.Scripts;
+using MiniGames.Api;
 using MiniGames.UI;
 using Qel.Vo;
 

@@ -1,8 +1,8 @@
 using Minigames.Api;
-using MiniGames.Api.Models;
 using Minigames.Games.lucky_dice.Scripts;
 using Minigames.Scripts;
 using Minigames.Scripts.ExtraRewards;
+using MiniGames.Api.Models;
 using Qel.Vo;
 using Qel.Vo.Configs;
 using Qel.Vo.Data;

@@ -1,5 +1,5 @@
-using MiniGames.Api.Models;
 using Minigames.Api;
+using MiniGames.Api.Models;
 
 namespace Minigames.Scripts.UI;
 

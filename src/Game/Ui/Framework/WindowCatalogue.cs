@@ -1,5 +1,5 @@
-using MiniGames.UI;
 using Minigames.Scripts.UI;
+using MiniGames.UI;
 
 namespace Qel.Vo;
 

@@ -1,8 +1,8 @@
 using Minigames.Api;
-using MiniGames.Api;
-using MiniGames.Api.Models;
 using Minigames.Games.card_king.Scripts;
 using Minigames.Scripts;
+using MiniGames.Api;
+using MiniGames.Api.Models;
 
 namespace CardKingGame;
 

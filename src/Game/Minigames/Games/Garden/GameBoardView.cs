@@ -1,6 +1,6 @@
+using Minigames.Scripts;
 using MiniGames.Api;
 using MiniGames.Api.Models;
-using Minigames.Scripts;
 using MiniGames.UI;
 using Qel.Vo;
 using static Minigames.Games.garden.Scripts.PlayableMapObjects;

@@ -1,7 +1,7 @@
 using Minigames.Api;
+using Minigames.Scripts.ExtraRewards;
 using MiniGames.Api;
 using MiniGames.Api.Models;
-using Minigames.Scripts.ExtraRewards;
 using RareraZeVevodozi;
 using static Minigames.Games.garden.Scripts.PlayableMapObjects;
 

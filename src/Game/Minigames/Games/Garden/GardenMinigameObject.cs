@@ -1,6 +1,6 @@
 using Minigames.Api;
-using MiniGames.Api;
 using Minigames.Scripts;
+using MiniGames.Api;
 using Qel.Vo;
 using static Minigames.Games.garden.Scripts.PlayableMapObjects;
 

@@ -1,8 +1,8 @@
 using Minigames.Api;
-using MiniGames.Api;
-using MiniGames.Api.Models;
 using Minigames.Scripts;
 using Minigames.Scripts.ExtraRewards;
+using MiniGames.Api;
+using MiniGames.Api.Models;
 
 namespace WheelOfFortune;
 

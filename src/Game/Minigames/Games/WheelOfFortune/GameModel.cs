@@ -1,5 +1,5 @@
-using MiniGames.Api.Models;
 using Minigames.Scripts.ExtraRewards;
+using MiniGames.Api.Models;
 
 namespace WheelOfFortune;
 

@@ -1,5 +1,5 @@
-using MiniGames.Api.Models;
 using Minigames.Scripts;
+using MiniGames.Api.Models;
 using Qel.Vo;
 
 namespace WheelOfFortune;

@@ -1,7 +1,7 @@
-using MiniGames.Api;
-using MiniGames.Api.Models;
 using Minigames.Scripts;
 using Minigames.Scripts.ExtraRewards;
+using MiniGames.Api;
+using MiniGames.Api.Models;
 using Qel.Vo;
 
 namespace WheelOfFortune;
