@@ -3,7 +3,8 @@ namespace Qel.Vo;
 partial class WinScreenWindow
 {
     readonly ButtonWidget _resume = MainButton("[win_won_button]");
-    readonly QuestTargetUI _questTargetUI = new(164);
+    readonly QuestTargetUI _goal = new(164);
+    readonly UIListPool<QuestTargetUI> _severalGoals = new(() => new QuestTargetUI(132), Row(12, []));
     readonly RewardWindowStarsHolder _starsHolder = new();
 
     public WinScreenWindow()
@@ -16,11 +17,11 @@ partial class WinScreenWindow
             Fitted(8, Column(14, [
                 _starsHolder,
                 panel = Panel(Label("[win_won_title]", 36), 480, 408, [
-                    Row(0, [_questTargetUI]).Height(172),
+                    Row(0, [_goal, _severalGoals]).Height(172),
                     Layers([]).Grow(),
                     Alone(_resume.Size(304, 78)),
                 ], isClosable: false),
             ]).Size(496, 590)).With(group),
-        ]).With(new WinScreenWindowAnimation { _stage = stage, _rootCanvasGroop = group, _animatedItems = [_starsHolder, panel, _resume], _particles = confetti, _questTargetUi = _questTargetUI }));
+        ]).With(new WinScreenWindowAnimation { _stage = stage, _rootCanvasGroop = group, _animatedItems = [_starsHolder, panel, _resume], _particles = confetti, _goals = () => [_goal, .. _severalGoals.ActiveElements()] }));
     }
 }

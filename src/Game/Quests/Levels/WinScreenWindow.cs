@@ -21,10 +21,18 @@ public sealed partial class WinScreenWindow : Window
         Run(WinSoundWithDelay(SoundDelay));
         _starsHolder.Object.Active = _questModule.HasSideQuest;
         _starsHolder.ShowStars(CalculateStarsCount());
-        _questTargetUI.SetMission(_questModule.AllMissions[0]);
+        ShowGoals([.. _questModule.AllMissions.Where(quest => quest is { IsTimer: false, QuestConfig.is_win_condition: true })]);
     }
 
     public int CalculateStarsCount() => IsChallenge ? 1 : _questModule.AllMissions.Count(quest => quest is { QuestConfig.is_win_condition: false, IsComplete: true });
+
+    void ShowGoals(QuestBase[] goals)
+    {
+        _goal.Object.Active = goals.Length == 1;
+        if (_goal.Object.Active) _goal.SetMission(goals[0]);
+        else foreach (var quest in goals) _severalGoals.GetNext().SetMission(quest);
+        _severalGoals.DeactNonActive();
+    }
 
     protected override void OnCreated() => _resume.Click += OnResumePressed;
 

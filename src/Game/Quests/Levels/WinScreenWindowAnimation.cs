@@ -9,7 +9,7 @@ sealed class WinScreenWindowAnimation : WindowAnimation
     internal required CanvasGroup _rootCanvasGroop;
     internal required List<SceneObject> _animatedItems;
     internal IReadOnlyList<Particles> _particles = [];
-    internal QuestTargetUI? _questTargetUi;
+    internal Func<IEnumerable<QuestTargetUI>> _goals = () => [];
 
     public override IEnumerator<Wait> AnimationIn()
     {
@@ -32,7 +32,7 @@ sealed class WinScreenWindowAnimation : WindowAnimation
 
     void Celebrate()
     {
-        _questTargetUi?.PlayEffect(0);
+        foreach (var goal in _goals()) goal.PlayEffect(0);
         foreach (var effect in _particles)
         {
             effect.Object.Active = true;
