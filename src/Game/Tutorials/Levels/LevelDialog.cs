@@ -5,6 +5,10 @@ public sealed class LevelDialog(int level, TutorialType type, int group, ActorSt
 {
     public override IReadOnlyList<TutorialStepBase> GetSteps() => [Present(Thing, Tell(group))];
 
-    // A thing that can be used now, otherwise any of this kind.
-    ActorStatic? Thing() => Things(about).FirstOrDefault() ?? Actors.StaticActors.Find(thing => about.Equals(thing.Data?.CurType));
+    // Prefers a thing in a hole, since levels with holes explain them; then a thing that can be used now.
+    ActorStatic? Thing()
+    {
+        var things = Actors.StaticActors.FindAll(thing => about.Equals(thing.Data?.CurType));
+        return things.Find(thing => thing.CurrentTileData?.TileType == GlobalEnums.TileType.hole) ?? things.Find(thing => thing.IsAvailableToAction()) ?? things.FirstOrDefault();
+    }
 }
