@@ -48,7 +48,7 @@ public sealed partial class RewardWindow : Window
         var left = GetActualCurrency(AllRewardsCost);
         if (left != _prevActualCost) _fakeCrystalCounter.UpdateCrystals(_prevActualCost = left);
         foreach (var card in Cards) card.ShowWhetherPayable(left);
-        _boughtRewardsCountText.Content = Localization.Translate("[reward_selected]", CollectedCardsCount + (_adCard is { IsCollected: true } ? 1 : 0), AllCards.Count(card => !card.Rect.Free));
+        _boughtRewardsCountText.Content = Localization.Translate("[reward_selected]", CollectedCardsCount + (_adCard is { IsCollected: true } ? 1 : 0), AllCards.Count());
         UpdateContinueButton(CollectedCardsCount > 1, force: false);
     }
 
@@ -68,7 +68,7 @@ public sealed partial class RewardWindow : Window
         _continueButton.Click += OnContinue;
         _clickLocker.Click += () => _flight?.Complete();
         foreach (var reward in RewardPoolStorage.Instance.GetLevelRewards(GameLevelManager.CurLevelID)) _rewardCardsPool.GetNext().Configurate(this, reward);
-        if (PlayerProfile.Instance.AdModel.CanShowAd(AdViewType.LevelRewardCard)) AddAdCard();
+        if (AdController.IsOffered(AdViewType.LevelRewardCard)) AddAdCard();
         // Narrows the gap, so that the sixth card is partly visible.
         if (AllCards.Count() > InView) _cards.Get<Stack>().Gap = NarrowGap;
         Shuffle();

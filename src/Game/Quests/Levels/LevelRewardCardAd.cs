@@ -8,20 +8,12 @@ public sealed partial class LevelRewardCardAd : AdButtonBase
     /// <summary>True once the ad was watched.</summary>
     internal bool IsCollected => _adIsShown;
 
-    /// <summary>A hidden card takes no room in the row.</summary>
-    public void SetActiveState(bool isActive)
-    {
-        _cardCanvasGroup.SetActive(isActive);
-        Object.Rect.Free = !isActive;
-    }
-
     protected override void OnStarted()
     {
         _adType = AdViewType.LevelRewardCard;
         base.OnStarted();
         _rewardAmount.Content = $"{_dropConfig.Value}";
         _adText.Object.Active = !AdController.IsAdForFree;
-        SetActiveState(AdController.IsOffered(_adType));
     }
 
     protected override void UpdateVisual()

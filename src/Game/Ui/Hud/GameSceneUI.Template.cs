@@ -45,7 +45,7 @@ partial class GameSceneUI
         travel.With(new TravelButton { _root = place, _notification = waits });
         var road = Plate(Art.icon_ticket, "[hud_road]").Holding([prizes.At(TopRight, -6, -8)]).With(new TrophyRoadIcon { _notification = prizes });
         var finds = new NotificationCounter();
-        var library = SmallPlate(Art.surprise_1).Holding([Label("[hud_library]", 18).At(Bottom, 0, -11).Size(84, 24), finds.At(TopRight, -4, -6)]).With(new DiscoveryButton { _notification = finds });
+        var library = SmallPlate(Art.surprise_1).Holding([Caption("[hud_library]", 92, aside: -4), finds.At(TopRight, -4, -6)]).With(new DiscoveryButton { _notification = finds });
         var (level, menu) = (Number("7"), SmallPlate(Art.icon_turn).At(TopLeft, 0, 6).With(new MenuButton(), _corner[0]));
         var play = Plate(Art.icon_level, "[hud_play]", 104).Holding([level.At(Centre, 10, -28)])
             .With(new PlayButton { _level = level }, new OnboardingUIConditionTutorial(ContextTutors.OnboardingPlayLevelPresentation));
