@@ -90,6 +90,29 @@ public sealed class LevelFlowTests() : FieldTest(new PlayedGame())
         Assert.Empty(Game.Errors);
     }
 
+    [Fact]
+    public void The_last_level_leads_home_where_nothing_offers_another()
+    {
+        var last = LevelSettingsStorage.Instance.GetLevels().Max(level => GameLevelManager.IsInGameActivity(level.Level_ID) ? 0 : level.Level_ID);
+        Levels.SetCompletedCount(last - 1);
+        Played.GoTo(last);
+        ReachGoals();
+        Press("[win_won_button]");
+        Press("[win_rewards_button]");
+        // The gift of the day may come first.
+        WaitUntil(() => UIManager.Instance.IsWindowShown<EnterRewardWindow>());
+        Game.Run(WindowSeconds);
+        UIManager.Instance.Hide<EnterRewardWindow>();
+        Press("[win_soon_button]");
+        Assert.Equal((true, last, 0), (GameLevelManager.IsCamp(), Levels.LastCompletedLevel, Levels.CurUserActiveSpotId));
+        Assert.DoesNotContain(Scene.First<PlayButton>()!.Object.All<Text>(asleepToo: false), text => text.Content == $"{last + 1}");
+        Press("[hud_play]");
+        Assert.IsType<ComingSoonWindow>(UIManager.Instance.GetTopWindow());
+        Played.Restart();
+        Assert.True(GameLevelManager.IsCamp());
+        Assert.Empty(Game.Errors);
+    }
+
     [Theory]
     [InlineData(4, "[win_rewards_button]")]
     [InlineData(6, "[win_challenge_button]")]

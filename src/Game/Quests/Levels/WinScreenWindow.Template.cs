@@ -3,6 +3,7 @@ namespace Qel.Vo;
 partial class WinScreenWindow
 {
     readonly ButtonWidget _resume = MainButton("[win_won_button]");
+    readonly Text _title = Label("[win_won_title]", 36);
     readonly QuestTargetUI _goal = new(164);
     readonly UIListPool<QuestTargetUI> _severalGoals = new(() => new QuestTargetUI(132), Row(12, []));
     readonly RewardWindowStarsHolder _starsHolder = new();
@@ -16,7 +17,7 @@ partial class WinScreenWindow
             stage, .. confetti,
             Fitted(8, Column(14, [
                 _starsHolder,
-                panel = Panel(Label("[win_won_title]", 36), 480, 408, [
+                panel = Panel(_title, 480, 408, [
                     Row(0, [_goal, _severalGoals]).Height(172),
                     Layers([]).Grow(),
                     Alone(_resume.Size(304, 78)),

@@ -21,6 +21,7 @@ public sealed partial class WinScreenWindow : Window
         Run(WinSoundWithDelay(SoundDelay));
         _starsHolder.Object.Active = _questModule.HasSideQuest;
         _starsHolder.ShowStars(CalculateStarsCount());
+        if (!LevelSettingsStorage.Instance.Exists(GameLevelManager.CurLevelID + 1)) _title.Content = Localization.Translate("[win_soon_title]");
         ShowGoals([.. _questModule.AllMissions.Where(quest => quest is { IsTimer: false, QuestConfig.is_win_condition: true })]);
     }
 

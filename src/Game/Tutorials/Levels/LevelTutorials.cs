@@ -29,6 +29,6 @@ static class LevelTutorials
         new LevelDialog(46, TutorialType.Main, 1, Hydrant),
         new LevelDialog(51, TutorialType.Main, 1, Dark_tree_1),
         new LevelDialog(53, TutorialType.Main, 1, Toombstone_2),
-        new LevelDialog(57, TutorialType.Main, 1, StaticBubble),
+        new LevelDialog(57, TutorialType.Main, 1, Plant_4),
     ];
 }

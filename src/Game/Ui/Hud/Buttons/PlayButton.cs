@@ -13,5 +13,5 @@ public sealed class PlayButton : Component
         else UIManager.Instance.Show<ComingSoonWindow>(new ComingSoonWindowArgs("[ui_wait_for_new_levels]"));
     };
 
-    protected override void OnEnabled() => (_level.Content, _level.Object.Active) = ($"{Level}", GameLevelManager.IsCamp());
+    protected override void OnEnabled() => (_level.Content, _level.Object.Active) = ($"{Level}", GameLevelManager.IsCamp() && LevelSettingsStorage.Instance.Exists(Level));
 }
