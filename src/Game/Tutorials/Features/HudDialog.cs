@@ -5,7 +5,7 @@ public sealed class HudDialog(int level, int group, Func<Component?> thing, Func
 {
     public override bool IsTimely => isTimely?.Invoke() != false;
 
-    public override IReadOnlyList<TutorialStepBase> GetSteps() => 
+    public override IReadOnlyList<TutorialStepBase> GetSteps() =>
     [
         Opened<GameSceneUI>(),
         Together(If(() => thing() != null, Light(thing)), Say(group, level)),
