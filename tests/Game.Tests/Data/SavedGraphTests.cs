@@ -24,12 +24,11 @@ public sealed class SavedGraphTests
     [Fact]
     public void The_form_of_saves_has_not_changed()
     {
-        var text = new StringBuilder();
-        foreach (var type in SavedTypes.All.Where(type => !type.IsEnum && !type.IsInterface).OrderBy(type => type.FullName, StringComparer.Ordinal))
-            text.Append(type.FullName).Append(": ").AppendJoin(' ', SavedTypes.Of(type).Members.Select(member => member.Name)).Append('\n');
-        var path = Path.Combine(AppContext.BaseDirectory, "Data", "saved-types.txt");
+        var saved = SavedTypes.All.Where(type => !type.IsEnum && !type.IsInterface).Select(type => $"{type.FullName}: {string.Join(' ', SavedTypes.Of(type).Members.Select(member => member.Name))}").ToList();
+        var listed = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Data", "saved-types.txt"));
 
-        Assert.Equal(File.ReadAllText(path).ReplaceLineEndings("\n"), text.ToString());
+        Assert.Empty(saved.Except(listed).Select(line => $"Saves now hold \"{line}\", which is not in saved-types.txt."));
+        Assert.Empty(listed.Except(saved).Select(line => $"Saves no longer hold \"{line}\"."));
     }
 
     [Fact]
