@@ -188,7 +188,7 @@ sealed class MonthPlayer : GameRun
         }
     }
 
-    bool TryAct() => TrySkipLesson() || TryCloseWindow() || TryOpenZone() || GameLevelManager.IsCampOrInGameActivity() && (TryDailyChest() || TryShop()) || GameLevelManager.IsCamp() && TryTrade() || TryMergeThings() || TryMergeBirds() || TryTap() || GameLevelManager.IsCamp() && (TryTrailer() || TryMergeFlock() || TryMakeRoom()) || TryGatherBirds() || GameLevelManager.IsInGameActivity() && TrySendBird();
+    bool TryAct() => TrySkipLesson() || TryCloseWindow() || TryOpenZone() || GameLevelManager.IsCampOrInGameActivity() && (TryDailyChest() || TryShop()) || GameLevelManager.IsCamp() && TryTrade() || TryMergeThings() || TryMergeBirds() || TryTug() || TryTap() || GameLevelManager.IsCamp() && (TryTrailer() || TryMergeFlock() || TryMakeRoom()) || TryGatherBirds() || (GameLevelManager.IsInGameActivity() || IsAnythingWantedByFive) && TrySendBird();
 
     bool TryCloseWindow()
     {
@@ -242,14 +242,41 @@ sealed class MonthPlayer : GameRun
         foreach (var kind in Actors.StaticActors.Where(thing => thing.StaticData != null && thing.GetConfig() is { CanBeMerged: true } row && !IsUnderClouds(thing) && !IsLeftToGrow(row)).GroupBy(thing => thing.StaticData!.ObjectType))
         {
             var things = kind.ToList();
+            if (IsWantedByFive(kind.Key))
+            {
+                if (TryMergeFive(things)) return true;
+                continue;
+            }
             var clusters = things.Select(thing => Cluster(things, thing)).DistinctBy(cluster => cluster.Min(thing => thing.StaticData!.Id)).OrderByDescending(cluster => cluster.Count).ToList();
             if (things.Count >= 5 && clusters.Exists(cluster => TryGrow(things, cluster, 5)) || things.Count >= 3 && clusters.Exists(cluster => TryGrow(things, cluster, 3))) return true;
         }
         return false;
     }
 
+    // Puts four things around a cell, where they do not touch, and the fifth between them.
+    bool TryMergeFive(List<ActorStatic> things)
+    {
+        if (things.Count < 5) return false;
+        var centre = Ground.GetFreeAliveTiles().Select(tile => tile.position).Where(cell => Around(cell).All(side => IsTaken(side) || Ground.IsFreeAlive(Ground.GetTileData(side)))).OrderByDescending(cell => Around(cell).Count(IsTaken)).Cast<Cell?>().FirstOrDefault();
+        if (centre is not { } between) return false;
+        var others = things.FindAll(thing => IsFree(thing) && !Around(between).Contains(thing.TilePosition));
+        return Around(between).Where(side => !IsTaken(side)).Cast<Cell?>().FirstOrDefault() is { } gap
+            ? others.Exists(thing => Drag(thing, gap, isMerge: false)) : others.Exists(thing => Drag(thing, between, isMerge: true));
+
+        bool IsTaken(Cell cell) => things.Exists(thing => thing.TilePosition == cell);
+        static IEnumerable<Cell> Around(Cell cell) => Directions.Directions4.Select(side => cell + side);
+    }
+
     static bool IsLeftToGrow(ActorConfig row) => GameLevelManager.CurLevelID != 0 && row.Params.HaveParam("transfrom_from")
         && QuestConfigsStorage.Instance.GetLevelMainQuest(GameLevelManager.CurLevelID)?.cond == GlobalEnums.Conditions.germinate;
+
+    static IEnumerable<QuestBase> GoalsByFive => Goals.Where(goal => goal is { IsComplete: false, QuestConfig: { is_win_condition: true, cond: GlobalEnums.Conditions.merge_5 } });
+
+    static bool IsAnythingWantedByFive => GoalsByFive.Any();
+
+    // Tells whether a goal wants five of a kind, or of one that it can be merged into.
+    static bool IsWantedByFive(ActorStaticType kind) => GoalsByFive.Any(goal => ActorConfigStorage.Instance.GetStaticObject(kind) is { } row && goal.QuestConfig.QuestItem is ActorStaticType wanted && ActorConfigStorage.Instance.GetStaticObject(wanted) is { } aim
+        && aim.Merge_chain_id == row.Merge_chain_id && aim.Level >= row.Level);
 
     // Drags another thing to a group that touches, until the group is large enough.
     bool TryGrow(List<ActorStatic> things, List<ActorStatic> cluster, int wanted)
@@ -340,7 +367,7 @@ sealed class MonthPlayer : GameRun
     bool TrySendBird()
     {
         if (Ground.GetFreeAliveTiles().Count < 10 || BaseAnimalController.Instance is not { } birds || !birds.AnimalAiList.Exists(ai => ai.IsFree() && ai.Actor.IsEnoughEnergy)) return false;
-        if (Actors.StaticActors.Where(thing => IsFree(thing) && birds.IsDoubleTapInteractionPossible(thing)).MaxBy(thing => thing.GetConfig()?.Level) is not { } plant) return false;
+        if (Actors.StaticActors.Where(thing => IsFree(thing) && birds.IsDoubleTapInteractionPossible(thing)).MaxBy(thing => IsAnythingWantedByFive ? _luck.Next() : thing.GetConfig()?.Level) is not { } plant) return false;
         birds.OnDoubleTap(plant);
         return Do("birds sent", TapSeconds);
     }
@@ -352,6 +379,16 @@ sealed class MonthPlayer : GameRun
         if (kind == null) return false;
         Scene.First<SceneContext>()!.Object.Scene!.Container.Get<YourPetsWindowCardController>().Merge(5, kind.Key);
         return Do("flocks merged", 4);
+    }
+
+    // Picks a bush up and puts it down, so that it lets go of a mushroom.
+    bool TryTug()
+    {
+        if (GameLevelManager.IsCampOrInGameActivity() || Ground.GetFreeAliveTiles().Count < 3) return false;
+        if (Actors.StaticActors.OfType<MushroomBushesActor>().FirstOrDefault(bush => IsFree(bush) && bush.Data is MushroomBushesData { CurrentWaterCount: > 0 }) is not { } full) return false;
+        new OnBeginDragActor(full).Invoke();
+        new OnEndDragActor(full.TilePosition, null).Invoke();
+        return Do("bushes tugged", DragSeconds);
     }
 
     // Leaves things that gave nothing alone for a minute.
@@ -373,6 +410,9 @@ sealed class MonthPlayer : GameRun
 
     static bool IsWorthATap(OnTapAction tap) => tap switch
     {
+        { Target: ActorStatic { StaticData.ObjectType: var kind } } when IsWantedByFive(kind) => false,
+        // A cloud rains on green land only.
+        OnTapCloud => Ground.GetNeighboursFreeTileData(tap.Target.TilePosition).Count > 1,
         OnTapResource resource => !Purse.IsStorageFull(resource.ResourceType),
         OnTapWater => !Ground.IsNoLockedTilesAmongOpen(),
         OnTapBirdhouse { Target: ActorBirdhouse { IsHaveWaitAnimals: true }, _animalFieldLimit: { } limit } => limit.CurrentLimit < AnimalFieldLimitManager.MaxAnimalsCount,

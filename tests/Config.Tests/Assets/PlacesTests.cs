@@ -30,6 +30,8 @@ public sealed class PlacesTests
                 if (!Enum.IsDefined(item.ObjectType) || ActorConfigStorage.Instance.GetStaticObject(item.ObjectType) == null) faults.Add($"{level.LevelId}: {item.ObjectType} is no thing");
                 if (item is SingleItemStaticSpawnerData { SpawnList.Count: not 3 } || (item.GetType() == typeof(StaticSpawnerItemData) && item is StaticSpawnerItemData { SpawnList.Count: 0 })) faults.Add($"{level.LevelId}: {item.ObjectType} at {item.currentPosition} is empty");
             }
+            // Bubbles may float over the sea.
+            faults.AddRange(preset.MapData.DynamicObjects.Where(mover => mover is not DynamicBubbleItemData && !land.Keys.Any(cell => new Vector3(GridInfo.Isometric.ToWorld(cell), 0) == mover.currentPosition)).Select(mover => $"{level.LevelId}: {mover.ObjectType} begins at sea"));
             if (preset.MapData.PathLevelData!.LevelPaths!.Count == 0) faults.Add($"{level.LevelId}: nothing drifts by");
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
@@ -51,6 +53,8 @@ public sealed class PlacesTests
         Assert.Equal([3, 3, 3], second.DynamicObjects.Cast<DynamicBubbleItemData>().Select(bubble => bubble.Actors.Count));
         Assert.Equal(["..o", "2"], [string.Concat(new[] { new Cell(0, 3), new(0, 4), new(0, 5) }.Select(cell => _places[4].Preset.MapData.Tiles.Single(tile => tile.position == cell).IsAlive() ? '.' : 'o')),
             $"{_places[4].Preset.MapData.Tiles.Max(tile => tile.EnergyLock)}"]);
+        var (usual, hurried) = (_places[17].Preset.MapData.PathLevelData!, _places[40].Preset.MapData.PathLevelData!);
+        Assert.Equal((ActorDynamicType.Stone_fly_seed, 10, true, true), (hurried.ActorType, hurried.TotalCount, hurried.DelayMax < usual.DelayMin, hurried.Speed > usual.Speed));
         Assert.All(_places[4].Preset.MapData.DynamicObjects, bird => Assert.IsType<AnimalItemData>(bird));
     }
 }

@@ -7,7 +7,7 @@ static partial class DrawnPlaces
 {
     const int ZoneOfMadagascar = 300, ZoneOfAtlantis = 400;
     const int EggsInNest = 3, Fluff = 5, Endless = 9999;
-    const float LevelViewSize = 7.5f;
+    const float LevelViewSize = 7.5f, HurriedSpeed = .6f;
 
     static readonly Cell _chestOfTrips = new(0, -8);
 
@@ -56,9 +56,10 @@ static partial class DrawnPlaces
         var map = Land(id, "\nGROUND\n" + drawing[drawing.IndexOf('\n')..], Number(head, "left"), GlobalEnums.TileSubType.Default, _ => zone);
         map.PathLevelData = Path(head.Groups["drifter"].Success ? Number(head, "drifter") : Fluff, [(new(-9, 6), new(9, -2))]);
         if (head.Groups["number"].Success) map.PathLevelData.TotalCount = Number(head, "number");
+        if (head.Groups["pause"].Success) Hurry(map.PathLevelData, Number(head, "pause"));
         Place(map, drawing);
         foreach (var (place, bird) in head.Groups["birds"].Value.Split(' ', StringSplitOptions.RemoveEmptyEntries).Index())
-            map.DynamicObjects.Add(ActorDataCreator.GenerateDynamicItemData((ActorDynamicType)Whole(bird), InWorld(new(place, 0))));
+            map.DynamicObjects.Add(ActorDataCreator.GenerateDynamicItemData((ActorDynamicType)Whole(bird), InWorld(LandNear(map, new(place, 0)))));
         var lists = head.Groups["lists"].Value.Split('/', StringSplitOptions.RemoveEmptyEntries);
         foreach (var (i, cell) in Cells(head.Groups["bubbles"].Value).Index())
         {
@@ -174,6 +175,15 @@ static partial class DrawnPlaces
         LevelPaths = lines.ConvertAll(line => new LevelPath(GridInfo.Isometric.ToWorld(line.From), GridInfo.Isometric.ToWorld(line.To))),
     };
 
+    static Cell LandNear(MapData map, Cell cell) => map.Tiles.MinBy(tile => Math.Abs(tile.position.X - cell.X) + Math.Abs(tile.position.Y - cell.Y))!.position;
+
+    // When a level lives on what drifts past, the player waits seconds for it instead of minutes.
+    static void Hurry(LevelPathData path, int pause)
+    {
+        (path.StartDelayMin, path.StartDelayMax, path.DelayMin, path.DelayMax) = (1, 2, pause, pause * 1.2f);
+        (path.PerSpawnMax, path.Speed) = (1, HurriedSpeed);
+    }
+
     static string File(string name) => Store.Find<string>($"maps/{name}") ?? throw new FileNotFoundException($"The drawing maps/{name}.txt is missing");
 
     static string Fields() => File("fields");
@@ -212,7 +222,7 @@ static partial class DrawnPlaces
     [GeneratedRegex(@"\b[AB] (?<from>-?\d+,-?\d+)( +-?\d+,-?\d+)* +(?<to>-?\d+,-?\d+)")]
     private static partial Regex CampPath { get; }
 
-    [GeneratedRegex(@"^(?<id>\d+) +(?<biome>\w+) +x from (?<left>-?\d+) +lock (?<lock>\d+)( +drift (?<drifter>\d+)( x(?<number>\d+))?)?( +birds (?<birds>[\d ]+))?( +bubbles \(4\) over (?<bubbles>[-\d, ]+) holding (?<lists>[\d,/ ]+))?")]
+    [GeneratedRegex(@"^(?<id>\d+) +(?<biome>\w+) +x from (?<left>-?\d+) +lock (?<lock>\d+)( +drift (?<drifter>\d+)( x(?<number>\d+))?( every (?<pause>\d+))?)?( +birds (?<birds>[\d ]+))?( +bubbles \(4\) over (?<bubbles>[-\d, ]+) holding (?<lists>[\d,/ ]+))?")]
     private static partial Regex HeadOfLevel { get; }
 
     [GeneratedRegex(@"^ *(?<y>-?\d+) (?<letters>[ .#~\w]+)$", RegexOptions.Multiline)]

@@ -1,7 +1,7 @@
 namespace Qel.Vo;
 
-/// <summary>A dialog about one kind of thing, which is lit meanwhile.</summary>
-public sealed class LevelDialog(int level, TutorialType type, int group, ActorStaticType about) : LevelTutorial(level, type)
+/// <summary>A dialog about one kind of thing, which is lit meanwhile, or about the whole level.</summary>
+public sealed class LevelDialog(int level, TutorialType type, int group, ActorStaticType about = default) : LevelTutorial(level, type)
 {
     public override IReadOnlyList<TutorialStepBase> GetSteps() => [Present(Thing, Tell(group))];
 
