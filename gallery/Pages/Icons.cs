@@ -27,7 +27,7 @@ sealed class Icons : Page
                 Shown("Piles", 80, Enum.GetValues<ResourceType>().Select(type => icons.GetResourcePile(type))),
                 Shown("Quests", 35, Enum.GetValues<GlobalEnums.Conditions>().Select(condition => icons.GetStorageData(condition))),
                 .. trips.Select(trip => Shown($"{trip}", 80, Pictures(icons, trip))),
-                Row(20, [icons.GetOfferButton("offer_gift_1")!(), icons.GetOfferButton("offer_gift_3")!(), icons.GetOfferButton("offer_sign_60")!(), icons.GetOfferButton("offer_sign_61")!()]).Height(110),
+                Row(20, [icons.GetOfferButton("offer_sign_60")!(), icons.GetOfferButton("offer_sign_61")!()]).Height(110),
             ]).Fill(16)]),
         ]);
     }

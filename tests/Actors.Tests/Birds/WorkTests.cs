@@ -164,6 +164,20 @@ public sealed class WorkTests : FieldTest
     }
 
     [Fact]
+    public void It_counts_bricks_together_with_the_next_larger_ones()
+    {
+        var field = FieldHost.Field;
+        field.ActorsLayer.DestroyActor(_plant, 0);
+        Put(ActorConfigStorage.Instance.GetStaticObjects().First(row => DropConfigStorage.Instance.GetDropsByObjId(GlobalEnums.EventType.harvest, (int)row.Type) is [{ StaticDrop: Bricks_1 }, ..]).Type, 3, 2);
+        // Larger ones are for houses and do not count.
+        foreach (var type in new[] { Bricks_3, Bricks_2, Bricks_2, Bricks_2, Bricks_1 }) Lay(type);
+        WorkUntil(() => _harvests == 1);
+        AssertIdle(1);
+
+        void Lay(ActorStaticType type) => field.ActorsLayer.SpawnNewStaticActor(type, field.GroundLayer.GetNearestFreeAliveTile(default)!.position, SpawnCause.Undefined);
+    }
+
+    [Fact]
     public void It_eats_no_fruit_that_the_trader_wants_unless_it_is_sent()
     {
         var field = FieldHost.Field;

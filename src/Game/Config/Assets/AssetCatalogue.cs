@@ -50,12 +50,7 @@ static class AssetCatalogue
             },
             LockIco = Art.icon_lock,
             LockedIngameActivityStateSprite = Art.ui_view_soon,
-            // One offer of each thread has a button, so the buttons differ by thread.
-            _offersButtons = new()
-            {
-                ["offer_gift_1"] = () => Picture(Art.paid_chest_1), ["offer_gift_3"] = () => Picture(Art.paid_chest_1.In(".main{--hi:#DFFFF0;--lt:#9BF0D2;--md:#4CD3B4;--dk:#259B97;--ink:#14545F}.red{display:none}.feather{display:inline}")),
-                ["offer_sign_60"] = () => Picture(CampMarkForSale.PictureOf(60)), ["offer_sign_61"] = () => Picture(CampMarkForSale.PictureOf(61)),
-            },
+            _offersButtons = new() { ["offer_sign_60"] = () => Picture(CampMarkForSale.PictureOf(60)), ["offer_sign_61"] = () => Picture(CampMarkForSale.PictureOf(61)) },
             _ingameActivityWindowSprites = new()
             {
                 [IngameActivityType.Madagascar] = Trip(Art.ui_view_isle, Art.balloon, Art.icon_isle_points),

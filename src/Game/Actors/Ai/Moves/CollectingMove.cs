@@ -80,8 +80,11 @@ public class CollectingMove(ActorAnimal animal, float tileCenterOffset, string a
 
     bool IsThereEnoughOf(ActorStaticType fruit)
     {
-        var missing = ActorConfigStorage.Instance.GetStaticObject(fruit) is { CanBeMerged: true } row && (_isAllGreen || !row.IsWaterChain) ? EnoughToMerge : _plenty;
-        foreach (var thing in Actors.StaticActors) if (thing.StaticData?.ObjectType == fruit && thing.IsAvailableToAction()) missing--;
+        var row = ActorConfigStorage.Instance.GetStaticObject(fruit);
+        // Bricks are counted together with the next larger ones, since both lie about until the player builds.
+        var larger = ResourceTools.ConvertObjectTypeToResourceType(fruit) == ResourceType.Stone ? row?.evolve_static : null;
+        var missing = row is { CanBeMerged: true } && (_isAllGreen || !row.IsWaterChain) ? EnoughToMerge : _plenty;
+        foreach (var thing in Actors.StaticActors) if (thing.StaticData?.ObjectType is { } type && (type == fruit || type == larger) && thing.IsAvailableToAction()) missing--;
         return missing <= 0;
     }
 

@@ -12,7 +12,7 @@ public sealed partial class OfferButton : Component
         if (offer != _offerShopItem)
         {
             _offerVisual?.Destroy();
-            _offerVisual = Storage.UIStorage.Instance.GetOfferButton(offer.Config!.ico_template)?.Invoke();
+            _offerVisual = Storage.UIStorage.Instance.GetOfferButton(offer.Config!.ico_template)?.Invoke() ?? PictureOf(offer.Config);
             _offerHolder.Add(_offerVisual?.Fill());
             // An offer without a time limit shows its name instead, in one or two lines.
             var height = offer.HasTimer || !Name(offer).Contains(' ') ? 24 : 40;
@@ -36,6 +36,15 @@ public sealed partial class OfferButton : Component
     {
         if (_offerShopItem is not { } offer) return;
         _timerText.Content = offer.HasTimer ? offer.TimeLeft : Name(offer);
+    }
+
+    // Shows what sets the offer apart, and crystals only when it has nothing else.
+    static SceneObject PictureOf(ShopItemConfig row)
+    {
+        var goods = new OfferContents(row).Goods;
+        var picture = new ActorUI();
+        if (goods.Count > 0) picture.SetActor(OfferContents.PictureOf(goods.Find(one => one.Type is not ResourceType.Crystal).Type ?? ResourceType.Crystal), isStaticOnly: true);
+        return picture.Object;
     }
 
     static string Name(OfferShopItem offer) => LocalizationManager.Instance.Translate(offer.Config!.item_name);
