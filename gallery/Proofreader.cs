@@ -116,7 +116,7 @@ static partial class Proofreader
                 foreach (var text in window.Object.All<Text>(asleepToo: false).Where(text => text.Content != "" && IsSeen(text)))
                     if (FaultOf(text, language.Language) is { } fault)
                         faults.Add($"{window.GetType().Name} {fault}: {language.Language} “{text.Content.Replace('\n', '|')}” {text.Fit.Size:0.#} of {text.Size:0.#} in {text.Object.Rect.Area.Size.X:0}×{text.Object.Rect.Area.Size.Y:0}");
-                foreach (var (one, other) in Overlapping([.. window.Object.All<ButtonWidget>(asleepToo: false).Where(IsSeen)]))
+                foreach (var (one, other) in Overlapping([.. window.Object.All<ButtonWidget>(asleepToo: false).Where(button => IsSeen(button) && !IsSpringing(button))]))
                     faults.Add($"{window.GetType().Name} overlaps: {language.Language} {one.Object} and {other.Object}");
             }
         }
@@ -154,6 +154,9 @@ static partial class Proofreader
         var common = Vector2.Min(one.Max, other.Max) - Vector2.Max(one.Min, other.Min);
         return common is { X: > 8, Y: > 8 };
     }
+
+    // A part that springs covers its neighbours for a moment.
+    static bool IsSpringing(Component part) => part.Object.Scale.X > 1;
 
     static bool IsIn(SceneObject? part, SceneObject whole)
     {
