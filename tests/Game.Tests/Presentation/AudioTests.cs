@@ -85,8 +85,8 @@ public sealed class AudioTests : IDisposable
     public void No_piece_follows_itself()
     {
         GlobalEnums.LongSoundType[] pieces = [GlobalEnums.LongSoundType.Background_1, GlobalEnums.LongSoundType.Background_2, GlobalEnums.LongSoundType.Background_3];
-        var master = new SoundsPoolMaster(MusicPoolType.CommonLevel, default, default, [.. pieces.Select(piece => new SoundsPool(piece))]);
-        var played = Enumerable.Range(0, 90).Select(_ => master.NextPool(isWinter: false).Tracks[0]).ToList();
+        var master = new SoundsPoolMaster(MusicPoolType.CommonLevel, default, default, pieces);
+        var played = Enumerable.Range(0, 90).Select(_ => master.NextPiece(isWinter: false)).ToList();
         Assert.All(pieces, piece => Assert.Equal(30, played.Count(other => other == piece)));
         Assert.DoesNotContain(played.Zip(played.Skip(1)), pair => pair.First == pair.Second);
     }

@@ -89,6 +89,40 @@ public sealed class TouchTests : TapTest
     }
 
     [Fact]
+    public void The_tile_of_a_hydrant_that_is_sold_while_it_waters_is_free_again()
+    {
+        var hydrant = Put(Hydrant, 1, 1);
+        var tile = hydrant.CurrentTileData!;
+        Game.WaitFor(() => tile.Locker.HaveLock<MoveLock>());
+        Layer.DestroyActor(hydrant, 0);
+        Game.Run(1);
+        Assert.True(Ground.IsFreeAlive(tile));
+    }
+
+    [Fact]
+    public void Thoughts_are_pale_only_while_something_is_carried()
+    {
+        var storage = (ActorResourceStorage)Put(Coin_storage_1, 0, 2);
+        Put(goose_egg1, 3, 1);
+        Pass(3600);
+        Press(new(3, 1));
+        AssertVisible(1);
+        Drag(new(3, 1), new(4, 2), isHeld: true);
+        AssertVisible(.6f);
+        UIManager.Instance.Show<SettingsWindow>();
+        Game.Run(2);
+        UIManager.Instance.Hide<SettingsWindow>();
+        Game.Run(2);
+        AssertVisible(1);
+
+        void AssertVisible(float alpha)
+        {
+            Game.Run(1);
+            Assert.Equal(alpha, storage.ItemReadyPopup.Object.FindBelow<CanvasGroup>()!.Alpha);
+        }
+    }
+
+    [Fact]
     public void A_bird_at_work_leaves_what_lies_before_it_to_the_player()
     {
         TimeController.IsGameplayPaused = true;

@@ -78,11 +78,7 @@ static class TapTemplates
     {
         var (actor, visual, puppet) = (new ActorStatic(), new SpriteRendererActorVisual(), new Puppet { Sprite = Art.spout, Clips = ArtClips.Spouts });
         StaticTemplate(actor, [puppet], visual).Attach(actor);
-        return actor.With(new OnHydrantTap
-        {
-            _sprite = visual._visual!.Object, _shadow = Point(), _skeleton = puppet, tapAudioAction = GlobalEnums.OneShotSoundType.HydrantActivation,
-            _startAnimation = "wake", _idleAnimation = "pour", _endAnimation = "end",
-        });
+        return actor.With(new OnHydrantTap { _sprite = visual._visual!.Object, _skeleton = puppet, tapAudioAction = GlobalEnums.OneShotSoundType.HydrantActivation });
     }
 
     internal static ActorStatic With(OnTapAction tap)

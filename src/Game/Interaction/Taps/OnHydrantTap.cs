@@ -3,15 +3,12 @@ namespace Qel.Vo;
 /// <summary>Waters the four neighbouring tiles as soon as the hydrant stands on living land, and then removes it.</summary>
 public sealed class OnHydrantTap : OnTapAction
 {
-    const float SecondsBefore = 5, AfterEnd = 1.01f, StirSeconds = .6f;
+    const float SecondsBefore = 5, SecondsToWater = 1, SecondsAfter = 1, AfterEnd = 1.01f, StirSeconds = .6f;
     const int SpoutOrder = -100, StirSwings = 6;
     static readonly Vector3 _stir = new(.12f, 0, 0);
 
     internal SceneObject _sprite = null!;
-    internal SceneObject _shadow = null!;
     internal Puppet _skeleton = null!;
-    internal float _activationDelay = 1, _idleTime = 2;
-    internal string _startAnimation = "", _idleAnimation = "", _endAnimation = "", _dieAnimation = "";
     bool activated;
     Routine? _launchAnimation;
 
@@ -73,19 +70,22 @@ public sealed class OnHydrantTap : OnTapAction
     {
         ReportActivation();
         var standing = OwnTile?.Locker.AddLock(new MoveLock());
-        _sprite.Active = _shadow.Active = false;
-        _skeleton.Object.Active = true;
-        (_skeleton.Layer, _skeleton.Order) = (SortingLayers.Drag, SpoutOrder);
-        PlayAudioEffect(0);
-        yield return _skeleton.Play(_startAnimation);
-        _skeleton.Play(_idleAnimation, loop: true);
-        yield return Wait.Seconds(_activationDelay);
-        foreach (var tile in NeighbourTiles) if (!tile.IsUnderClouds && (tile.IsCanBeHealed() || tile.IsCanBeHealedDeadLand())) tile.HealAbsolute();
-        PlayAudioEffect(0);
-        yield return Wait.Seconds(_idleTime - _activationDelay);
-        if (_endAnimation != "") yield return _skeleton.Play(_endAnimation);
-        if (_dieAnimation != "") yield return _skeleton.Play(_dieAnimation);
-        Core.ActorsLayer.DestroyActor(Target, (_idleTime - _activationDelay) * AfterEnd);
-        standing?.TryRemoveLocker();
+        try
+        {
+            _sprite.Active = false;
+            _skeleton.Object.Active = true;
+            (_skeleton.Layer, _skeleton.Order) = (SortingLayers.Drag, SpoutOrder);
+            PlayAudioEffect(0);
+            yield return _skeleton.Play("wake");
+            _skeleton.Play("pour", loop: true);
+            yield return Wait.Seconds(SecondsToWater);
+            foreach (var tile in NeighbourTiles) if (!tile.IsUnderClouds && (tile.IsCanBeHealed() || tile.IsCanBeHealedDeadLand())) tile.HealAbsolute();
+            PlayAudioEffect(0);
+            yield return Wait.Seconds(SecondsAfter);
+            yield return _skeleton.Play("end");
+            Core.ActorsLayer.DestroyActor(Target, SecondsAfter * AfterEnd);
+        }
+        // Also runs when the hydrant is sold meanwhile.
+        finally { standing?.TryRemoveLocker(); }
     }
 }
