@@ -33,7 +33,9 @@ public sealed partial class TrophyRoadRewardCard : Component
         _frame.Sprite = canTake ? Art.ui_slot_gold : Art.ui_slot;
         _tint.Colour = isTaken ? Taken : canTake ? Waiting : _isFree ? ForAll : ForTicket;
         _tint.Fill(10, 10, 10, canTake ? 64 : 14);
-        _actorIcon.At(Centre, 0, canTake ? -24 : 0);
+        // Ends above the button, which takes the prize.
+        _prize.Fill(0, 0, 0, canTake ? 60 : 0);
+        _actorIcon.At(Centre, 0, canTake ? 6 : 0);
         _group.Alpha = isTaken || isLocked ? PaleAlpha : 1;
         if (hasNews) PopUp();
     }
