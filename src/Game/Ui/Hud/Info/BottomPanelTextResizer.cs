@@ -23,7 +23,11 @@ public sealed class BottomPanelTextResizer : ResizeNode
         var half = _strip.Rect.Measure().X / 2;
         // The strip is centred if possible, or else moved sideways. Without enough room it goes above the buttons.
         if (half * 2 <= to - from) _strip.At(Bottom, Math.Clamp(0, from + half, to - half), FromEdge);
-        else _strip.At(Bottom, 0, AboveButtons);
+        else
+        {
+            Object.Width(wanted);
+            _strip.At(Bottom, 0, AboveButtons);
+        }
     }
 
     float Line()
