@@ -73,6 +73,17 @@ public sealed class CampWindowTests : FieldTest
     }
 
     [Fact]
+    public void A_goal_that_is_read_shows_what_happens_meanwhile()
+    {
+        var goal = Scene.AllOpen[0].Container.Get<QuestsFactory>().CreateQuest(QuestConfigsStorage.Instance.GetLevelThreadQuests(GameLevelManager.CampLevelID, -1)[0]);
+        goal.MakeActive();
+        UIManager.Instance.Show<QuestWindow>(new QuestWindowArgs(goal));
+        Game.Run(1);
+        new OnMergeAnyActorsEvent().Invoke();
+        Assert.Contains(UIManager.Instance.GetWindow<QuestWindow>().Object.All<Text>(), text => text.Content == $"1/{goal.NeedProgress}");
+    }
+
+    [Fact]
     public void The_chosen_egg_hatches_for_the_time_that_is_left()
     {
         var basket = (IncubatorActor)Put(ActorStaticType.Incubator);

@@ -22,11 +22,7 @@ public sealed partial class QuestWindow : Window
         }
         _title.Content = GetTitle(quest);
         _questTargetUI.SetMission(quest);
-        _questText.Content = quest.QuestConfig.cond == score
-            ? Localization.Translate("[mission_score]", $"<color=#{Missing}>{quest.CurProgress}</color>/<color=#{Highlight}>{quest.NeedProgress}</color>")
-            : quest.GetQuestDescription(Highlight);
-        (_progress.Most, _progress.Value) = (quest.NeedProgress, quest.CurProgress);
-        _progressText.Content = $"{Math.Min(quest.CurProgress, quest.NeedProgress)}/{quest.NeedProgress}";
+        ShowProgress(quest);
         ShowReward(quest);
         ShowWay(quest);
     }
@@ -43,6 +39,23 @@ public sealed partial class QuestWindow : Window
     {
         _experienceSpace.Active = value > 0;
         _txtExperienceValue.Content = $"{value}";
+    }
+
+    // Birds go on working behind the window.
+    protected override void OnEnabled() => this.On<OnQuestProgressEvent>(_ =>
+    {
+        if (Arguments is QuestWindowArgs { Quest: { } quest }) ShowProgress(quest);
+    });
+
+    protected override void OnDisabled() => EventObserversDisposer.ClearEventObservers(this);
+
+    void ShowProgress(QuestBase quest)
+    {
+        _questText.Content = quest.QuestConfig.cond == score
+            ? Localization.Translate("[mission_score]", $"<color=#{Missing}>{quest.CurProgress}</color>/<color=#{Highlight}>{quest.NeedProgress}</color>")
+            : quest.GetQuestDescription(Highlight);
+        (_progress.Most, _progress.Value) = (quest.NeedProgress, quest.CurProgress);
+        _progressText.Content = $"{Math.Min(quest.CurProgress, quest.NeedProgress)}/{quest.NeedProgress}";
     }
 
     string GetTitle(QuestBase quest)
