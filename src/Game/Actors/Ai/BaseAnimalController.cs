@@ -6,7 +6,6 @@ public abstract class BaseAnimalController : Component, IFrame
     // Limited, since looking for work takes time.
     const int TurnsInAFrame = 2;
 
-    internal GlobalEnums.OneShotSoundType _doubleTapSound = GlobalEnums.OneShotSoundType.DoubleTap;
     protected readonly List<AnimalAI> FreeAnimals = [], DraggingAnimals = [], MovingToWorkAnimals = [];
     readonly Queue<AnimalAI> _undecided = [];
 
@@ -151,5 +150,5 @@ public abstract class BaseAnimalController : Component, IFrame
         if (Instance == this) Instance = null;
     }
 
-    void PlayDoubleTap() => _doubleTapSound.Play();
+    void PlayDoubleTap() => GlobalEnums.OneShotSoundType.DoubleTap.Play();
 }

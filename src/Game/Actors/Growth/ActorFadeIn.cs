@@ -3,10 +3,9 @@ namespace Qel.Vo;
 /// <summary>Shows a thing in grey while its land is visible but closed, or in gold on land for sale.</summary>
 public sealed class ActorFadeIn : Component, IActorComponentInitable
 {
-    const float GrayScaleAlpha = .65f;
+    const float GrayScaleAlpha = .65f, FadeDuration = .5f;
+    const int ShadowSortingOrderDelta = 100;
 
-    internal float _fadeDuration = .5f;
-    internal int _shadowSortingOrderDelta = 100;
     ActorStatic? _targetActor;
 
     // The previous material of each part. Null for most things, since few are ever grey.
@@ -20,7 +19,7 @@ public sealed class ActorFadeIn : Component, IActorComponentInitable
     public void SetGrayscale(bool withFadeIn)
     {
         if (!_targetActor.IsAlive()) return;
-        if (_coloured == null && Shadow is { } shadow) shadow.Order -= _shadowSortingOrderDelta;
+        if (_coloured == null && Shadow is { } shadow) shadow.Order -= ShadowSortingOrderDelta;
         _coloured ??= [];
         var zone = _targetActor.CurrentTileData?.TileGroup;
         var material = zone != null && ZonesConfigStorage.Instance.IsPremiumGroup(zone.Value) ? ActorsStorage.Instance.GoldMaterial : ActorsStorage.Instance.GrayscaleMaterial;
@@ -31,7 +30,7 @@ public sealed class ActorFadeIn : Component, IActorComponentInitable
     public void ResetGrayscale()
     {
         if (_coloured == null) return;
-        if (Shadow is { } shadow) shadow.Order += _shadowSortingOrderDelta;
+        if (Shadow is { } shadow) shadow.Order += ShadowSortingOrderDelta;
         foreach (var (renderer, own) in _coloured) Return(renderer, own);
         _coloured = null;
     }
@@ -53,14 +52,14 @@ public sealed class ActorFadeIn : Component, IActorComponentInitable
         renderer.Material = material;
         SetGrayscaleValue(renderer, 1);
         renderer.Alpha = withFadeIn ? 0 : GrayScaleAlpha;
-        if (withFadeIn) renderer.FadeTo(GrayScaleAlpha, _fadeDuration);
+        if (withFadeIn) renderer.FadeTo(GrayScaleAlpha, FadeDuration);
     }
 
     void Return(Drawn renderer, Material material)
     {
         if (!renderer.IsAlive()) return;
-        renderer.FadeTo(1, _fadeDuration);
-        TweenGrayscale(renderer, 0, _fadeDuration).OnComplete(() =>
+        renderer.FadeTo(1, FadeDuration);
+        TweenGrayscale(renderer, 0, FadeDuration).OnComplete(() =>
         {
             renderer.Material = material;
             (renderer.Own.Greyness, renderer.Own.Gilding) = (null, null);

@@ -7,7 +7,6 @@ public sealed partial class ActorConstruction : ActorStaticHealth
 {
     const int FieldStep = 10000;
 
-    internal GlobalEnums.OneShotSoundType _completeSound = GlobalEnums.OneShotSoundType.BubblePop;
     Tween? _progBarAnim;
     Routine? _sounding;
     Playing? _source;
@@ -60,7 +59,7 @@ public sealed partial class ActorConstruction : ActorStaticHealth
     {
         var (layer, cell, building) = (ActorsLayer, TilePosition, SiteData.ConstructingBuilding);
         StopWork();
-        _completeSound.Play();
+        GlobalEnums.OneShotSoundType.BubblePop.Play();
         using var together = new SaveBlockingTransaction();
         base.OnActionFinish();
         if (layer.SpawnNewStaticActor(building, cell, SpawnCause.Undefined) is { } house) ArtEffects.Claim().PlayBy(house);

@@ -3,7 +3,8 @@ namespace Qel.Vo;
 /// <summary>Manages all actors on the field. Actors are added and removed here only, and the map's data is updated with them.</summary>
 public sealed partial class ActorsLayer : PlaygroundLayer
 {
-    internal float _levelStartBounceDuration = .3f;
+    const float LevelStartBounceDuration = .3f;
+
     internal Func<ParticleDestroyer> _unclaimedActorSpawnParticles = ActorTemplates.Discovery;
     bool _isLevelPlayable;
 
@@ -185,6 +186,6 @@ public sealed partial class ActorsLayer : PlaygroundLayer
         _isLevelPlayable = true;
         this.On<ActorSpawnEvent>(OnActorSpawned);
         if (!e.IsClearStart) return;
-        foreach (var actor in StaticActors) actor.RunDropAnimation(_levelStartBounceDuration);
+        foreach (var actor in StaticActors) actor.RunDropAnimation(LevelStartBounceDuration);
     }
 }

@@ -5,8 +5,8 @@ public class ActorCollectingHpChangeComponent : ActorComponent
 {
     const string HpParam = "collecting_hp";
     const float ShrinkSeconds = .2f, ShrinkShare = .5f;
+    private protected const float DestroyAnimDuration = .5f;
 
-    internal float _destroyAnimDuration = .5f;
     float _scaleStep;
     int _maxHp;
 
@@ -44,8 +44,8 @@ public class ActorCollectingHpChangeComponent : ActorComponent
     public virtual void ActorHpEnd(bool isInstant)
     {
         if (!Target.IsAlive()) return;
-        Target.ActorsLayer.DestroyActor(Target, _destroyAnimDuration);
-        Target.ScaleTo(0, _destroyAnimDuration);
+        Target.ActorsLayer.DestroyActor(Target, DestroyAnimDuration);
+        Target.ScaleTo(0, DestroyAnimDuration);
     }
 
     void OnHarvestFinish(HarvestEvent e)

@@ -10,7 +10,7 @@ public sealed class ActorCollectingHpChangeReplaceComponent : ActorCollectingHpC
     public override void ActorHpEnd(bool isInstant)
     {
         if (isInstant) Replace();
-        else Target.ScaleTo(0, _destroyAnimDuration).OnComplete(Replace);
+        else Target.ScaleTo(0, DestroyAnimDuration).OnComplete(Replace);
     }
 
     public ActorStaticType GetReplaceActor() =>

@@ -28,11 +28,10 @@ static class AnalyticEventHelpers
             : told;
     }
 
-    internal static Dictionary<string, object> AddCampProgress(this Dictionary<string, object> told, bool includeCommon = true)
+    internal static Dictionary<string, object> AddCampProgress(this Dictionary<string, object> told)
     {
         var camp = GameLevelManager.IsCamp() ? GameLevelManager.CurrentMapData : CampInfoHolder.CampMapData;
-        told["camp_progress"] = CountZones(camp, isPremium: true);
-        return includeCommon ? told.With("camp_progress_common", CountZones(camp, isPremium: false)) : told;
+        return told.With("camp_progress", CountZones(camp, isPremium: true)).With("camp_progress_common", CountZones(camp, isPremium: false));
     }
 
     internal static Dictionary<string, object> AddLevelProgress(this Dictionary<string, object> told) => told.With("level_num", PlayerProfile.Instance.LevelsModel.LastCompletedLevel);

@@ -4,7 +4,7 @@ namespace Qel.Vo;
 public sealed partial class CampTrailer : Component, IHudTarget, ITouched
 {
     const int FirstLevelWithLesson = 4, Much = 10;
-    const float BubbleGrowSeconds = .3f, LeapHeight = 1.6f, FlightSeconds = .6f, SecondsToHold = .5f, SecondsBetween = .15f;
+    const float BubbleGrowSeconds = .3f, LeapHeight = 1.6f, FlightSeconds = .6f, SecondsToHold = .5f, SecondsBetween = .15f, ScaleDuration = .1f;
 
     /// <summary>Up to this level an arrow points to the trailer.</summary>
     internal const int LastLevelWithArrow = 6;
@@ -13,7 +13,6 @@ public sealed partial class CampTrailer : Component, IHudTarget, ITouched
 
     internal GlobalEnums.OneShotSoundType tapAudioAction = GlobalEnums.OneShotSoundType.LevelRewardFly;
     internal Vector2 _scaleAmount = new(.95f, 1);
-    internal float _scaleDuration = .1f;
     [Inject] internal IPlaygroundLayersContainer _playgroundLayers = null!;
     [Inject] internal TutorialManager _tutorialManager = null!;
     [Inject] internal FieldHudContainer _hudContainer = null!;
@@ -51,7 +50,7 @@ public sealed partial class CampTrailer : Component, IHudTarget, ITouched
     public void AnimateBounce(bool isPressed)
     {
         Tween.KillAll(Object);
-        Object.ScaleTo(isPressed ? _scaleAmount.X : _scaleAmount.Y, _scaleDuration);
+        Object.ScaleTo(isPressed ? _scaleAmount.X : _scaleAmount.Y, ScaleDuration);
     }
 
     public void OnPointerDown(Touch touch)

@@ -3,9 +3,10 @@ namespace Qel.Vo;
 /// <summary>The previous look of a tile, which dissolves behind a bright rim when the tile heals.</summary>
 public sealed class GroundSpriteAnimationVisual : GroundSpriteVisual
 {
+    const float DissolveSpeed = 1 / .35f;
+
     internal Figure _sr, _rim;
     internal MaskDissolve2D _dissolveAnimation, _rimAnimation;
-    internal float _dissolveSpeed = 1 / .35f;
     bool _isInited;
 
     internal GroundSpriteAnimationVisual() : base(SortingLayers.Healing)
@@ -26,7 +27,7 @@ public sealed class GroundSpriteAnimationVisual : GroundSpriteVisual
         {
             for (var fill = 1f; fill > 0;)
             {
-                fill -= _dissolveSpeed * Clock.Delta;
+                fill -= DissolveSpeed * Clock.Delta;
                 _dissolveAnimation.SetFillAmount(fill);
                 _rimAnimation.SetFillAmount(fill);
                 yield return Wait.Frame;

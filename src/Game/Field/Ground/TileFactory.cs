@@ -3,9 +3,8 @@ namespace Qel.Vo;
 /// <summary>Creates the tiles of a level in the look of its biome.</summary>
 public sealed class TileFactory
 {
-    const string ResourcePath = "TileFactory";
+    const string ResourcePath = "TileFactory", TileWithMaskPath = "TileWithMask";
 
-    internal string _tileWithMaskPath = "TileWithMask";
     internal IReadOnlyDictionary<Biome, string> _groundVisualDictionary = new Dictionary<Biome, string>();
     Func<GroundTileObject>? _curTileTemplate;
     GroundVisualData? _curVisualData;
@@ -20,8 +19,8 @@ public sealed class TileFactory
     public async Task Initialize(Biome biome)
     {
         if (GameLevelManager.IsCamp()) biome = Biome.Camp;
-        if (!Store.Has<GroundTileObject>(_tileWithMaskPath)) throw new InvalidOperationException($"Tile for {biome} not found");
-        _curTileTemplate = () => Store.New<GroundTileObject>(_tileWithMaskPath)!;
+        if (!Store.Has<GroundTileObject>(TileWithMaskPath)) throw new InvalidOperationException($"Tile for {biome} not found");
+        _curTileTemplate = () => Store.New<GroundTileObject>(TileWithMaskPath)!;
         _curVisualData = await Store.FindLater<GroundVisualData>(_groundVisualDictionary[biome]) ?? throw new InvalidOperationException($"Visual data for {biome} not found");
     }
 

@@ -3,8 +3,9 @@ namespace Qel.Vo;
 /// <summary>A sign on land that can be bought. It is shown while an offer for the land is open.</summary>
 public sealed partial class CampMarkForSale : Component, ICullable, IInputProcessLocker, ITouched
 {
+    const float DestroyTime = 3;
+
     internal int _groupId = -1;
-    internal float _destroyTime = 3;
     Box? _rectangle;
     Sequence? _sequenceDestroy;
     Action? _onClick;
@@ -29,7 +30,7 @@ public sealed partial class CampMarkForSale : Component, ICullable, IInputProces
         }
         if (!Object.Active || _sequenceDestroy != null) return;
         _sequenceDestroy = new Sequence(this);
-        foreach (var sprite in _sprites) _sequenceDestroy.Join(sprite.FadeTo(0, _destroyTime));
+        foreach (var sprite in _sprites) _sequenceDestroy.Join(sprite.FadeTo(0, DestroyTime));
         _sequenceDestroy.OnComplete(() =>
         {
             _sequenceDestroy = null;

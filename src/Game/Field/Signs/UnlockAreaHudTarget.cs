@@ -3,11 +3,12 @@ namespace Qel.Vo;
 /// <summary>Lets an arrow point at the sign while opening land is new to the player.</summary>
 public sealed class UnlockAreaHudTarget : Component, IHudTarget
 {
-    internal float _arrowOffset = 2.1f;
+    const float ArrowOffset = 2.1f;
+
     public required UnlockAreaContainer _unlockAreaContainer { internal get; init; }
     [Inject] internal FieldHudContainer _hudContainer = null!;
 
-    public Vector3 HudItemWorldPosition => Object.WorldPosition + new Vector3(0, _arrowOffset, 0);
+    public Vector3 HudItemWorldPosition => Object.WorldPosition + new Vector3(0, ArrowOffset, 0);
 
     public void TryStartHint()
     {

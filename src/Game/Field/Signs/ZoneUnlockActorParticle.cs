@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>The picture of a thing that flies to the zone that needs it.</summary>
 public sealed partial class ZoneUnlockActorParticle : Component
 {
-    internal float _inAnimationDurattion = .4f, _flyDuration = .8f;
+    const float GrowDuration = .4f, FlyDuration = .8f;
 
     /// <summary>Raised when the picture has grown to its full size and starts to fly.</summary>
     public event Action? OnScalesUp;
@@ -14,13 +14,13 @@ public sealed partial class ZoneUnlockActorParticle : Component
         _spriteRenderer.Sprite = ActorsStorage.Instance.GetStorageData(actorType)?.GetIcon() ?? default;
         _spriteRenderer.Alpha = 0;
         new Sequence(this)
-            .Append(_spriteRenderer.FadeTo(1, _inAnimationDurattion))
-            .Join(Object.ScaleTo(1, _inAnimationDurattion).Ease(Ease.OutBack).OnComplete(() =>
+            .Append(_spriteRenderer.FadeTo(1, GrowDuration))
+            .Join(Object.ScaleTo(1, GrowDuration).Ease(Ease.OutBack).OnComplete(() =>
             {
                 OnScalesUp?.Invoke();
                 _particles.Object.Active = true;
             }))
-            .Append(Object.MoveToWorld(new(target, 0), _flyDuration).Ease(Ease.InOutSine))
+            .Append(Object.MoveToWorld(new(target, 0), FlyDuration).Ease(Ease.InOutSine))
             .OnComplete(onComplete);
     }
 

@@ -3,7 +3,6 @@ namespace Qel.Vo;
 /// <summary>Manages all zones that were closed when the player entered the place.</summary>
 public sealed partial class CampCloudsModule : Component
 {
-    internal GlobalEnums.OneShotSoundType _unlockSound = GlobalEnums.OneShotSoundType.Uncloud;
     static readonly Cell[] _behind = [Directions.Top, Directions.TopRight, Directions.Right], _before = [Directions.Bot, Directions.BotLeft, Directions.Left];
 
     readonly OrderedDictionary<int, CloudTilesGroup> _cloudTilesGroups = [];
@@ -31,7 +30,7 @@ public sealed partial class CampCloudsModule : Component
             if (!_cloudTilesGroups.TryGetValue(tile.TileGroup, out var group))
             {
                 _cloudTilesGroups[tile.TileGroup] = group = ZoneStorage.Instance.CreateTilesGroup(Object);
-                group.Configurate(this, _core, _cellConverter, _unlockSound);
+                group.Configurate(this, _core, _cellConverter);
             }
             group.AddCloudTile(tile);
         }

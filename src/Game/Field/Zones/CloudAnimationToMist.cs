@@ -3,9 +3,10 @@ namespace Qel.Vo;
 /// <summary>Lets the cloud rise and fade out. Mist remains, through which the land is seen in grey.</summary>
 public sealed class CloudAnimationToMist : CloudAnimationBase
 {
+    const float MoveCloudDuration = .3f, FadeCloudDuration = .3f, FadeMistDuration = .3f, MoveCloudMaxDelay = 1;
+
     static readonly Vector3 _rise = new(0, 1, 0);
 
-    internal float _moveCloudDuration = .3f, _fadeCloudDuration = .3f, _fadeMistDuration = .3f, _moveCloudMaxDelay = 1;
     internal Vector3 _originCloudPosition;
     Sequence? _sequence;
 
@@ -26,10 +27,10 @@ public sealed class CloudAnimationToMist : CloudAnimationBase
         mist.Alpha = 0;
         cloud.Float(true);
         _sequence = new Sequence(this)
-            .Wait(Chance.Between(0, _moveCloudMaxDelay))
-            .Append(cloud.FadeCloud(_fadeCloudDuration))
-            .Join(cloud.CloudRenderer.MoveTo(_originCloudPosition + _rise, _moveCloudDuration))
-            .Join(mist.FadeTo(1, _fadeMistDuration))
+            .Wait(Chance.Between(0, MoveCloudMaxDelay))
+            .Append(cloud.FadeCloud(FadeCloudDuration))
+            .Join(cloud.CloudRenderer.MoveTo(_originCloudPosition + _rise, MoveCloudDuration))
+            .Join(mist.FadeTo(1, FadeMistDuration))
             .OnComplete(() =>
             {
                 cloud.CloudRenderer.Object.Active = false;

@@ -7,7 +7,6 @@ public sealed class CloudAnimationUnlocking : CloudAnimationBase
 
     static readonly Vector3 _way = new(6, 1.5f, 0);
 
-    internal float _openAnimTime = Flight;
     internal SceneObject _root = null!;
 
     /// <summary>The cloud's place in the order of its zone, and the side to which it leaves.</summary>
@@ -30,8 +29,8 @@ public sealed class CloudAnimationUnlocking : CloudAnimationBase
             .Wait(Billow + args.Index * Step)
             .Append(cloud.Swell())
             .Call(() => ShowLand(args))
-            .Append(_root.MoveToWorld(Object.WorldPosition + (args.IsRight ? _way : -_way), _openAnimTime))
-            .Join(cloud.FadeCloud(_openAnimTime / 4))
+            .Append(_root.MoveToWorld(Object.WorldPosition + (args.IsRight ? _way : -_way), Flight))
+            .Join(cloud.FadeCloud(Flight / 4))
             .OnComplete(() => Object.Destroy());
     }
 

@@ -5,7 +5,7 @@ public sealed class CloudGroupTransitToOpened : ICloudGroupTransition
 {
     public void TransitToState(CloudTilesGroup group)
     {
-        group.UnlockSound.Play();
+        GlobalEnums.OneShotSoundType.Uncloud.Play();
         foreach (var tile in group.CloudsTiles)
         {
             if (tile.Locker.GetLock<TileGameplayLock>() is { } held) tile.Locker.RemoveLock(held);

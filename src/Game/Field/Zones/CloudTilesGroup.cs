@@ -18,7 +18,6 @@ public sealed partial class CloudTilesGroup : Component
     /// <summary>The cell of the zone that is nearest to its middle.</summary>
     public Cell MidPos { get; private set; }
     public UnlockAreaContainer? UnlockAreaContainer { get; private set; }
-    public GlobalEnums.OneShotSoundType UnlockSound { get; private set; }
 
     /// <summary>True for zones that are bought, not earned.</summary>
     public bool IsPrimeGroup { get; private set; }
@@ -27,8 +26,8 @@ public sealed partial class CloudTilesGroup : Component
     public Vector3 GroupCenterPosition => _cellConverter.CellToWorld(MidPos);
     public bool IsGroupUnlocked => PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(GroupId);
 
-    public void Configurate(CampCloudsModule module, IPlaygroundLayersContainer core, ICellConverter cellConverter, GlobalEnums.OneShotSoundType unlockSound) =>
-        (CampCloudsModule, _core, _cellConverter, UnlockSound) = (module, core, cellConverter, unlockSound);
+    public void Configurate(CampCloudsModule module, IPlaygroundLayersContainer core, ICellConverter cellConverter) =>
+        (CampCloudsModule, _core, _cellConverter) = (module, core, cellConverter);
 
     public void AddCloudTile(TileDataBase tile)
     {

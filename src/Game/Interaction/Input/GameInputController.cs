@@ -5,10 +5,10 @@ namespace Qel.Vo;
 /// <summary>Follows the player's pointer on the field and tells drags, taps, long and double taps apart.</summary>
 public sealed class GameInputController : Component, IFrame
 {
+    const float DoubleTapDuration = .5f, LongTapDelay = .4f;
+
     // In pixels at 1280 × 720, since a hand trembles the same at every zoom.
-    internal float _dragThreshold = 6;
-    internal float _doubleTapDuration = .5f;
-    internal float _longTapDelay = .4f;
+    const float DragThreshold = 6;
 
     [Inject] internal CustomInputProcessFactory _processFactory = null!;
     [Inject] internal ScreenPointConverter _screenPointConverter = null!;
@@ -48,8 +48,8 @@ public sealed class GameInputController : Component, IFrame
     protected override void OnCreated()
     {
         var table = GeneralConfigStorage.Instance;
-        _doubleTapWaiter = new(table.GetGeneralParam("double_tap_delay")?.FloatValue ?? _doubleTapDuration);
-        _longTapWaiter = new(table.GetGeneralParam("long_tap_delay")?.FloatValue ?? _longTapDelay);
+        _doubleTapWaiter = new(table.GetGeneralParam("double_tap_delay")?.FloatValue ?? DoubleTapDuration);
+        _longTapWaiter = new(table.GetGeneralParam("long_tap_delay")?.FloatValue ?? LongTapDelay);
         this.On<SomeButtonPressedEvent>(_ => DropTouch());
         this.On<WindowShowEvent>(OnWindowShow);
         this.On<InputCancelEvent>(_ =>
@@ -121,7 +121,7 @@ public sealed class GameInputController : Component, IFrame
         if (_curInputProcess is not { IsIgnoreInput: false } process) return;
         if (!process.IsDraggingNow)
         {
-            if (Vector2.Distance(_startScreenPos, screenPos) < _dragThreshold * Screen.Scale) return;
+            if (Vector2.Distance(_startScreenPos, screenPos) < DragThreshold * Screen.Scale) return;
             process.MarkAsDrag();
             _longTapWaiter.StopWaiter();
             UIManager.Instance.UiFilter.AddProcessFilter(_news);

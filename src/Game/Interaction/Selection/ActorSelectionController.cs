@@ -6,9 +6,7 @@ namespace Qel.Vo;
 public sealed class ActorSelectionController : Component, ILateFrame
 {
     const int FramesAhead = 10;
-
-    internal GlobalEnums.OneShotSoundType _tapSound = GlobalEnums.OneShotSoundType.ObjectSelection;
-    internal float _tapSoundPause = .25f;
+    const float TapSoundPause = .25f;
 
     readonly SceneObjectStackPool<ActorSelectionContainer> _selectionPool;
     readonly Dictionary<Actor, ActorSelectionContainer> _selectedActors = [];
@@ -65,7 +63,7 @@ public sealed class ActorSelectionController : Component, ILateFrame
     void OnBeginDrag(OnBeginDragActor e)
     {
         if (!e.TargetActor.IsAlive()) return;
-        if (Clock.Seconds - _lastTap > _tapSoundPause) _tapSound.Play();
+        if (Clock.Seconds - _lastTap > TapSoundPause) GlobalEnums.OneShotSoundType.ObjectSelection.Play();
         _lastTap = Clock.Seconds;
         if (e.TargetActor is ActorAnimal bird) _voices.Speak(bird.DataDynamic!.ObjectType);
     }

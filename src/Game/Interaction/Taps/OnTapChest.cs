@@ -5,10 +5,10 @@ public class OnTapChest : OnTapAction
 {
     const float _animTime = 2, LockAngle = 20, _dropOffsetY = .001f, BubbleGrowSeconds = .7f;
     const string OpenClip = "open";
+    const float StartSpawnAnimationCoefficient = .582f, MaxSpawnTime = .5f, LifeTimeAfterSpawn = .5f, AudioTimeStart = .1f;
 
     internal SceneObject _lockImage = null!, _buyGlow = null!, spawnPosition = null!;
     internal Puppet _animation = null!;
-    internal float startSpawnAnimationCoefficient = .582f, maxSpawnTime = .5f, lifeTimeAfterSpawn = .5f, audioTimeStart = .1f;
 
     public StaticSpawnerItemData? Data => Target.Data as StaticSpawnerItemData;
     public List<ActorStaticType> SpawnList => Data?.SpawnList ?? [];
@@ -43,7 +43,7 @@ public class OnTapChest : OnTapAction
     {
         if (StaticTarget is not { IsInteractionLocked: false } chest || !TryFill()) return;
         chest.IsInteractionLocked = true;
-        PlayAudioEffect(audioTimeStart);
+        PlayAudioEffect(AudioTimeStart);
         Run(Open(chest));
     }
 
@@ -89,17 +89,17 @@ public class OnTapChest : OnTapAction
         try
         {
             ShowOpening(chest);
-            yield return Wait.Seconds(_animation.Length(OpenClip) * startSpawnAnimationCoefficient);
+            yield return Wait.Seconds(_animation.Length(OpenClip) * StartSpawnAnimationCoefficient);
         }
         finally { locks.ForEach(held => held.TryRemoveLocker()); }
 
         using (new SaveBlockingTransaction())
         {
             GenerateDrop();
-            DestroyActor(maxSpawnTime + lifeTimeAfterSpawn);
+            DestroyActor(MaxSpawnTime + LifeTimeAfterSpawn);
         }
-        yield return Wait.Seconds(maxSpawnTime + lifeTimeAfterSpawn / 2);
-        yield return chest.ScaleTo(0, lifeTimeAfterSpawn / 2);
+        yield return Wait.Seconds(MaxSpawnTime + LifeTimeAfterSpawn / 2);
+        yield return chest.ScaleTo(0, LifeTimeAfterSpawn / 2);
     }
 
     void ShowOpening(ActorStatic chest)

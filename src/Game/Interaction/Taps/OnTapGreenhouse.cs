@@ -3,8 +3,8 @@ namespace Qel.Vo;
 /// <summary>Gives plants when tapped and some by itself, until its lifetime ends. While the player holds it, its time stands still.</summary>
 public sealed class OnTapGreenhouse : OnTapAction
 {
-    internal float animationTime = .6f;
-    internal int _maxTimerSpawnCout = 10;
+    const float AnimationTime = .6f;
+    const int MaxTimerSpawnCount = 10;
 
     GreenhouseItemData House => (GreenhouseItemData)Target.Data!;
     bool IsGrowing => !Target.IsUserInteracted && StaticTarget!.IsAvailableToAction();
@@ -25,7 +25,7 @@ public sealed class OnTapGreenhouse : OnTapAction
             DrawInterval();
             (House.LifeTimer, House.CountTap) = (Chance.Between(Target.Param("time_life_min"), Target.Param("time_life_max")), Target.Param("tap_to_drop_count"));
         }
-        ActorsHelpers.AnimateScaleAppear(Target, animationTime);
+        ActorsHelpers.AnimateScaleAppear(Target, AnimationTime);
         this.On<TimeTickEvent>(OnTimeTick);
     }
 
@@ -36,11 +36,11 @@ public sealed class OnTapGreenhouse : OnTapAction
         if (House.LifeTimer <= 0)
         {
             EventObserversDisposer.ClearEventObservers(this);
-            Target.ScaleTo(0, animationTime);
-            Core.ActorsLayer.DestroyActor(Target, animationTime);
+            Target.ScaleTo(0, AnimationTime);
+            Core.ActorsLayer.DestroyActor(Target, AnimationTime);
             return;
         }
-        if (House.TimerSpawnItemCount >= _maxTimerSpawnCout) return;
+        if (House.TimerSpawnItemCount >= MaxTimerSpawnCount) return;
         House.CurrentSpawnTimer -= e.SecondsPast;
         if (House.CurrentSpawnTimer > 0) return;
         if (TryDrop(Core.GroundLayer.GetFreeTileByRadius(StaticTarget!, 1))) House.TimerSpawnItemCount++;
@@ -56,7 +56,7 @@ public sealed class OnTapGreenhouse : OnTapAction
             SayThereIsNoRoom();
             return false;
         }
-        Give(DropConfigStorage.Instance.GetDropByChance(((StaticActorConfig)Target.GetConfig()!).Drop_ID), tiles, animationTime);
+        Give(DropConfigStorage.Instance.GetDropByChance(((StaticActorConfig)Target.GetConfig()!).Drop_ID), tiles, AnimationTime);
         PlayAudioEffect(0);
         ReportActivation();
         return true;

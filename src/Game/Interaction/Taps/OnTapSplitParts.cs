@@ -3,8 +3,9 @@ namespace Qel.Vo;
 /// <summary>Breaks the thing into all its parts at once, as far as there is room.</summary>
 public sealed class OnTapSplitParts : OnTapHoard
 {
+    const int DropCount = 3;
+
     internal ActorStaticType _spawnItemType = ActorStaticType.Bone_1;
-    internal int _dropCount = 3;
     readonly List<ActorStaticType> _SpawnList = [];
 
     public override List<ActorStaticType> SpawnList => _SpawnList;
@@ -12,7 +13,7 @@ public sealed class OnTapSplitParts : OnTapHoard
     public override void InitActor(Actor actor)
     {
         base.InitActor(actor);
-        _SpawnList.AddRange(Enumerable.Repeat(_spawnItemType, _dropCount));
+        _SpawnList.AddRange(Enumerable.Repeat(_spawnItemType, DropCount));
     }
 
     public override bool Launch()

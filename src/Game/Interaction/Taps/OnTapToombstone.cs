@@ -5,8 +5,6 @@ public sealed class OnTapToombstone : OnTapTimed
 {
     const float GrowSeconds = 1;
 
-    internal bool canSpawnByTap = true;
-
     ToombstoneItemData Stone => (ToombstoneItemData)Target.Data!;
     bool IsAsleep => Stone.ObjectType == ActorStaticType.Toombstone_1;
     ActorStaticType TapItem => DropConfigStorage.Instance.GetDrop(GlobalEnums.EventType.tap, (int)Stone.ObjectType)?.StaticDrop ?? 0;
@@ -22,7 +20,7 @@ public sealed class OnTapToombstone : OnTapTimed
 
     public override bool Launch()
     {
-        if (IsAsleep || !canSpawnByTap) return true;
+        if (IsAsleep) return true;
         if (Stone.CurrentTimeTap > 0) TellTime(TapItem, Stone.CurrentTimeTap);
         else if (NearestTiles() is { Count: > 0 } tiles)
         {
@@ -51,5 +49,5 @@ public sealed class OnTapToombstone : OnTapTimed
         Stone.CurrentTimeSpawn = Products.AtLeastASecond(Chance.Whole(Target.Param("time_spawn_min"), Target.Param("time_spawn_max")));
     }
 
-    void UpdatePopup() => ShowReady(!IsAsleep && canSpawnByTap && Stone.CurrentTimeTap <= 0 && IsOnLivingLand ? TapItem : null);
+    void UpdatePopup() => ShowReady(!IsAsleep && Stone.CurrentTimeTap <= 0 && IsOnLivingLand ? TapItem : null);
 }

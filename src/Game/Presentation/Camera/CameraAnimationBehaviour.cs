@@ -3,8 +3,7 @@ namespace Qel.Vo;
 /// <summary>Zooms in when a place opens, which makes it playable, and zooms out when the player leaves.</summary>
 public sealed class CameraAnimationBehaviour(CameraBehaviour camera) : SceneLookupSingleton<CameraAnimationBehaviour>
 {
-    internal float zoomInAnimTime = 1;
-    internal float zoomOutAnimTime = 1;
+    internal const float ZoomSeconds = 1;
 
     Vector3? _startupPos;
     Vector3 _startCameraPotion;
@@ -49,9 +48,9 @@ public sealed class CameraAnimationBehaviour(CameraBehaviour camera) : SceneLook
     {
         camera.Camera.Size = Level!.PublicStartZoomFromTo.X;
         yield return Wait.Frame;
-        SizeTo(_startZoomFactor ?? camera.ArrivalSize, zoomInAnimTime).Id("ZoomIn");
-        if (_goal is { } goal) camera.FocusAtPosition(goal, zoomInAnimTime, 0);
-        yield return Wait.Seconds(zoomInAnimTime);
+        SizeTo(_startZoomFactor ?? camera.ArrivalSize, ZoomSeconds).Id("ZoomIn");
+        if (_goal is { } goal) camera.FocusAtPosition(goal, ZoomSeconds, 0);
+        yield return Wait.Seconds(ZoomSeconds);
         new LevelBecamePlayableEvent(isClearStart).Invoke();
         CullingManager.Instance?.ForceUpdate();
         CullingManager.Instance?.Activate();
@@ -62,9 +61,9 @@ public sealed class CameraAnimationBehaviour(CameraBehaviour camera) : SceneLook
     {
         UIManager.Instance.HideAll();
         Tween.KillAll(camera.Object);
-        camera.Object.MoveTo(_startCameraPotion, zoomOutAnimTime);
-        SizeTo(Level!.PublicStartZoomFromTo.X, zoomOutAnimTime).Id("ZoomOut");
-        yield return Wait.Seconds(zoomOutAnimTime);
+        camera.Object.MoveTo(_startCameraPotion, ZoomSeconds);
+        SizeTo(Level!.PublicStartZoomFromTo.X, ZoomSeconds).Id("ZoomOut");
+        yield return Wait.Seconds(ZoomSeconds);
     }
 
     Tween SizeTo(float size, float seconds) => Tween.Value(camera.Camera, () => camera.Camera.Size, value => camera.Camera.Size = value, size, seconds);

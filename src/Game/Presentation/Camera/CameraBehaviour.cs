@@ -5,12 +5,7 @@ public sealed class CameraBehaviour : Component, IFrame
 {
     // The shares that remain after one second: of the distance to the wanted zoom, and of a resting hand's speed.
     const float ZoomLeft = 1e-6f, HandLeft = 1e-9f;
-
-    internal float Sensitivity = 1;
-    internal float scaleSpeedFactor = 5;
-    internal float _inertiaFade = 3;
-    internal float bounceFactor = .6f;
-    internal float _startMoveThreshold = 12;
+    const float ScaleSpeedFactor = 5, InertiaFade = 3, BounceFactor = .6f, StartMoveThreshold = 12;
 
     readonly CameraBorderMovement _cameraBorderMovement = new();
     Box _bounds;
@@ -84,7 +79,7 @@ public sealed class CameraBehaviour : Component, IFrame
         if (Input.Pinch != 1)
         {
             Tween.KillAll(Object);
-            _sizeAhead = Math.Clamp((_sizeAhead == 0 ? Camera.Size : _sizeAhead) - (Input.Pinch - 1) * scaleSpeedFactor, _maxScale, _minScale);
+            _sizeAhead = Math.Clamp((_sizeAhead == 0 ? Camera.Size : _sizeAhead) - (Input.Pinch - 1) * ScaleSpeedFactor, _maxScale, _minScale);
         }
         if (_sizeAhead == 0) return;
         var pointed = Camera.ToWorld(Input.Pointer);
@@ -105,7 +100,7 @@ public sealed class CameraBehaviour : Component, IFrame
             Tween.KillAll(Object);
             (_isPanning, _isMoving, _startMovePos, _speed) = (true, false, touch.Place, default);
         }
-        _isMoving |= Vector2.Distance(touch.Place, _startMovePos) > _startMoveThreshold;
+        _isMoving |= Vector2.Distance(touch.Place, _startMovePos) > StartMoveThreshold;
         if (IsLockedByActor)
         {
             // A tap near the screen edge must not scroll.
@@ -127,7 +122,7 @@ public sealed class CameraBehaviour : Component, IFrame
     // The speed is averaged over several frames, because the mouse does not report in each frame.
     void Drag(Touch touch)
     {
-        var way = (Camera.ToWorld(touch.PlaceBefore) - Camera.ToWorld(touch.Place)) * Sensitivity;
+        var way = Camera.ToWorld(touch.PlaceBefore) - Camera.ToWorld(touch.Place);
         Object.Position += way;
         _bounceSide = default;
         if (Clock.RealDelta > 0) _speed = Vector2.Lerp(new Vector2(way.X, way.Y) / Clock.RealDelta, _speed, MathF.Pow(HandLeft, Clock.RealDelta));
@@ -136,10 +131,10 @@ public sealed class CameraBehaviour : Component, IFrame
     // When the momentum hits an edge, the view bounces back.
     void Glide()
     {
-        if (_bounceSide != default && _speed != default) _speed = Vector2.Normalize(Vector2.Reflect(_speed, Vector2.Normalize(_bounceSide))) * bounceFactor;
+        if (_bounceSide != default && _speed != default) _speed = Vector2.Normalize(Vector2.Reflect(_speed, Vector2.Normalize(_bounceSide))) * BounceFactor;
         _bounceSide = default;
         if (_speed == default) return;
-        _speed -= _speed * Math.Min(1, _inertiaFade * Clock.RealDelta);
+        _speed -= _speed * Math.Min(1, InertiaFade * Clock.RealDelta);
         if (_speed.Length() < .02f) _speed = default;
         Object.Position += new Vector3(_speed * Clock.RealDelta, 0);
         Clamp();

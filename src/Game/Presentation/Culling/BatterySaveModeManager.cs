@@ -4,8 +4,8 @@ namespace Qel.Vo;
 public sealed class BatterySaveModeManager : Component, IFrame
 {
     public const int TargetFPSHigh = 300, TargetFPSLow = 30;
+    const float MeasureTime = 30;
 
-    internal float _measureTime = 30;
     double _measurePeriodEnd;
     bool _isFpsCheckEnabled, _isFpsCheckAllowed;
 
@@ -18,7 +18,7 @@ public sealed class BatterySaveModeManager : Component, IFrame
         set
         {
             _isFpsCheckEnabled = value;
-            if (value) _measurePeriodEnd = Clock.RealSeconds + _measureTime;
+            if (value) _measurePeriodEnd = Clock.RealSeconds + MeasureTime;
         }
     }
 

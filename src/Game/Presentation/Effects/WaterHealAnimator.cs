@@ -3,9 +3,9 @@ namespace Qel.Vo;
 /// <summary>Divides water into groups of drops that fly to dry land.</summary>
 public sealed class WaterHealAnimator : Component, IFrame
 {
+    const int WaterGroupsCount = 3, MaxDropsInGroupCount = 5, MaxGroupsCountPerLaunch = 2;
+
     internal Func<WaterGroup> _waterGroupTemplate = () => new();
-    internal GlobalEnums.OneShotSoundType _waterTapEffect = GlobalEnums.OneShotSoundType.WaterActivator;
-    internal int _waterGroupsCount = 3, _maxDropsInGroupCount = 5, _maxGroupsCountPerLaunch = 2;
     readonly Queue<WaterGroup> _waterGroups = [];
     readonly List<WaterGroup> _busyWaterGroups = [];
     readonly List<WaterHealLocker> _savedFlights = [];
@@ -19,8 +19,8 @@ public sealed class WaterHealAnimator : Component, IFrame
     {
         if (healCount < 1) return;
         Run(PlaySoundWithDelay(0));
-        var (full, rest) = Math.DivRem(healCount, _maxDropsInGroupCount);
-        for (var i = 0; i < Math.Min(full, _maxGroupsCountPerLaunch); i++) Launch(_maxDropsInGroupCount, GetDropPower(full, i), startPosition);
+        var (full, rest) = Math.DivRem(healCount, MaxDropsInGroupCount);
+        for (var i = 0; i < Math.Min(full, MaxGroupsCountPerLaunch); i++) Launch(MaxDropsInGroupCount, GetDropPower(full, i), startPosition);
         if (rest > 0) Launch(rest, 1, startPosition);
     }
 
@@ -33,14 +33,14 @@ public sealed class WaterHealAnimator : Component, IFrame
     /// <summary>Divides the water between the groups so that the sum stays exact.</summary>
     public int GetDropPower(int needGroupCount, int groupIndex)
     {
-        var (each, left) = Math.DivRem(needGroupCount, _maxGroupsCountPerLaunch);
+        var (each, left) = Math.DivRem(needGroupCount, MaxGroupsCountPerLaunch);
         return groupIndex < left ? each + 1 : each;
     }
 
     public IEnumerator<Wait> PlaySoundWithDelay(float delay)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
-        AudioManager.Instance?.AudioSoundModule.PlayCampEffect(_waterTapEffect, single: false);
+        AudioManager.Instance?.AudioSoundModule.PlayCampEffect(GlobalEnums.OneShotSoundType.WaterActivator, single: false);
     }
 
     /// <summary>The nearest open tile that lacks water. Water on its way from other groups counts as arrived, so that the groups choose different tiles. When all tiles are provided for, the nearest one.</summary>
@@ -75,7 +75,7 @@ public sealed class WaterHealAnimator : Component, IFrame
     {
         this.On<LevelBecamePlayableEvent>(_ =>
         {
-            while (_waterGroups.Count + _busyWaterGroups.Count < _waterGroupsCount) AddWaterGroup();
+            while (_waterGroups.Count + _busyWaterGroups.Count < WaterGroupsCount) AddWaterGroup();
         });
         this.On<SavePrepareEvent>(_ => SaveFlights());
     }
@@ -93,7 +93,7 @@ public sealed class WaterHealAnimator : Component, IFrame
     {
         var group = _waterGroupTemplate();
         Object.Add(group);
-        group.Init(this, _maxDropsInGroupCount);
+        group.Init(this, MaxDropsInGroupCount);
         _waterGroups.Enqueue(group);
     }
 

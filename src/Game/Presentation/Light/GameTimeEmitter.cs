@@ -13,6 +13,6 @@ public sealed class GameTimeEmitter : Component
     public void Emit(GameTime time)
     {
         observers.RemoveAll(observer => !observer.IsAlive());
-        foreach (var observer in observers) if (observer.observeGameTime) observer.OnNext(time);
+        foreach (var observer in observers) observer.OnNext(time);
     }
 }

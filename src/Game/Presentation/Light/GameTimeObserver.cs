@@ -3,7 +3,6 @@ namespace Qel.Vo;
 /// <summary>Base of the components that change with the time of day.</summary>
 public abstract class GameTimeObserver : Component
 {
-    internal bool observeGameTime = true;
     bool isRegistered;
 
     public abstract void OnNext(GameTime time);

@@ -3,13 +3,14 @@ namespace Qel.Vo;
 /// <summary>Lets a card grow and shrink until it is stopped, also while the game time is paused.</summary>
 public sealed class DOPulseAnimation : Component
 {
-    internal float _pulseDelta = .06f, _pulseDuration = .5f;
+    const float PulseDelta = .06f, PulseDuration = .5f;
+
     Vector3 _baseScale;
 
     public void Play()
     {
         Stop();
-        Object.ScaleTo(_baseScale + new Vector3(_pulseDelta), _pulseDuration).Ease(Ease.Linear).Swing().Unscaled();
+        Object.ScaleTo(_baseScale + new Vector3(PulseDelta), PulseDuration).Ease(Ease.Linear).Swing().Unscaled();
     }
 
     public void Stop()

@@ -8,8 +8,6 @@ public sealed class MergeEffect : Component
     public const int BonusMergeCount = 5;
     const int HighestStep = 4;
 
-    internal GlobalEnums.OneShotSoundType _mergeSound = GlobalEnums.OneShotSoundType.MergeObjects, _merge5Sound = GlobalEnums.OneShotSoundType.Merge5;
-
     readonly MergeEffectSingle[] effects =
     [
         new("flowers", Plant_1, Flower_bushes_1, Fruit_from_tree_1, Fruit_tree_1, Mushrooms_1, Mushrooms_2_1, Mushroom_bushes_1),
@@ -31,9 +29,9 @@ public sealed class MergeEffect : Component
     internal void FollowChain(bool goesOn) => _chainStep = goesOn ? Math.Min(_chainStep + 1, HighestStep) : 0;
 
     AudioFXItem? SoundFor(int count) =>
-        count == BonusMergeCount ? SFXStorage.GetSound(_merge5Sound)
-        : _chainStep == 0 ? SFXStorage.GetSound(_mergeSound)
-        : new() { Clip = Store.Find<Sound>($"{_mergeSound}{_chainStep + 1}") };
+        count == BonusMergeCount ? SFXStorage.GetSound(GlobalEnums.OneShotSoundType.Merge5)
+        : _chainStep == 0 ? SFXStorage.GetSound(GlobalEnums.OneShotSoundType.MergeObjects)
+        : new() { Clip = Store.Find<Sound>($"{GlobalEnums.OneShotSoundType.MergeObjects}{_chainStep + 1}") };
 
     MergeEffectSingle GroupOf(Enum objectType)
     {

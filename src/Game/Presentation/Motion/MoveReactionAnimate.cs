@@ -3,9 +3,8 @@ namespace Qel.Vo;
 /// <summary>Lets a thing swing while it is carried, and rock when it is put down or pushed.</summary>
 public sealed class MoveReactionAnimate : Component, IActorComponentInitable
 {
-    const float Rest = .004f, FramesASecond = 60;
+    const float Rest = .004f, FramesASecond = 60, SpringPower = 7, DampingPower = 10, MaxAngle = 30;
 
-    internal float springPower = 7, dummingPower = 10, maxAngle = 30;
     Actor? target;
     Routine? _swing;
     float deflection, anchorPosX;
@@ -63,12 +62,12 @@ public sealed class MoveReactionAnimate : Component, IActorComponentInitable
 
     void UpdateDeflection(float seconds)
     {
-        deflection += ((target!.TransformPosition.X - anchorPosX) * springPower - deflection * dummingPower) * seconds;
+        deflection += ((target!.TransformPosition.X - anchorPosX) * SpringPower - deflection * DampingPower) * seconds;
         anchorPosX += deflection * seconds * FramesASecond;
         SetDeflection(deflection);
     }
 
-    void SetDeflection(float value) => targetTransform.Angles = new(0, 0, Math.Clamp(maxAngle * value, -maxAngle, maxAngle));
+    void SetDeflection(float value) => targetTransform.Angles = new(0, 0, Math.Clamp(MaxAngle * value, -MaxAngle, MaxAngle));
 
     void Bind(bool isBound)
     {

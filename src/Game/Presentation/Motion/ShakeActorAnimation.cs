@@ -3,8 +3,9 @@ namespace Qel.Vo;
 /// <summary>Shakes a thing on living land from time to time, as if something were inside.</summary>
 public sealed class ShakeActorAnimation : Component, IFrame
 {
-    internal float _duration = .4f, _amplitude = .04f;
-    internal int _acceleration = 8;
+    const float Duration = .4f, Amplitude = .04f;
+    const int Acceleration = 8;
+
     internal Vector2 _randomRange = new(6, 18);
     Actor? _targetActor;
     double _animationTime;
@@ -21,7 +22,7 @@ public sealed class ShakeActorAnimation : Component, IFrame
 
     public void CalculateNewAnimTime() => _animationTime = Clock.Seconds + Chance.Between(_randomRange.X, _randomRange.Y);
 
-    public void Shake() => _target.ShakePlace(_amplitude, _duration, _acceleration);
+    public void Shake() => _target.ShakePlace(Amplitude, Duration, Acceleration);
 
     protected override void OnCreated()
     {

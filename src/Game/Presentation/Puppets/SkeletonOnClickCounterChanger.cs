@@ -3,7 +3,8 @@ namespace Qel.Vo;
 /// <summary>Plays one clip for each tap. After several taps in a row, plays a series of other clips.</summary>
 public sealed class SkeletonOnClickCounterChanger : Component, ITouched
 {
-    internal int _maxClickCount = 3;
+    const int MaxClickCount = 3;
+
     internal string _onClickState = "", _defaultState = "idle";
     internal IReadOnlyList<string> animationsOnMaxClick = [];
     internal GlobalEnums.OneShotSoundType _clickSound = GlobalEnums.OneShotSoundType.ObjectSelection;
@@ -15,7 +16,7 @@ public sealed class SkeletonOnClickCounterChanger : Component, ITouched
     void ITouched.OnPointerClick(Touch touch)
     {
         if (touch.BeganOnInterface || _playAdvancedAnimation) return;
-        if (++_currentClickCount >= _maxClickCount)
+        if (++_currentClickCount >= MaxClickCount)
         {
             Run(PlayAll());
             return;

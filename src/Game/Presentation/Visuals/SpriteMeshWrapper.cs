@@ -7,7 +7,6 @@ public sealed class SpriteMeshWrapper : Component
 
     static readonly Dictionary<string, Material> _materials = [];
 
-    internal string _shader = Daylight;
     internal Sprite _sprite;
     readonly Dictionary<string, Colour> _colours = [];
 
@@ -43,7 +42,7 @@ public sealed class SpriteMeshWrapper : Component
     public void InitSpriteMesh()
     {
         MeshRenderer.Sprite = _sprite;
-        if (_sprite != default) MeshRenderer.Material = MaterialOf(_shader);
+        if (_sprite != default) MeshRenderer.Material = MaterialOf(Daylight);
     }
 
     public void SetColor(string propertyKey, Colour value) => MeshRenderer.Colour = _colours[propertyKey] = value;

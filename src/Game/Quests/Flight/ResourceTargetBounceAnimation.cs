@@ -3,9 +3,8 @@ namespace Game.Client.UI.AnimationBuilder;
 /// <summary>Bounces the icon of a counter, with sparks.</summary>
 public sealed class ResourceTargetBounceAnimation : Component
 {
-    const float SparkSeconds = .2f;
+    const float SparkSeconds = .2f, PeakScale = 1.3f, GrowSeconds = .12f, ShrinkSeconds = .1f;
 
-    internal float _peakScale = 1.3f, _growSeconds = .12f, _shrinkSeconds = .1f;
     readonly IPart _target;
     readonly Particles _sparks = new Particles { Effect = ArtEffects.Counted() }.Hidden();
     Sequence? _bounce;
@@ -16,7 +15,7 @@ public sealed class ResourceTargetBounceAnimation : Component
     {
         _bounce?.Complete();
         return _bounce = new Sequence(_target).OnBegin(() => _sparks.Object.Active = true)
-            .Append(_target.ScaleTo(_peakScale, _growSeconds)).Append(_target.ScaleTo(1, _shrinkSeconds))
+            .Append(_target.ScaleTo(PeakScale, GrowSeconds)).Append(_target.ScaleTo(1, ShrinkSeconds))
             .Wait(SparkSeconds).OnEnd(() => _sparks.Object.Active = false);
     }
 }

@@ -24,7 +24,7 @@ public sealed class LevelWinProcess
         UIManager.Instance.HideAll();
         var camera = _cameraBehaviour.Object.Find<CameraAnimationBehaviour>() ?? CameraAnimationBehaviour.Instance!;
         camera.StartZoomOut();
-        yield return Wait.RealSeconds(camera.zoomOutAnimTime * ZoomShare);
+        yield return Wait.RealSeconds(CameraAnimationBehaviour.ZoomSeconds * ZoomShare);
         UIManager.Instance.Show<WinScreenWindow>();
     }
 

@@ -4,11 +4,9 @@ namespace Qel.Vo;
 [Window("Ui/WinScreenWindow", WindowType.Window, 0)]
 public sealed partial class WinScreenWindow : Window
 {
-    const float SoundDelay = 1;
+    const float SoundDelay = 1, WaitForExitDuration = 7;
 
     [Inject] internal QuestModuleBase _questModule = null!;
-    internal float _waitForExitDuration = 7;
-    internal GlobalEnums.OneShotSoundType _winSound = GlobalEnums.OneShotSoundType.LevelWin, _challengeWinSound = GlobalEnums.OneShotSoundType.ChallengeWin;
 
     static bool IsChallenge => PlayerProfile.Instance.LevelsModel.IsStillChallenge(GameLevelManager.CurLevelID);
 
@@ -44,12 +42,12 @@ public sealed partial class WinScreenWindow : Window
     IEnumerator<Wait> WinSoundWithDelay(float delay)
     {
         yield return Wait.RealSeconds(delay);
-        (IsChallenge ? _challengeWinSound : _winSound).Play();
+        (IsChallenge ? GlobalEnums.OneShotSoundType.ChallengeWin : GlobalEnums.OneShotSoundType.LevelWin).Play();
     }
 
     IEnumerator<Wait> AutoSkipRoutine()
     {
-        yield return Wait.Seconds(_waitForExitDuration);
+        yield return Wait.Seconds(WaitForExitDuration);
         OnResumePressed();
     }
 

@@ -47,8 +47,8 @@ partial class Tutorial
     /// <summary>Points arrows at all targets, also at those that appear later.</summary>
     protected static TutorialPointerStep Point(Func<IEnumerable<Component>> targets, string label = "", TutorialPointerDir direction = TutorialPointerDir.Up) => new(targets, direction, label);
 
-    /// <summary>Waits until this many things or birds of a type have appeared.</summary>
-    protected static TutorialActorSpawnWaiter Spawned(Enum type, int count = 1) => new(type, count);
+    /// <summary>Waits until a thing or bird of a type appears.</summary>
+    protected static TutorialActorSpawnWaiter Spawned(Enum type) => new(type);
 
     /// <summary>Waits for an event.</summary>
     protected static TutorialWaitForEvent<T> Heard<T>(Predicate<T>? condition = null) where T : EventBase => new(condition);

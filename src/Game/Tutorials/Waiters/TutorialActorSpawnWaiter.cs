@@ -1,12 +1,11 @@
 namespace Qel.Vo;
 
-/// <summary>Waits until this many things or birds of a type have appeared, in whatever way.</summary>
-public sealed class TutorialActorSpawnWaiter(Enum type, int neededCount) : TutorialWaiterBase
+/// <summary>Waits until a thing or bird of a type appears, in whatever way.</summary>
+public sealed class TutorialActorSpawnWaiter(Enum type) : TutorialWaiterBase
 {
     public override TutorialWaiter Process(TutorialController controller)
     {
-        var left = neededCount;
-        Observe<ActorSpawnEvent>(e => type.Equals(e.Actor.Data?.CurType) && --left == 0);
+        Observe<ActorSpawnEvent>(e => type.Equals(e.Actor.Data?.CurType));
         return base.Process(controller);
     }
 }

@@ -3,6 +3,8 @@ namespace Qel.Vo.UI;
 /// <summary>A switch for a setting that is on or off.</summary>
 public sealed partial class UISwitch : Component
 {
+    const float OffsetX = 38;
+
     // The outline of the knob has the colour of its track.
     static readonly Sprite _knobOn = Art.ui_knob.In(".wood{--ink:#1F5B3F}"), _knobOff = Art.ui_knob.In(".wood{--ink:#8A7863}");
 
@@ -10,7 +12,6 @@ public sealed partial class UISwitch : Component
     internal Sprite _activeBG = Art.ui_track_on, _inactiveBG = Art.ui_track_off;
     internal SceneObject _switchPointer = null!;
     internal Button _button = null!;
-    internal float _offsetX = 38;
     float _startX;
     bool _isActive;
     Action<bool>? _setter;
@@ -41,7 +42,7 @@ public sealed partial class UISwitch : Component
     {
         (_bgImage.Sprite, _knob.Sprite) = _isActive ? (_activeBG, _knobOn) : (_inactiveBG, _knobOff);
         Tween.KillAll(_switchPointer);
-        var place = _switchPointer.Position with { X = _startX + (_isActive ? _offsetX : 0) };
+        var place = _switchPointer.Position with { X = _startX + (_isActive ? OffsetX : 0) };
         if (seconds == 0) _switchPointer.Position = place;
         else _switchPointer.MoveTo(place, seconds).Unscaled();
     }

@@ -5,10 +5,10 @@ public partial class WindowBubble : Component, IFrame
 {
     // TailReach is the part of the tip that sticks out. The rest covers the edge of the bubble.
     const float TailHeight = 38, TailReach = 24;
+    const float TailLimitXRatio = .9f, YAnchoredPosOffset = 4, PopupHideScrollDelta = .001f, MarginToEdge = 12;
     const float SpringSeconds = .2f, FadeSeconds = .15f;
 
     internal Scroll? _itemScroll;
-    internal float _tailLimitXRatio = .9f, _yAnchoredPosOffset = 4, _popupHideScrollDelta = .001f, _marginToEdge = 12;
     readonly List<SceneObject> _itemRectTransforms = [];
     float _itemScrollLastVerticalNormalizedPos;
     bool _isChangePosition;
@@ -31,8 +31,8 @@ public partial class WindowBubble : Component, IFrame
     public void SetNewYPos(SceneObject newParent)
     {
         var (row, room, height) = (newParent.Rect.WorldArea, Object.Parent!.Rect.WorldArea, _bubbleRect.Rect.WorldArea.Size.Y);
-        var gap = (TailReach + _yAnchoredPosOffset) * Screen.Scale;
-        var isBelow = row.Min.Y - gap - height >= room.Min.Y + _marginToEdge;
+        var gap = (TailReach + YAnchoredPosOffset) * Screen.Scale;
+        var isBelow = row.Min.Y - gap - height >= room.Min.Y + MarginToEdge;
         SetYPos(isBelow ? row.Min.Y - gap : row.Max.Y + gap + height);
         PointTail(isBelow ? 1 : -1);
     }
@@ -98,7 +98,7 @@ public partial class WindowBubble : Component, IFrame
     void OnScrollDrag()
     {
         var place = _itemScroll!.Place.Y;
-        if (IsShowing && MathF.Abs(place - _itemScrollLastVerticalNormalizedPos) > _popupHideScrollDelta) Hide();
+        if (IsShowing && MathF.Abs(place - _itemScrollLastVerticalNormalizedPos) > PopupHideScrollDelta) Hide();
         _itemScrollLastVerticalNormalizedPos = place;
     }
 
@@ -118,7 +118,7 @@ public partial class WindowBubble : Component, IFrame
         Tween.KillAll(_spring);
         _spring.Scale = Vector3.One;
         var (body, room) = (_bubbleRect.Rect.WorldArea, Object.Parent!.Rect.WorldArea);
-        var (half, reach, middle) = (body.Size.X / 2 + _marginToEdge, body.Size.X * (_tailLimitXRatio - .5f), body.Centre.X);
+        var (half, reach, middle) = (body.Size.X / 2 + MarginToEdge, body.Size.X * (TailLimitXRatio - .5f), body.Centre.X);
         if (_isChangePosition)
         {
             middle = Math.Clamp(MathF.Max(MathF.Min(x, room.Max.X - half), room.Min.X + half), x - reach, x + reach);
