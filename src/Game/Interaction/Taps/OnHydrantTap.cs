@@ -75,12 +75,13 @@ public sealed class OnHydrantTap : OnTapAction
             _sprite.Active = false;
             _skeleton.Object.Active = true;
             (_skeleton.Layer, _skeleton.Order) = (SortingLayers.Drag, SpoutOrder);
-            PlayAudioEffect(0);
+            // Neighbours pour together, and one sound is enough for all of them.
+            tapAudioAction.PlayOnce();
             yield return _skeleton.Play("wake");
             _skeleton.Play("pour", loop: true);
             yield return Wait.Seconds(SecondsToWater);
             foreach (var tile in NeighbourTiles) if (!tile.IsUnderClouds && (tile.IsCanBeHealed() || tile.IsCanBeHealedDeadLand())) tile.HealAbsolute();
-            PlayAudioEffect(0);
+            tapAudioAction.PlayOnce();
             yield return Wait.Seconds(SecondsAfter);
             yield return _skeleton.Play("end");
             Core.ActorsLayer.DestroyActor(Target, SecondsAfter * AfterEnd);
