@@ -61,7 +61,11 @@ public sealed class TripPlayTests() : FieldTest(new PlayedGame())
             if (UIManager.Instance.GetTopWindow() is not (GameSceneUI or TrophyRoadWindow or IngameActivityEndWindow)) UIManager.Instance.Hide();
             return UIManager.Instance.IsWindowShown<IngameActivityEndWindow>();
         }, 60);
-        Game.Run(2);
+        // The points of a quest whose window covers the farewell open the road once more, but not a second farewell.
+        Show<StoreWindow>(new StoreWindowArgs(IsAutoShow: false));
+        Player.ResourcesModel.AddResource(new(ResourceType.MadagascarProgress, Trip.Road[^1].FreeConfig.points));
+        Game.WaitFor(() => UIManager.Instance.IsWindowShown<IngameActivityEndWindow>(), 20);
+        Game.Run(4);
         Game.Tap(Scene.First<IngameActivityEndWindow>()!.Object.All<ButtonWidget>().Single());
         Game.WaitFor(() => Player.IngameActivityModel.CurrentIngameActivity == null && Scene.First<CampContext>() != null && Scene.First<SaveListenerBase>() is { IsDisabled: false }, 60);
         Assert.Equal(0, Player.ResourcesModel[ResourceType.MadagascarProgress]);
