@@ -4,6 +4,7 @@ namespace Qel.Events;
 public sealed class GameEventObserver<T> : IEventObserver where T : EventBase
 {
     Action<T>? _handler;
+    Component? _component;                                  // the owner, when it is one
 
     public GameEventObserver() { }
 
@@ -11,7 +12,12 @@ public sealed class GameEventObserver<T> : IEventObserver where T : EventBase
 
     public Type ObserverType => typeof(T);
     public Delegate? Handler => _handler;
-    public object? Owner { get; private set; }
+
+    public object? Owner
+    {
+        get;
+        private set => (field, _component) = (value, value as Component);
+    }
 
     public void Subscribe(Action<T> handler)
     {
@@ -32,7 +38,7 @@ public sealed class GameEventObserver<T> : IEventObserver where T : EventBase
 
     public bool Invoke(IEvent e)
     {
-        if (_handler == null || Owner is Component owner && !owner.IsAlive()) return false;
+        if (_handler == null || _component is { } owner && !owner.IsAlive()) return false;
         _handler((T)e);
         return true;
     }
