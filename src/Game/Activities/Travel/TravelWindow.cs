@@ -6,7 +6,7 @@ namespace Qel.Vo;
 [Window("Ui/TravelWindow", WindowType.Window, 0)]
 public sealed class TravelWindow : Window
 {
-    const float CardWidth = 244;
+    const float CardWidth = 244, Gap = 12, LeastWidth = 700;
 
     [Inject] internal SaveListenerBase _saveListener = null!;
     readonly TravelWindowCard[] _cards =
@@ -19,8 +19,9 @@ public sealed class TravelWindow : Window
         new(null, Art.ui_view_soon, "[win_travel_soon_title]", "[win_travel_soon_text]", Icon(Art.cloud_nap, 168).At(Centre, 0, -6)),
     ];
     readonly Text _text = Line("");
+    readonly SideSlideAnimation _slide = new();
 
-    public TravelWindow() => Build(Page("[win_travel_title]", 1120, 560, [Row(12, [Layers([]).Grow(), .. _cards.Select(card => card.Object.Width(CardWidth)), Layers([]).Grow()]).Height(410), _text.Height(24)]));
+    public TravelWindow() => Build(Page("[win_travel_title]", 1120, 560, [Row(Gap, [Layers([]).Grow(), .. _cards.Select(card => card.Object.Width(CardWidth)), Layers([]).Grow()]).Height(410), _text.Height(24)], _slide));
 
     static IngameActivityModel Trips => PlayerProfile.Instance.IngameActivityModel;
 
@@ -28,6 +29,7 @@ public sealed class TravelWindow : Window
     {
         // The next trip may be offered while the player looks.
         foreach (var card in _cards) card.Show(((TravelWindowArguments)Arguments!).IsTimerVisible && Trips.CurrentIngameActivity == null);
+        _slide.Items[0].Item.Width(MathF.Max(LeastWidth, _cards.Count(card => card.Object.Active) * (CardWidth + Gap) + 112));
         _text.Content = State();
     }
 
