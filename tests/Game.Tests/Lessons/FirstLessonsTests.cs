@@ -54,7 +54,7 @@ public sealed class FirstLessonsTests : LessonTest
     public void A_bird_that_is_at_the_clover_already_is_not_called_busy()
     {
         LearnToOpenLand();
-        Assert.True(Game.RunUntil(() => BaseAnimalController.Instance!.AnimalAiList.TrueForAll(bird => bird.IsLast<ItemCollecting>()), 20));
+        Game.WaitFor(() => BaseAnimalController.Instance!.AnimalAiList.TrueForAll(bird => bird.IsLast<ItemCollecting>()), 20);
         Game.WaitFor(() => Scene.First<TutorialDialog>() != null, 20);
         while (Scene.First<TutorialDialog>() != null) Press();
         Assert.DoesNotContain(Scene.All<Text>(), text => text.Content == LocalizationManager.Instance.Translate("[hint_no_birds_available]"));

@@ -57,7 +57,7 @@ public sealed class FairWindowTests : PlayedFairTests
         }));
         rules.Move(isGoldenDice: false);
         Assert.Equal(before, rules.GoldenDiceAmount);
-        Assert.True(Game.RunUntil(() => rules.GoldenDiceAmount == before + 1, 20));
+        Game.WaitFor(() => rules.GoldenDiceAmount == before + 1, 20);
         Assert.NotEmpty(rules.Data.MovesToShow);
     }
 

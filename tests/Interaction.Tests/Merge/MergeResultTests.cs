@@ -43,7 +43,7 @@ public sealed class MergeResultTests() : MergeTest(0, "......", "......", ".....
     {
         PutAll(Portal_1, gates);
         var merges = 0;
-        EventObserversDisposer.BindGameEventObserver<OnMergeAnyActorsEvent>(this, _ => merges++);
+        this.On<OnMergeAnyActorsEvent>(_ => merges++);
         Merge(0, 0);
         EventObserversDisposer.ClearEventObservers(this);
         Assert.Equal((birds, kept, 1), (Layer.DynamicActors.OfType<ActorAnimal>().Count(), Count(Portal_1), merges));
