@@ -6,6 +6,8 @@ public static class GameContent
     /// <summary>Returns the first scene of the program.</summary>
     public static SceneObject Start()
     {
+        // Warnings and errors are printed in release builds too, because players need them for reports.
+        Log.PrintsInfo = ApplicationWrapper.CurEnvironment != ApplicationWrapper.Environmennt.Production;
         List();
         return GameScenes.Loading();
     }

@@ -38,8 +38,6 @@ public sealed class GameInitializationStageLog : GameInitializationStage
         LogMonitor.Register(new LogCrashlytics());
         LogMonitor.Register(new LogErrorEvent());
         LogMonitor.Register(new LogHistory(showTimestamp: true));
-        // Warnings and errors are printed in release builds too, because players need them for reports.
-        Log.PrintsInfo = ApplicationWrapper.CurEnvironment != ApplicationWrapper.Environmennt.Production;
         LogMonitor.Start(true, true);
         return Task.FromResult(true);
     }
