@@ -85,6 +85,23 @@ public sealed class HudTests() : FieldTest(new PlayedGame())
         Assert.True(Hud.IsShown);
     }
 
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1024, 768)]
+    [InlineData(960, 600)]
+    public void The_trailer_stands_beside_the_button_for_levels_when_the_player_comes_home(int width, int height)
+    {
+        Game.Resize(width, height);
+        foreach (var place in (int[])[1, GameLevelManager.CampLevelID])
+        {
+            var way = FieldHost.GoTo(place);
+            Game.WaitFor(() => way.IsCompleted && FieldHost.IsPlayable, 60);
+        }
+        Game.Run(1);
+        var trailer = Scene.First<CampTrailer>()!._spriteRenderer.Bounds;
+        Assert.True(Camera.Main!.ToScreen(new(trailer.Max, 0)).X < Scene.First<PlayButton>()!.Object.Rect.WorldArea.Min.X);
+    }
+
     [Fact]
     public void A_thing_can_be_put_down_where_the_strip_about_it_lies()
     {

@@ -68,6 +68,8 @@ public sealed partial class ActorAnimal : ActorDynamic
     /// <summary>Shows the name for a moment, when the bird is new or was chosen.</summary>
     internal void ShowName() => _nameSign.Show(this, isHeld: false);
 
+    internal void HideName() => _nameSign.Hide();
+
     public override void SetDragged(bool isDragged)
     {
         base.SetDragged(isDragged);

@@ -55,6 +55,7 @@ public sealed partial class CampContext : GameSceneNonLevelContext
     {
         base.Configurate(baseLevelMapData);
         _campCloudsModule.Configurate();
+        CameraAnimationBehaviour.Instance!.ShowBesideButton(_campTrailer.Object.WorldPosition);
         _onboarding.InitCameraPosition(CameraAnimationBehaviour.Instance!);
         _campDailyRewardModule.Initialize(PlayerProfile.Instance.CampModel.DailyRewardManager, IngameActivityType.None);
         _campTrailer.UpdateSpriteState();

@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 partial class CampTrailer
 {
-    readonly Figure _spriteRenderer;
+    internal readonly Figure _spriteRenderer;
     readonly SceneObject _bubble, _lock, _arrowHudPoint;
     readonly Text _itemsCount;
 

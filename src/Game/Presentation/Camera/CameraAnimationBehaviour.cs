@@ -5,6 +5,9 @@ public sealed class CameraAnimationBehaviour(CameraBehaviour camera) : SceneLook
 {
     internal const float ZoomSeconds = 1;
 
+    // The room for the button for levels and half of a big object, as a share of half the window's height.
+    const float ButtonShare = .7f;
+
     Vector3? _startupPos;
     Vector3 _startCameraPotion;
     Vector3? _goal;
@@ -20,6 +23,13 @@ public sealed class CameraAnimationBehaviour(CameraBehaviour camera) : SceneLook
 
     /// <summary>The position that the camera moves to while it zooms in.</summary>
     public void SetGoal(Vector3 goal) => _goal = goal;
+
+    /// <summary>In a narrow window, moves the goal to the right until the place appears beside the button for levels.</summary>
+    public void ShowBesideButton(Vector3 place)
+    {
+        var left = place.X + camera.ArrivalSize * (ButtonShare - Screen.Size.X / Screen.Size.Y);
+        if (Level!.CameraStartPos is var start && start.X < left) SetGoal(new(left, start.Y, 0));
+    }
 
     /// <summary>The camera size at the end of the zoom.</summary>
     public void SetStartupZoomFactor(float factor) => _startZoomFactor = factor;
