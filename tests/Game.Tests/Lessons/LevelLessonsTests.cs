@@ -31,6 +31,21 @@ public sealed class LevelLessonsTests : LessonTest
     }
 
     [Fact]
+    public void The_whole_island_is_in_view_again_after_a_dialog_about_a_thing_at_its_edge()
+    {
+        foreach (var level in (int[])[25, 31])
+        {
+            Enter(level);
+            while (Scene.First<TutorialDialog>() != null) Press();
+            Game.Run(1);
+            var afterwards = Camera.Main!.View;
+            Enter(level);
+            Assert.Equal(Camera.Main!.View.Centre.X, afterwards.Centre.X, .01f);
+            Assert.Equal(Camera.Main!.View.Centre.Y, afterwards.Centre.Y, .01f);
+        }
+    }
+
+    [Fact]
     public void Five_crystals_are_merged_and_a_bubble_popped_however_often_the_game_ends_meanwhile()
     {
         Enter(2);

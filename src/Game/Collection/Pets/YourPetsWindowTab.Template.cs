@@ -20,7 +20,7 @@ partial class YourPetsWindowTab
             Icon(Art.icon_bird_points, 22).At(TopLeft, 64, 38),
             _birdpowerCount.Aligned(Left).At(TopLeft, 92, 38).Size(64, 22),
             _newPanel = Flag([Label("[new_library_item]", 15)]).At(TopRight, -2, -20),
-            _mergableIcon.At(TopRight, -4, -10),
+            _mergableIcon.At(TopRight, 4, -18),
         ]).Size(162, 78));
     }
 }

@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>A tutorial about things on the field. Its steps depend on what is there, so it can be interrupted at any time.</summary>
 public abstract class FieldTutorial : Tutorial
 {
-    const float LookSeconds = .5f;
+    protected const float LookSeconds = .5f;
 
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;
     [Inject] internal FieldHudContainer _fieldHudContainer = null!;
