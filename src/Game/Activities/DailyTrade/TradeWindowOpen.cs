@@ -21,7 +21,9 @@ public sealed partial class TradeWindowOpen : Component, ITouched
 
     public void OnPointerClick(Touch touch)
     {
-        if (!touch.BeganOnInterface) StartTrade();
+        if (touch.BeganOnInterface) return;
+        if (IsOpen) StartTrade();
+        else _restoreTimer.Pulse();
     }
 
     protected override void OnStarted()

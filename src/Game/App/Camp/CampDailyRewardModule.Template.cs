@@ -13,7 +13,7 @@ partial class CampDailyRewardModule
         _stand = new Figure { Sprite = Art.daily_stand, Material = Daylight.Things },
         _dailyChest = new DailyChest().Put(0, -6).Hidden(),
         _restoreTimer = new CampObjectRestoreTimer().Put(0, -90).Hidden(),
-    ]));
+    ]).With(new Collider()));
 
     Figure FlyingChest(Vector3 place)
     {

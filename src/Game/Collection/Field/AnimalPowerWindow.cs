@@ -16,7 +16,7 @@ public sealed partial class AnimalPowerWindow : Window
     public override void UpdateWindow()
     {
         _slider.Value = Told.NeedBirdPower > 0 ? Told.CurBirdPower / (float)Told.NeedBirdPower : 1;
-        _countText.Content = $"{Told.CurBirdPower}/{Told.NeedBirdPower}";
+        _countText.Content = $"{Math.Min(Told.CurBirdPower, Told.NeedBirdPower)}/{Told.NeedBirdPower}";
         _titleText.Content = Localization.Translate(Told.IsSellState ? "[animal_power_window_sell_subtitle]" : "[animal_power_window_subtitle]");
         UpdateActorInfo();
     }
