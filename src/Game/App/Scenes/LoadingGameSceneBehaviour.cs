@@ -115,6 +115,8 @@ public sealed class LoadingGameSceneBehaviour(int levelId, ExitLevelState exitLe
             CameraAnimationBehaviour.Instance!.StartZoomIn(true);
             return;
         }
+        // Clears up after loading while the cover rests. Otherwise a frame soon after it would have to.
+        GC.Collect();
         await Wait.RealSeconds(1);
         cover.OpenView(() => CameraAnimationBehaviour.Instance!.StartZoomIn(true));
     }
