@@ -248,7 +248,9 @@ sealed class MonthPlayer : GameRun
                 continue;
             }
             var clusters = things.Select(thing => Cluster(things, thing)).DistinctBy(cluster => cluster.Min(thing => thing.StaticData!.Id)).OrderByDescending(cluster => cluster.Count).ToList();
-            if (things.Count >= 5 && clusters.Exists(cluster => TryGrow(things, cluster, 5)) || things.Count >= 3 && clusters.Exists(cluster => TryGrow(things, cluster, 3))) return true;
+            // A group takes from smaller ones only. Otherwise two would carry the same thing to and fro while the larger one cannot be merged.
+            bool TryGrowOne(int wanted) => clusters.Where((cluster, i) => TryGrow([.. clusters.Skip(i).SelectMany(group => group)], cluster, wanted)).Any();
+            if (TryGrowOne(5) || TryGrowOne(3)) return true;
         }
         return false;
     }
