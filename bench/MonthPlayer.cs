@@ -248,8 +248,8 @@ sealed class MonthPlayer : GameRun
                 continue;
             }
             var clusters = things.Select(thing => Cluster(things, thing)).DistinctBy(cluster => cluster.Min(thing => thing.StaticData!.Id)).OrderByDescending(cluster => cluster.Count).ToList();
-            // A group takes from smaller ones only. Otherwise two would carry the same thing to and fro while the larger one cannot be merged.
-            bool TryGrowOne(int wanted) => clusters.Where((cluster, i) => TryGrow([.. clusters.Skip(i).SelectMany(group => group)], cluster, wanted)).Any();
+            // A group never takes from a larger one. Otherwise two would carry the same thing to and fro while the larger one cannot be merged.
+            bool TryGrowOne(int wanted) => clusters.Exists(cluster => TryGrow([.. clusters.Where(group => group.Count <= cluster.Count).SelectMany(group => group)], cluster, wanted));
             if (TryGrowOne(5) || TryGrowOne(3)) return true;
         }
         return false;
