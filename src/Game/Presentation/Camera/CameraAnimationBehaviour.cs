@@ -24,11 +24,13 @@ public sealed class CameraAnimationBehaviour(CameraBehaviour camera) : SceneLook
     /// <summary>The position that the camera moves to while it zooms in.</summary>
     public void SetGoal(Vector3 goal) => _goal = goal;
 
-    /// <summary>In a narrow window, moves the goal to the right until the place appears beside the button for levels.</summary>
+    /// <summary>When the button for levels would cover the place, moves the goal to the right until the place appears beside it.</summary>
     public void ShowBesideButton(Vector3 place)
     {
+        var start = Level!.CameraStartPos;
         var left = place.X + camera.ArrivalSize * (ButtonShare - Screen.Size.X / Screen.Size.Y);
-        if (Level!.CameraStartPos is var start && start.X < left) SetGoal(new(left, start.Y, 0));
+        var isInView = Math.Abs(place.Y - start.Y) < camera.ArrivalSize;
+        if (isInView && start.X < left) SetGoal(new(left, start.Y, 0));
     }
 
     /// <summary>The camera size at the end of the zoom.</summary>
