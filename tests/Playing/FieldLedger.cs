@@ -4,6 +4,7 @@ using Qel.Events;
 using Qel.Utils;
 using Qel.Vo;
 using Qel.Vo.Common.Data;
+using Qel.Vo.Configs;
 using Qel.Vo.Data;
 using Qel.Vo.Events;
 using Qel.Vo.Events.Game;
@@ -25,6 +26,7 @@ public sealed class FieldLedger : IDisposable
     readonly Dictionary<Enum, int> _promised = [];
     readonly Dictionary<ResourceType, int> _purse = [];
     ActorItemData? _last;
+    bool _isWon;
 
     /// <summary>Starts with everything that is on the field now.</summary>
     public FieldLedger()
@@ -45,6 +47,7 @@ public sealed class FieldLedger : IDisposable
             if (e.Source == "reward_for_level") _purse[e.VirtualCurrencyName] -= e.Value;
         });
         this.On<ActorDeleteEvent>(OnDeleted);
+        this.On<OnLevelCompleteEvent>(_ => _isWon = true);
         // Raised right after a thing that was packed for a trip has been deleted.
         this.On<IngameActivityTradeItemsChangeEvent>(_ =>
         {
@@ -87,6 +90,7 @@ public sealed class FieldLedger : IDisposable
     public IEnumerable<string> Faults()
     {
         HashSet<ActorItemData> there = new(Records.SelectMany(WithContents), ReferenceEqualityComparer.Instance);
+        if (_isWon) ExpectPayFor([.. _owned.Where(record => !there.Contains(record) && !_gone.ContainsValue(record))]);
         foreach (var record in _owned) if (!there.Contains(record)) yield return $"lost: {record}{(_gone.ContainsValue(record) ? "" : ", without a word")}";
         foreach (var (type, count) in _promised) if (count > 0) yield return $"promised by a merge: {count} {type}";
         foreach (var type in _money) if (Money(type) < _purse[type]) yield return $"money: {Money(type)} {type} instead of {_purse[type]}";
@@ -129,6 +133,18 @@ public sealed class FieldLedger : IDisposable
 
     static int Money(ResourceType type) =>
         PlayerProfile.Instance.ResourcesModel[type] + Records.SelectMany(WithContents).OfType<StaticExtraResourceItemData>().Where(pile => pile.ResourceType == type).Sum(pile => pile.Count);
+
+    // The end of a level takes coins and bricks out of bubbles. Their worth must be in the purse.
+    void ExpectPayFor(List<ActorItemData> taken)
+    {
+        foreach (var item in taken)
+        {
+            var money = ResourceTools.ConvertObjectTypeToResourceType(item.CurType);
+            if (!_money.Contains(money)) continue;
+            _purse[money] += ActorConfigStorage.Instance.GetStaticObject((ActorStaticType)item.CurType)!.Activation_1;
+            _owned.Remove(item);
+        }
+    }
 
     void Enter(ActorItemData record)
     {

@@ -85,6 +85,20 @@ public sealed class GiftWindowTests : FieldTest
     }
 
     [Fact]
+    public void A_gift_that_cannot_be_paid_is_offered_again()
+    {
+        DropConfig unknown = new() { Event_type = GlobalEnums.EventType.user_bonus, Object_id = -1 };
+        UIManager.Instance.Show<EnterRewardWindow>(new EnterRewardWindowArgs(1, new Dictionary<int, DropConfig> { [1] = unknown }));
+        Press("[win_login_gift_button]");
+        Assert.Equal((0, false), (Ladder.LastRewardClaimed, UIManager.Instance.IsWindowShown<EnterRewardWindow>()));
+
+        PlayerProfile.Instance.LevelsModel.SetCompletedCount(6);
+        Save();
+        Restart(TimeSpan.FromDays(1));
+        Claim(day: 1);
+    }
+
+    [Fact]
     public void What_comes_up_while_the_gift_is_open_waits_until_it_is_taken()
     {
         PlayerProfile.Instance.LevelsModel.SetCompletedCount(6);

@@ -52,12 +52,13 @@ public sealed partial class DiscoveryWindowItem : Component
 
     internal void Claim()
     {
-        Record!.IsCollected = true;
         _bubble.Hide();
         _expSequence?.Complete();
         var place = Object.Rect.WorldArea.Centre;
-        _expSequence = GameLevelManager.IsCamp() ? PlayerProfile.Instance.ExperienceModel.AddExperienceAnimated(_actorConfig.experience_library, place, false) : null;
+        // Pays first, so that a gift that cannot be paid stays.
         if (_actorConfig.Discovery_drop != 0) ProcessClaim(DropConfigStorage.Instance.GetDrop(_actorConfig.Discovery_drop), place);
+        Record!.IsCollected = true;
+        _expSequence = GameLevelManager.IsCamp() ? PlayerProfile.Instance.ExperienceModel.AddExperienceAnimated(_actorConfig.experience_library, place, false) : null;
         EnableRightState();
         Object.FindUp<DiscoveryWindowSection>()!.UpdateCount();
         _gift.Open(_picture.Object);
