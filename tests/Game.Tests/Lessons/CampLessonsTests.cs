@@ -276,6 +276,12 @@ public sealed class CampLessonsTests : LessonTest
         new OnAllAnimalsSleeping().Invoke();
         Assert.False(UIManager.Instance.IsWindowShown<MainInfoPanelWindow>());
         Player.TutorialModel.SetTutorCompleted(ContextTutors.OnboardingPlayLevelPresentation);
+
+        // The panel would cover another lesson.
+        Lessons.StartTutorial(new TutorialSimpleDialog(-1, 11));
+        new OnAllAnimalsSleeping().Invoke();
+        Assert.False(UIManager.Instance.IsWindowShown<MainInfoPanelWindow>());
+        Lessons.Dispose();
         new OnAllAnimalsSleeping().Invoke();
         Assert.True(UIManager.Instance.IsWindowShown<MainInfoPanelWindow>());
     }

@@ -13,8 +13,8 @@ partial class ActorBirdhouse
         _glowEffectObject = new Particles { Effect = ArtEffects.Glow() }.Put(0, -80, .55f).Hidden();
         _sleepEffectAnimation = new() { _zParticles = dreams };
         Build(StaticTemplate(this, [_glowEffectObject, dreams, _progressCanvasLazy = Later(() => new ProgressBarBirdhouse())]).With(_sleepEffectAnimation, new OnTapBirdhouse()));
-        // The bar is on the house itself, so that it does not cover the things behind.
-        _progressCanvasLazy.Put(0, -50);
+        // The bar is at the foot of the house, so that both the house and the things behind it can be seen.
+        _progressCanvasLazy.Put(0, 24);
     }
 
     public SceneObject birdHouseEntrance => Object;

@@ -122,7 +122,7 @@ public sealed partial class CampContext : GameSceneNonLevelContext
         this.On<OnHealEvent>(OnTileHealed);
         this.On<OnAllAnimalsSleeping>(_ =>
         {
-            if (!OnboardingController.IsSleepExplainedNext) BirdsSleepPanelController.Show();
+            if (!OnboardingController.IsSleepExplainedNext && !TutorialManager.IsAnyTutorialNow) BirdsSleepPanelController.Show();
         });
         this.On<WindowHideEvent>(OnWindowHidden);
     }
