@@ -80,6 +80,35 @@ public sealed class WaterTests : IDisposable
     }
 
     [Fact]
+    public void Water_flies_where_the_player_sees_it_or_else_shows_him_the_way_once()
+    {
+        Start(2, $"oo{new string('.', 20)}oo");
+        var (camera, tiles) = (Scene.First<CameraBehaviour>()!, Map.Tiles.OrderBy(tile => tile.position.X).ToArray());
+        Look(17);
+        Tap(11);
+        Assert.Equal([0, 0, 2, 0], Dry());
+
+        Look(11);
+        Tap(11);
+        Assert.Equal([0, 2, 2, 0], Dry());
+        Assert.True(Sees(1));
+        Look(11);
+        Tap(11);
+        Assert.Equal([2, 2, 2, 0], Dry());
+        Assert.False(Sees(0));
+
+        int[] Dry() => [.. new[] { 0, 1, 22, 23 }.Select(x => tiles[x].CurEnergy)];
+        bool Sees(int x) => camera.IsInView(Actors.CellConverter.CellToWorld(new(x, 0)));
+        void Look(int x) => camera.FocusAtPosition(Actors.CellConverter.CellToWorld(new(x, 0)), 0, 0);
+        void Tap(int x)
+        {
+            Assert.True(Sees(x));
+            Put(water_1, x).OnTapAction();
+            Game.Run(4);
+        }
+    }
+
+    [Fact]
     public void A_fountain_lays_its_gifts_once()
     {
         Start(1, ".....", "..o..", ".....");

@@ -27,7 +27,7 @@ public sealed class OnTapWater : OnTapAction
             animator.SetSpriteActive(false);
             animator.PlayAnimation(WaterSkeletonAnimator.GroundTapAnimation, false);
         }
-        _waterHealController?.Heal(Config?.Activation_1 ?? 0, water.TilePosition);
+        _waterHealController?.Pour(Config?.Activation_1 ?? 0, water.TilePosition);
         DestroyActor(PourSeconds);
         return false;
     }

@@ -5,7 +5,7 @@ public sealed class CameraBehaviour : Component, IFrame
 {
     // The shares that remain after one second: of the distance to the wanted zoom, and of a resting hand's speed.
     const float ZoomLeft = 1e-6f, HandLeft = 1e-9f;
-    const float ScaleSpeedFactor = 5, InertiaFade = 3, BounceFactor = .6f, StartMoveThreshold = 12;
+    const float ScaleSpeedFactor = 5, InertiaFade = 3, BounceFactor = .6f, StartMoveThreshold = 12, EdgeShare = .12f;
 
     readonly CameraBorderMovement _cameraBorderMovement = new();
     Box _bounds;
@@ -50,6 +50,13 @@ public sealed class CameraBehaviour : Component, IFrame
 
     /// <summary>Whether the camera is moving to a position by itself.</summary>
     public bool IsTravelling => Tween.AnyPlaying(Object);
+
+    /// <summary>Whether a position on the field can be seen. Excludes the edges of the screen, where buttons cover the field.</summary>
+    public bool IsInView(Vector3 place)
+    {
+        var edge = Screen.Size * EdgeShare;
+        return new Box(edge, Screen.Size - edge).Contains(Camera.ToScreen(place));
+    }
 
     /// <summary>Moves the camera over a position. The player's next press stops the movement.</summary>
     public void FocusAtPosition(Vector3 pos, float animTime, float delay)

@@ -12,6 +12,7 @@ public sealed class WaterHealAnimator : Component, IFrame
     ICellConverter _cellConverter = null!;
 
     [Inject] internal IPlaygroundLayersContainer _core = null!;
+    [Inject] internal CameraBehaviour? _camera;
 
     public void Configurate(ICellConverter cellConverter) => _cellConverter = cellConverter;
 
@@ -43,20 +44,25 @@ public sealed class WaterHealAnimator : Component, IFrame
         AudioManager.Instance?.AudioSoundModule.PlayCampEffect(GlobalEnums.OneShotSoundType.WaterActivator, single: false);
     }
 
-    /// <summary>The nearest open tile that lacks water. Water on its way from other groups counts as arrived, so that the groups choose different tiles. When all tiles are provided for, the nearest one.</summary>
+    /// <summary>Where the water poured last flies now. Null when it flies to no land.</summary>
+    internal Vector3? LastPlace => _busyWaterGroups is [.., { TargetTile: { } tile }] ? _cellConverter.CellToWorld(tile.position) : null;
+
+    /// <summary>
+    /// The nearest open tile that lacks water; when the player sees the water, one that he sees too, if possible.
+    /// Water on its way from other groups counts as arrived, so that the groups choose different tiles. When all tiles are provided for, one of those.
+    /// </summary>
     internal TileData? FindThirstyTile(Cell from, WaterGroup asking)
     {
-        var (nearest, least) = (default(TileData), int.MaxValue);
-        var (lacking, leastLacking) = (default(TileData), int.MaxValue);
+        var isSeen = IsInView(from);
+        var (best, least) = (default(TileData), (IsProvided: true, IsHidden: true, Distance: int.MaxValue));
         foreach (var tile in GameLevelManager.CurrentMapData!.Tiles)
         {
             if (!IsThirsty(tile)) continue;
             var way = tile.position - from;
-            var distance = way.X * way.X + way.Y * way.Y;
-            if (distance < least) (nearest, least) = (tile, distance);
-            if (distance < leastLacking && tile.EnergyLock - tile.CurEnergy > GetPowerOnWay(tile, asking)) (lacking, leastLacking) = (tile, distance);
+            var rank = (tile.EnergyLock - tile.CurEnergy <= GetPowerOnWay(tile, asking), isSeen && !IsInView(tile.position), way.X * way.X + way.Y * way.Y);
+            if (rank.CompareTo(least) < 0) (best, least) = (tile, rank);
         }
-        return lacking ?? nearest;
+        return best;
     }
 
     /// <summary>Removes the locks of a save, so that tiles take water again.</summary>
@@ -81,6 +87,8 @@ public sealed class WaterHealAnimator : Component, IFrame
     }
 
     static bool IsThirsty(TileData tile) => tile.IsCanBeHealed() && !tile.IsUnderClouds && !tile.Locker.HaveLock<TileGameplayLock>();
+
+    bool IsInView(Cell cell) => _camera?.IsInView(_cellConverter.CellToWorld(cell)) == true;
 
     int GetPowerOnWay(TileData tile, WaterGroup asking)
     {

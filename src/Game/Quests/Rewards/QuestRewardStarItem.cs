@@ -4,7 +4,7 @@ namespace Qel.Vo.UI.QuestReward;
 public sealed class QuestRewardStarItem(QuestBase quest) : QuestRewardItem(quest)
 {
     const string PurpleStarChance = "purple_star_chance";
-    const float FocusSeconds = .6f, EdgeShare = .12f;
+    const float FocusSeconds = .6f;
 
     [Inject] internal FieldDropSpawner _fieldDropSpawner = null!;
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;
@@ -14,15 +14,8 @@ public sealed class QuestRewardStarItem(QuestBase quest) : QuestRewardItem(quest
     public override Task ProcessReward(QuestCompleteRewardCard rewardCard)
     {
         if (Quest.Drop is { ResourceDrop: not 0 } drop) PlayerProfile.Instance.ResourcesModel.AddResource(new(drop.ResourceDrop, drop.Value));
-        else if (_fieldDropSpawner.DropItemScreenItem(MakeStar(), rewardCard.Place) is { } star && !IsInView(star.WorldPosition)) _cameraBehaviour.FocusAtPosition(star.WorldPosition, FocusSeconds, 0);
+        else if (_fieldDropSpawner.DropItemScreenItem(MakeStar(), rewardCard.Place) is { } star && !_cameraBehaviour.IsInView(star.WorldPosition)) _cameraBehaviour.FocusAtPosition(star.WorldPosition, FocusSeconds, 0);
         return Task.CompletedTask;
-    }
-
-    // Excludes the edges of the screen, where buttons cover the field.
-    bool IsInView(Vector3 place)
-    {
-        var edge = Screen.Size * EdgeShare;
-        return new Box(edge, Screen.Size - edge).Contains(_cameraBehaviour.Camera.ToScreen(place));
     }
 
     StaticItemData MakeStar()
