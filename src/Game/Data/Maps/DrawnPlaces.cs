@@ -11,6 +11,9 @@ static partial class DrawnPlaces
 
     static readonly Cell _chestOfTrips = new(0, -8);
 
+    // The distance from the middle of the opening view to the middle of the outermost tiles: at the left beside the quest buttons, at the right within the window.
+    const float ReachOfQuests = 9, ReachOfWindow = 11.25f;
+
     // The opening view of a level as far as buttons cover it, in world units from its centre. Scenery is up to two units high.
     static readonly Box[] _buttonsOfLevel = [new(new(-13.5f, -8), new(-8.6f, 8)), new(new(-4, 3.5f), new(13.5f, 8)), new(new(9.8f, -8), new(13.5f, -5))];
 
@@ -106,13 +109,14 @@ static partial class DrawnPlaces
         var corners = map.Tiles.Select(tile => GridInfo.Isometric.ToWorld(tile.position)).ToList();
         var (low, high) = (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
         var view = GridInfo.Isometric.ToWorld(start);
+        if (buttons.Length > 0) view.X = Math.Max(Math.Min(view.X, low.X + ReachOfQuests), high.X - ReachOfWindow);
         map.SetDecorationLevel(GlobalEnums.TileLevel.Level01, Scenery.Around(map, cell => buttons.Any(button => button.Contains(GridInfo.Isometric.ToWorld(cell) - view)), _chestOfTrips));
         return new()
         {
             _data = map, _gridType = GlobalEnums.TileGridType.Isometric, _levelBiome = biome,
             _levelData = new()
             {
-                PublicStartZoomFromTo = new(LevelViewSize), CameraStartPos = GridInfo.Isometric.ToWorld(start), ScreenCenter = (low + high) / 2,
+                PublicStartZoomFromTo = new(LevelViewSize), CameraStartPos = view, ScreenCenter = (low + high) / 2,
                 CameraBoundOffset = Vector2.Max((high - low) / 2 + new Vector2(4), new(LevelViewSize * 2, LevelViewSize * 1.2f)),
             },
         };
