@@ -119,6 +119,20 @@ public sealed class WorldTests
         Assert.Equal(actors.GetBirdChains().Count, camp.Count + 4 + 5);
     }
 
+    [Fact]
+    public void Quest_buttons_cover_no_land_while_there_is_room_at_the_right()
+    {
+        const float HalfWindow = 12.5f, RightOfButtons = 2.2f - HalfWindow, HalfTile = 1.25f;
+        AssetCatalogue.List();
+        var levels = Store.Find<LevelsCatalog>("Levels/LevelsCatalog")!;
+        Assert.DoesNotContain(DrawnPlaces.Levels().Keys, id =>
+        {
+            var level = levels.GetLevel(id)!.LoadLevelPreset()!;
+            var columns = level.MapData.Tiles.Select(tile => GridInfo.Isometric.ToWorld(tile.position).X - level.LevelData.CameraStartPos.X).ToList();
+            return columns.Min() - HalfTile < RightOfButtons && columns.Max() + HalfTile < HalfWindow - .1f;
+        });
+    }
+
     // Values of the player's first hour, one lookup in each table.
     [Fact]
     public void The_first_hour()
