@@ -360,7 +360,7 @@ IEnumerable<object> Levels()
         {
             Level_ID = n, Energy_cost = n <= 3 ? 5 : n <= 10 ? 6 : n <= 20 ? 7 : n <= 30 ? 8 : n <= 40 ? 9 : 10, Rewards_pool = n,
             Chest_drop = List(200 + n, $"2 c{coin}, 2 b{brick}, 2 p{plant}" + (gated.Contains(l) ? $", {gates[gated.IndexOf(l) / 3 % gates.Length]}" : "")),
-            chest_visual = named[$"{metal} Level Chest {size}"].Id, Params = View(n < 24 ? 9 : 10, Nearest(maps[n])),
+            chest_visual = named[$"{metal} Level Chest {size}"].Id, Params = View(n < 24 ? 9 : 10, Nearest(maps[n], l["seconds"] != "")),
         };
     }
     string View(double far, double near) => $"camera_zoom_out {far}, camera_zoom_in {near}";
@@ -776,12 +776,12 @@ Dictionary<int, List<(int X, int Y, char Ground)>> LevelMaps()
     });
 }
 
-// The nearest view, as half its height, that shows the whole island between the buttons. The camera starts over cell 0,2.
-double Nearest(List<(int X, int Y, char Ground)> land)
+// The nearest view, as half its height, that shows the whole island between the buttons and below the clock. The camera starts over cell 0,2.
+double Nearest(List<(int X, int Y, char Ground)> land, bool isTimed)
 {
     var (width, height) = (land.ConvertAll(cell => 1.25 * (cell.X - cell.Y + 2)), land.ConvertAll(cell => .78 * (cell.X + cell.Y - 2)));
-    double[] sizes = [7, (1.25 - width.Min()) / 1.5, (1.25 + width.Max()) / 1.65, (1.4 - height.Min()) / .97, (1.5 + height.Max()) / .97];
-    return Round(sizes.Max(), 1);
+    double[] sizes = [7, (1.25 - width.Min()) / 1.5, (1.25 + width.Max()) / 1.65, (1.4 - height.Min()) / .97, isTimed ? (.9 + height.Max()) / .8 : (1.5 + height.Max()) / .97];
+    return Round(Min(8.8, sizes.Max()), 1);
 }
 
 List<Row> Rows(string file)
