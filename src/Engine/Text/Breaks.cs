@@ -26,7 +26,7 @@ static class Breaks
     // Chinese and Japanese have no spaces between words; Korean has.
     static bool StandsAlone(int rune) => rune is >= 0x2E80 and <= 0x9FFF or >= 0xF900 and <= 0xFAFF or >= 0xFF01 and <= 0xFF9F or >= 0x20000 and <= 0x3FFFF;
 
-    static bool IsWord(int rune) => Rune.IsValid(rune) && Rune.IsLetterOrDigit(new(rune));
+    internal static bool IsWord(int rune) => Rune.IsValid(rune) && Rune.IsLetterOrDigit(new(rune));
 
     static bool Has(string set, int rune) => rune <= char.MaxValue && set.Contains((char)rune);
 }

@@ -15,6 +15,8 @@ sealed class ParsedText
     /// <summary>Height of pictures between letters.</summary>
     internal const float PictureHeight = 1.2f;
 
+    const int ShortEnding = 3;
+
     static readonly Tags _tags = new();
 
     readonly List<TextToken> _tokens = [];
@@ -91,7 +93,7 @@ sealed class ParsedText
                 Begin(i + 1);
                 continue;
             }
-            if (i > first && Breaks.IsBetween(i > first + 1 ? tokens[i - 2].Rune : 0, tokens[i - 1].Rune, rune)) Consider(i, tokens[i - 1].Rune);
+            if (i > first && Breaks.IsBetween(i > first + 1 ? tokens[i - 2].Rune : 0, tokens[i - 1].Rune, rune) && (chance == null || !IsEnding(i))) Consider(i, tokens[i - 1].Rune);
             if (length + tokens[i].Width > width && i > first && !Breaks.IsBlank(rune))
             {
                 whole &= chance != null;
@@ -113,6 +115,14 @@ sealed class ParsedText
             if (last != Breaks.SoftHyphen) chance = new(first, next, inked);
             else if (inked + Width('-') is var parted && parted <= width) chance = new(first, next, parted, '-');
         }
+    }
+
+    // Whether a few letters after a hyphen end a word here, as in “ouvre-le”. They stay on its line if the line can be broken elsewhere.
+    bool IsEnding(int token)
+    {
+        var end = token;
+        while (end < Tokens.Length && Breaks.IsWord(Tokens[end].Rune)) end++;
+        return Tokens[token - 1].Rune is '-' or 0x2010 && end - token <= ShortEnding;
     }
 
     /// <summary>Cuts a line off and ends it with an ellipsis.</summary>

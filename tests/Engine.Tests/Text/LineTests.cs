@@ -11,6 +11,8 @@ public sealed class LineTests
     [InlineData("12\u00A0450 coins", "12\u00A0450", "12\u00A0450 |coins")]
     [InlineData("Take 12\u00A0450 coins", "Take 12", "Take |12\u00A0450 |coins")]
     [InlineData("A blue-green egg", "A blue-g", "A blue-|green |egg")]
+    [InlineData("Un coffre, ouvre-le vite", "Un coffre, ouvre-", "Un coffre, |ouvre-le vite")]
+    [InlineData("Ouvre-le", "Ouvre-", "Ouvre-|le")]
     [InlineData("It costs -5 coins", "It costs -", "It costs |-5 coins")]
     [InlineData("Vogel\u00ADfutter", "Vogelfut", "Vogel\u00AD-|futter")]
     [InlineData("Vogel\u00ADfutter", "Vogelfutter", "Vogel\u00ADfutter")]

@@ -171,6 +171,9 @@ public sealed class CampLessonsTests : LessonTest
     }
 
     [Fact]
+    public void The_first_gifts_in_the_library_are_explained() => Teach(ContextTutors.LibraryGifts, zones: 3, level: 5);
+
+    [Fact]
     public void The_first_bug_is_explained() => Teach(ContextTutors.FirstNibbler, zones: 3, level: 5, () =>
     {
         CloseWindows();

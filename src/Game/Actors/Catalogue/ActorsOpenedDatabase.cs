@@ -46,6 +46,9 @@ public sealed class ActorsOpenedDatabase
     public ActorsOpenedDatabaseItem? GetNotification(Enum actorType) =>
         _itemOpenedNotifications.Find(entry => entry.CurActorType.Equals(actorType)) ?? _eggsAndNestOpened.Find(entry => entry.CurActorType.Equals(actorType));
 
+    /// <summary>True until the player opens his first gift in the library.</summary>
+    internal bool HasOnlyUnopenedGifts => _itemOpenedNotifications.Count > 0 && !_itemOpenedNotifications.Exists(entry => entry.IsCollected);
+
     /// <summary>The table rows of types whose gift in the library has not been opened.</summary>
     public List<ActorConfig> GetUnclaimedActors() =>
         RemoveUnnecessary([.. _itemOpenedNotifications.Where(entry => !entry.IsCollected).Select(entry => ActorConfigStorage.Instance.GetActorConfig(entry.CurActorType)!)]);

@@ -17,7 +17,6 @@ public sealed partial class AnimalPowerWindow : Window
     {
         _slider.Value = Told.NeedBirdPower > 0 ? Told.CurBirdPower / (float)Told.NeedBirdPower : 1;
         _countText.Content = $"{Math.Min(Told.CurBirdPower, Told.NeedBirdPower)}/{Told.NeedBirdPower}";
-        _titleText.Content = Localization.Translate(Told.IsSellState ? "[animal_power_window_sell_subtitle]" : "[animal_power_window_subtitle]");
         UpdateActorInfo();
     }
 
@@ -53,6 +52,7 @@ public sealed partial class AnimalPowerWindow : Window
         _actorPart.Active = IsActorWanted;
         // When only carvings are missing, the window leads to the trips instead of the birds and the shop.
         var isOnlyActorWanted = IsActorWanted && Told.CurBirdPower >= Told.NeedBirdPower;
+        _titleText.Content = Localization.Translate(isOnlyActorWanted ? "[win_points_only_this]" : Told.IsSellState ? "[animal_power_window_sell_subtitle]" : "[animal_power_window_subtitle]");
         (_mapButton.Object.Active, _mergeButton.Object.Active) = (isOnlyActorWanted, !isOnlyActorWanted);
         _shopButton.Object.Active = !isOnlyActorWanted;
         SetPaperHeight(_panel, IsActorWanted ? High : Low);

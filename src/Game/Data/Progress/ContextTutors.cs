@@ -70,4 +70,5 @@ public enum ContextTutors
     Incubator = 76,
     CampTrailerFull = 77,
     FirstNibbler = 78,
+    LibraryGifts = 79,
 }

@@ -9,6 +9,7 @@ public sealed partial class ShopWindow : Window
     [Inject] internal ActorDiscoveringModel _actorDiscoveringModel = null!;
     readonly Dictionary<ItemType, Vector2> _places = [];
     ItemType _curTab = ItemType.chests, _firstTab;
+    bool _isOpening;
 
     /// <summary>Whether the shop has goods of the day.</summary>
     internal static bool HasDailyShop => GameLevelManager.IsCamp() && OnboardingController.IsDailyShopAvailable;
@@ -36,7 +37,12 @@ public sealed partial class ShopWindow : Window
         PageTurn.Play(_cardsPool.ActiveElements());
     }
 
-    public override void UpdateWindow() => UpdateShop();
+    public override void UpdateWindow()
+    {
+        UpdateShop();
+        if (_isOpening) GoWhereItWasLeft();
+        _isOpening = false;
+    }
 
     public void UpdateShop()
     {
@@ -91,10 +97,7 @@ public sealed partial class ShopWindow : Window
         _lockedTab.Object.Active = GameLevelManager.IsCamp() && !HasDailyShop;
         _crystalShopButton.Object.Active = OnboardingController.IsCrystalBuyAvailable;
         OnSecondTick(new());
-        if (IsComingBack) return;
-        _curTab = _firstTab;
-        UpdateShop();
-        GoWhereItWasLeft();
+        if (!IsComingBack) (_curTab, _isOpening) = (_firstTab, true);
     }
 
     protected override void OnHide() => _places[_curTab] = _scrollRect.Place;

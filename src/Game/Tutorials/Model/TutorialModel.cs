@@ -47,7 +47,7 @@ public sealed class TutorialModel : IPlayerModel
     /// <summary>Marks the onboarding and the first tutorials as completed. Later ones still start.</summary>
     internal void LearnFirstSteps()
     {
-        ContextTutors[] others = [ContextTutors.HealDeadLand, ContextTutors.CampAutoMergeButtonPresentation, ContextTutors.Incubator];
+        ContextTutors[] others = [ContextTutors.HealDeadLand, ContextTutors.CampAutoMergeButtonPresentation, ContextTutors.Incubator, ContextTutors.LibraryGifts];
         foreach (var lesson in _onboarding.Concat(others)) SetTutorCompleted(lesson);
         foreach (var lesson in Enum.GetValues<ContextTutors>())
             if (lesson is >= ContextTutors.NewIngameActivity and <= ContextTutors.MadagascarActivityFirstTrade or >= ContextTutors.NewAtlantisActivity and <= ContextTutors.AtlantisResourcesAdded) SetTutorCompleted(lesson);

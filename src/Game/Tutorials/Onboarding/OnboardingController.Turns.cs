@@ -9,7 +9,7 @@ partial class OnboardingController
     static readonly ContextTutors[] _order =
     [
         OnboardingZone1, OnboardingZone2, OnboardingZone3DeadLand, ContextTutors.OnboardingMarketPresentation, OnboardingBirdManager, OnboardingBuildCoinStorage, OnboardingCampNest,
-        OnboardingPlayLevelPresentation, OnboardingCampTrailer, OnboardingDailyTrade, OnboardingDailyChest, OnboardingMinigamesPresentation, Incubator, AllBirdsAsleep,
+        OnboardingPlayLevelPresentation, OnboardingCampTrailer, OnboardingDailyTrade, OnboardingDailyChest, OnboardingMinigamesPresentation, Incubator, AllBirdsAsleep, LibraryGifts,
     ];
 
     bool AreAllBirdsAsleep => BaseAnimalController.Instance?.IsAnyAnimalActive() == false;
@@ -30,6 +30,7 @@ partial class OnboardingController
         OnboardingMinigamesPresentation => HasPointsForMinigames,
         Incubator => TutorialIncubator.IsPossible(_layers.ActorsLayer),
         AllBirdsAsleep => CurrentLevel > LastOnboardingLevel && AreAllBirdsAsleep,
+        LibraryGifts => !IsSkipped && IsLearned(OnboardingBirdManager) && PlayerProfile.Instance.StatisticsModel.ActosDatabase.HasOnlyUnopenedGifts,
         _ => false,
     };
 

@@ -61,8 +61,9 @@ sealed class OnboardingHints : IDisposable
         if (!HasChestWater) foreach (var water in Things(water_1, water_2, water_3).Take(MostWater)) yield return (water, Tap);
         if (_idleSeconds > _patience && Things(_plants).MaxBy(plant => Array.IndexOf(_plants, plant.StaticData!.ObjectType)) is { } best) yield return (best, DoubleTap);
         if (!Zones.Contains(3) || Zones.Contains(BrickZone) || BaseAnimalController.Instance?.AnimalAiList.Exists(bird => bird.IsFree()) != true) yield break;
-        foreach (var bush in Things(Dry_bush_3)) yield return (bush, DoubleTap);
-        foreach (var bones in Things(Bones_pile)) yield return (bones, Tap);
+        // The bones lie close to the thorns, where their label would seem to belong to both.
+        if (Things(Dry_bush_3).FirstOrDefault() is { } bush) yield return (bush, DoubleTap);
+        else foreach (var bones in Things(Bones_pile)) yield return (bones, Tap);
     }
 
     bool AreBirdsIdle() => Zones.Contains(2) && !Zones.Contains(LastZone) && BaseAnimalController.Instance is { AnimalAiList: { Count: > 0 } birds } && birds.TrueForAll(bird => bird.IsFree());
