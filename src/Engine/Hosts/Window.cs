@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>The window: its size, its input, and what the system reports about it.</summary>
 static class Window
 {
-    static bool _hadKeys;
+    static bool _hadKeys, _hearsClicks;
     static string? _file;
     static long _looked;
     static WindowPlace _place = new(0, 0, 0, 0), _seen = _place;
@@ -24,7 +24,7 @@ static class Window
         Raylib.SetWindowMinSize((int)WindowPlace.Smallest.X, (int)WindowPlace.Smallest.Y);
         _file = file;
         Stand(WindowPlace.On([.. Enumerable.Range(0, Raylib.GetMonitorCount()).Select(Monitor)], file == null ? null : WindowPlace.Read(file)));
-        _hadKeys = true;
+        (_hadKeys, _hearsClicks) = (true, Clicks.Begin());
         Screen.HasWindow = true;
         Screen.Resize(new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
         return true;
@@ -42,8 +42,9 @@ static class Window
         var size = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         var mouse = Raylib.GetMousePosition();
         PendingInput.Pointer = new(mouse.X, size.Y - mouse.Y);
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) PendingInput.Presses.Add((true, PendingInput.Pointer));
-        if (Raylib.IsMouseButtonReleased(MouseButton.Left)) PendingInput.Presses.Add((false, PendingInput.Pointer));
+        while (Clicks.TryNext(out var click)) PendingInput.Presses.Add((click.Pressed, new(click.Place.X, size.Y - click.Place.Y)));
+        if (!_hearsClicks && Raylib.IsMouseButtonPressed(MouseButton.Left)) PendingInput.Presses.Add((true, PendingInput.Pointer));
+        if (!_hearsClicks && Raylib.IsMouseButtonReleased(MouseButton.Left)) PendingInput.Presses.Add((false, PendingInput.Pointer));
         PendingInput.Wheel += Raylib.GetMouseWheelMove();
         Keyboard.Read();
     }
