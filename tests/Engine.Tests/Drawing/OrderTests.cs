@@ -87,6 +87,28 @@ public sealed class OrderTests : IDisposable
     }
 
     [Fact]
+    public void New_things_are_seen_once_each_until_they_are_destroyed()
+    {
+        var garden = new SceneObject(null, [Named("bed", new Stone())]);
+        using var game = new HeadlessHost(() => garden);
+        Assert.Equal(["bed"], Seen());
+
+        SceneObject dust = Named("dust", new Stone()), sign = Named("sign", new WorldCanvas()).Add(Named("board", new Stone())), bird = Named("bird", new Stone());
+        Scene.AllOpen[0].Root.Add(dust, sign);
+        Assert.Equal(["bed", "dust", "sign"], Seen());
+
+        garden.Add(bird);
+        sign.Active = false;
+        sign.Active = true;
+        Assert.Equal(["bed", "bird", "dust", "sign"], Seen());
+
+        dust.Destroy();
+        sign.Destroy();
+        game.Run();
+        Assert.Equal(["bed", "bird"], Seen());
+    }
+
+    [Fact]
     public void Things_outside_the_view_are_left_out()
     {
         var bird = Named("bird", new Stone());
