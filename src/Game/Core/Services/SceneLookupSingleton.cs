@@ -1,9 +1,10 @@
 namespace Qel.Vo;
 
-/// <summary>A component with a single instance, found in the open scenes.</summary>
+/// <summary>A component with a single instance in the open scenes.</summary>
 public abstract class SceneLookupSingleton<T> : Component where T : SceneLookupSingleton<T>
 {
-    static T? _instance;
+    /// <summary>The instance that was activated last, or null when there is none.</summary>
+    public static T? Instance { get => field.IsAlive() ? field : null; private set; }
 
-    public static T? Instance => _instance.IsAlive() ? _instance : _instance = Scene.First<T>();
+    protected sealed override void OnEnabled() => Instance = (T)this;
 }
