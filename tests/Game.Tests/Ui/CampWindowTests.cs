@@ -138,6 +138,22 @@ public sealed class CampWindowTests : FieldTest
     }
 
     [Fact]
+    public void What_a_trip_still_needs_is_not_merged_unless_the_player_says_so()
+    {
+        foreach (var type in (ActorStaticType[])[ActorStaticType.Plant_4, ActorStaticType.Coin_silver])
+            for (var i = 0; i < 5; i++) Put(type);
+        UIManager.Instance.Show<AutoMergeWindow>();
+        Game.Run(1);
+        Assert.Equal([true, true], Scene.All<AutoMergeWindowActorItem>().Select(card => card.IsActive));
+
+        // The first trip asks for poppies.
+        Camp.OpenedTileGroups.Add(6);
+        Camp.BirdPointModel.BirdPoints = 60;
+        Press("[win_auto_merge_five]");
+        Assert.Equal([(ActorStaticType.Plant_5, false), (ActorStaticType.Coin_gold, true)], Scene.All<AutoMergeWindowActorItem>().Select(card => (card.Actor, card.IsActive)));
+    }
+
+    [Fact]
     public void Nobody_merges_into_a_trailer_that_has_not_come_yet()
     {
         for (var i = 0; i < CampContext.AutoMergeConditionAnimalPower; i++) Layer.SpawnNewDynamicActor(ActorDynamicType.chicken1, default, false, false);

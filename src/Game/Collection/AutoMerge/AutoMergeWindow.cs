@@ -66,12 +66,16 @@ public sealed partial class AutoMergeWindow : Window
         {
             var item = _itemPool.GetNext();
             item.Configurate(type, info, OnMergeActorsCountChange);
-            if (_nonActiveActors.Contains((type, info.Count))) item.Deselect();
+            if (_nonActiveActors.Contains((type, info.Count)) || info.ActorsParent.Keys.Any(IsWanted)) item.Deselect();
         }
         _itemPool.DeactNonActive();
         _emptyMergeSign.Active = !_itemPool.ActiveElements().Any();
         OnMergeActorsCountChange();
     }
+
+    // Things that a trip or the trader still needs are merged only when the player chooses them.
+    bool IsWanted(ActorStaticType type) => _layersContainer.ActorsLayer.GetAvailableToTradeActors(type).FirstOrDefault() is { } thing
+        && (IngameActivityTradeManager.IsWanted(thing) || DailyTradeActorManager.IsWanted(thing));
 
     void OnMergeActorsCountChange()
     {
