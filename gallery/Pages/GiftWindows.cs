@@ -53,7 +53,7 @@ sealed class GiftWindows : WindowPage
         },
         ["merge"] = () =>
         {
-            foreach (var type in (ActorStaticType[])[ActorStaticType.Plant_2, ActorStaticType.Coin_silver, ActorStaticType.Bricks_1, ActorStaticType.Stone_2])
+            foreach (var type in (ActorStaticType[])[ActorStaticType.Plant_2, ActorStaticType.Coin_silver, ActorStaticType.Bricks_1, ActorStaticType.DragonTrees_8])
                 for (var i = 0; i < 3; i++) Put(type);
             UIManager.Instance.Show<AutoMergeWindow>();
         },

@@ -13,9 +13,9 @@ partial class AutoMergeWindowActorItem
         _activeBg = Framed(Art.ui_card_chosen, 24).Fill(),
         _nonActiveBg = Framed(Art.ui_slot, 24).Fill().Hidden(),
         _fxObject = Piece(new Picture { Sprite = Art.ui_glow }).Size(150, 150).At(Centre, 0, -12).Hidden(),
-        _actorUi.At(Top, 0, 12).With(_pictureGroup, _leftOut),
+        _actorUi.At(Top, 0, 8).With(_pictureGroup, _leftOut),
         _counter.At(BottomRight, 18, 40),
-        _nameText.At(Bottom, 0, 17).Size(172, 22),
+        _nameText.At(Bottom, 0, 14).Size(178, 30),
         _check = Icon(Art.ui_check, 42).At(TopRight, -2, -6),
     ]).Size(206, 136).With(_canvasGroup));
 }
