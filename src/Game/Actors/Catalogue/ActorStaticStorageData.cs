@@ -17,7 +17,7 @@ public sealed class ActorStaticStorageData(ActorStaticType actorStaticType) : Ac
 
     internal override Sprite? GetFieldSprite()
     {
-        var biome = GameLevelManager.CurBiome;
+        var biome = GameLevelManager.ShownBiome;
         if (_onField is not { } known || known.Biome != biome) _onField = known = (biome, Dress(GetIcon(), biome));
         return known.Sprite;
     }

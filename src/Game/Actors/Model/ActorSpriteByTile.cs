@@ -22,7 +22,7 @@ public sealed class ActorSpriteByTile : ActorComponent
 
     public void UpdateGraphics()
     {
-        if (!ActorsStorage.Instance.LockedStaticsColor.TryGetValue(GameLevelManager.CurBiome, out var locked))
+        if (!ActorsStorage.Instance.LockedStaticsColor.TryGetValue(GameLevelManager.ShownBiome, out var locked))
             throw new InvalidOperationException("Can't find locked color on storage");
         var colour = TargetStatic!.StandsOnLivingLand() ? Colour.White : locked;
         foreach (var graphic in _targetGraphics) if (graphic.IsAlive()) graphic.Colour = colour;

@@ -91,7 +91,7 @@ public sealed partial class DiscoveryWindow : Window
 
     void ScrollIntoView(DiscoveryWindowItem item)
     {
-        if (!_scroll.Object.Rect.WorldArea.Contains(item.Object.Rect.WorldArea.Centre)) ScrollTo(item);
+        if (!_scroll.IsInView(item)) ScrollTo(item);
     }
 
     void ScrollTo(DiscoveryWindowItem item)

@@ -6,8 +6,12 @@ public static class EngineTypeExtensions
     /// <summary>Scrolls to a part of the list without animation.</summary>
     public static void SnapTo(this Scroll scroll, IPart target) => scroll.Place = scroll.PlaceOf(target);
 
-    /// <summary>Whether the centre of the part is visible.</summary>
-    public static bool IsInView(this Scroll scroll, IPart target) => scroll.Object.Rect.WorldArea.Contains(target.Object.Rect.WorldArea.Centre);
+    /// <summary>Whether the whole part is visible. A hidden edge of a few pixels does not count.</summary>
+    public static bool IsInView(this Scroll scroll, IPart target)
+    {
+        var (seen, part, edge) = (scroll.Object.Rect.WorldArea, target.Object.Rect.WorldArea, new Vector2(4));
+        return seen.Contains(part.Min + edge) && seen.Contains(part.Max - edge);
+    }
 
     /// <summary>Scrolls to a part of the list with an animation, which also runs while game time is stopped.</summary>
     public static Tween ScrollTo(this Scroll scroll, IPart target, float duration)

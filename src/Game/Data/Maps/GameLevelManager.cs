@@ -10,6 +10,9 @@ public static class GameLevelManager
     public static int CurLevelID => CurrentMapData?.ID ?? 0;
     public static Biome CurBiome => IsCamp() ? PlayerProfile.Instance.CampModel.CampBiome : CurLevelInstance?.LevelBiome ?? default;
 
+    /// <summary>The season in which plants and dry things are drawn. It is always summer in the camp, whatever level was played last.</summary>
+    public static Biome ShownBiome => IsCamp() ? Biome.Summer : CurBiome;
+
     /// <summary>Pass a copy of the preset, because play changes its map.</summary>
     public static void SetLevel(LevelPreset? curActiveLevel)
     {

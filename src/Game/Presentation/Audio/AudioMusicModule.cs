@@ -41,7 +41,7 @@ public sealed class AudioMusicModule : BaseAudioModule, IFrame
 
     public MusicPoolType CurrentPoolType => _currentPool?.MusicPoolType ?? MusicPoolType.None;
 
-    static bool IsWinter => GameLevelManager.CurLevelInstance != null && GameLevelManager.CurBiome == Biome.Winter;
+    static bool IsWinter => GameLevelManager.CurLevelInstance != null && GameLevelManager.ShownBiome == Biome.Winter;
 
     static bool IsNight => GameTimeSimulation.Instance is { } time && time.DaylightStorage.NightEffectsCurve.At(time.CurrentGameTime.Progress) > .5f;
 
