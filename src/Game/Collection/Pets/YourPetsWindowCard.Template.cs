@@ -19,11 +19,11 @@ partial class YourPetsWindowCard
         _greenButton = LeafButton([_textGreen]);
         Build(_cardBg = Framed(Art.ui_slot, 24, [
             _infoButton = Touch([_tint = Tint(0xFFFFFF, [
-                _actorIcon.With(_actorGroup).At(Centre).Size(124, 116),
+                _actorIcon.With(_actorGroup).At(Centre).Size(124, 112),
                 _itemsCountText.At(BottomRight, 6, 2),
                 _lockIcon.At(Centre),
-            ]).Fill()]).At(Top, 0, 12).Size(136, 134),
-            _nameText.At(Top, 0, 150).Size(142, 24),
+            ]).Fill()]).At(Top, 0, 12).Size(136, 126),
+            _nameText.At(Top, 0, 140).Size(142, 35),
             _birdPointsContainer = Row(4, [Icon(Art.icon_bird_points, 22), _birdPointsText]).At(Top, 0, 174).Size(136, 24),
             _description.At(Bottom, 0, 16).Size(136, 62),
             _buyButton.At(Bottom, 0, 16).Size(136, 54),

@@ -80,7 +80,7 @@ partial class OfferItemCard
         picture.SetActor(OfferContents.PictureOf(type), isStaticOnly: true);
         _pictures.Add((picture, type, count));
         return Layers([
-            Shadow(size).At(Bottom, 0, 22),
+            type is ResourceType or BonusType ? Shadow(size).At(Bottom, 0, 22) : null,     // The pictures of things have a shadow already.
             picture.At(Bottom, 0, 32),
             count == 1 ? null : Label(type switch { ResourceType.Energy or BonusType => OfferContents.Minutes(count), ResourceType => $"{count}", _ => $"x{count}" }, 30).At(Bottom, 30, 6).Size(110, 40),
         ]);
