@@ -112,4 +112,19 @@ public sealed class HomeTests : IDisposable
 
         static int Count<T>() => GameLevelManager.CurrentMapData!.DynamicObjects.OfType<T>().Count();
     }
+
+    [Theory]
+    [InlineData(115, 235, true)]
+    [InlineData(640, 360, false)]
+    public void An_arrow_shows_a_sign_that_the_offers_hide(float fromRight, float fromTop, bool isHidden)
+    {
+        PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
+        Game.Run(2);
+        var arrows = Scene.First<ArrowCompassController>()!;
+        var sign = new SceneObject { Position = Camera.Main!.ToWorld(Screen.Size - new Vector2(fromRight, fromTop) * Screen.Scale) };
+        arrows.Object.Scene!.Root.Add(sign);
+        var arrow = arrows.RegisterTarget(sign, GlobalEnums.ArrowCompassType.undefined)!;
+        Game.Run(.1f);
+        Assert.Equal(isHidden, arrow.Object.Active);
+    }
 }

@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>Shows for a moment how much water a tile has and needs.</summary>
 public sealed partial class GroundTileSlider : Component
 {
-    const float FlashSeconds = 1;
+    const float FlashSeconds = 2;
 
     internal float _speed = 20;
     Text? _text;

@@ -12,6 +12,9 @@ public sealed partial class ArrowCompass : Component
     // The size of the corner at the top right where offers are shown.
     static readonly Vector2 _offers = new(300, 110);
 
+    // The size of the same corner with the counters above it. A sign whose foot is in it is hidden.
+    static readonly Vector2 _behindOffers = new(300, 260);
+
     internal Vector2 _bounceRandom = new(4, 8);
     CameraBehaviour _cameraBehaviour = null!;
     SceneObject _bounds = null!;
@@ -39,7 +42,8 @@ public sealed partial class ArrowCompass : Component
         if (edge.X > corner.X) edge.Y = Math.Min(edge.Y, corner.Y);
         // Hides the arrow when its target is seen at the edge of the screen, since the arrow would cover it.
         var (lowest, highest) = (-middle.Y - Peeping * Screen.Scale, middle.Y - BehindCounters * Screen.Scale);
-        var isAway = edge != place && Vector2.Clamp(place, -middle with { Y = lowest }, middle with { Y = highest }) != place;
+        var isBehindOffers = place.X > middle.X - _behindOffers.X * Screen.Scale && place.Y > middle.Y - _behindOffers.Y * Screen.Scale;
+        var isAway = edge != place && (isBehindOffers || Vector2.Clamp(place, -middle with { Y = lowest }, middle with { Y = highest }) != place);
         if (Object.Active != isAway) Object.Active = isAway;
         if (!isAway) return;
         // Keeps some distance, so that the arrow does not cover its target.

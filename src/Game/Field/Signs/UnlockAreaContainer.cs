@@ -114,7 +114,11 @@ public sealed partial class UnlockAreaContainer : Component
 
     public void OpenAnimalPowerWindow(Action? closeWindowCallback)
     {
-        if (!OnboardingController.IsUnlockAreaButtonAvailable) return;
+        if (!OnboardingController.IsUnlockAreaButtonAvailable)
+        {
+            PlayPulseAnimation();
+            return;
+        }
         UIManager.Instance.Show<AnimalPowerWindow>(new AnimalPowerWindowArgs(_tileGroup.GroupId, _powerLockBlock.CurrentAmount, _powerLockBlock.RequiredAmount, OnOpenClick, closeWindowCallback)
         {
             Actor = TargetActor, NeedActorCount = _actorLockBlock.RequiredAmount, CurrentActorCount = _actorLockBlock.CurrentAmount,

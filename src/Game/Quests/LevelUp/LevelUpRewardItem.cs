@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>An object that the player gets for a new level.</summary>
+/// <summary>Objects of one type that the player gets for a new level.</summary>
 public sealed class LevelUpRewardItem : Component
 {
     readonly ActorUI _actorUi = new();
@@ -10,11 +10,11 @@ public sealed class LevelUpRewardItem : Component
 
     public LevelUpRewardItem() => Build(Framed(Art.ui_slot, 24, [_actorUi.Size(88, 88).At(Centre, 0, -2), _countText.Size(80, 34).At(BottomRight, 10, 8)]).Size(116, 118).With(_flagGroup));
 
-    public void Configurate(DropConfig data)
+    public void Configurate(ActorStaticType type, int count)
     {
-        _drops = data.GetStaticsDropCount();
-        _actorUi.SetActorAsync(data.StaticDrop, isStaticOnly: true).Forget();
-        _countText.Content = data.Value > 1 ? $"x{data.Value}" : "";
+        _drops = [.. Enumerable.Repeat(type, Math.Max(count, 0))];
+        _actorUi.SetActorAsync(type, isStaticOnly: true).Forget();
+        _countText.Content = count > 1 ? $"x{count}" : "";
     }
 
     /// <summary>In the camp, drops the objects onto the field. Elsewhere they go to the trailer.</summary>

@@ -21,7 +21,7 @@ public sealed partial class LevelUpScreen : Window
         _levelText.Content = _newLevel.ToString(CultureInfo.InvariantCulture);
         _rewards.DeactiveAll();
         _sound.Play();
-        foreach (var row in GetLevelUpRewards(Experience.CurLevel, _newLevel)) _rewards.GetNext().Configurate(row);
+        foreach (var same in GetLevelUpRewards(Experience.CurLevel, _newLevel).GroupBy(row => row.StaticDrop)) _rewards.GetNext().Configurate(same.Key, same.Sum(row => row.Value));
     }
 
     public override void Hide(bool isClosed)

@@ -9,7 +9,7 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
     TutorialController _tutorialController = null!;
     float _letters;
     double _skipDelay;
-    bool _isRight, _hasNext;
+    bool _isRight, _hasNext, _wasThere;
     double _lastSeen = double.NegativeInfinity;
 
     internal override bool IsDimming => true;
@@ -31,9 +31,9 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
         (_nextStepButton.Object.Active, _standstill.Enabled, _goOn.Active) = (isClickEnabled, isClickEnabled, false);
         _hasNext = isClickEnabled;
         // A speaker who was visible until now needs no new entrance.
-        var isThere = Clock.RealSeconds - _lastSeen <= StillThere;
-        Arrange(isRight: IsThingLeft(isThere));
-        if (!isThere) Appear();
+        _wasThere = Clock.RealSeconds - _lastSeen <= StillThere;
+        Arrange(isRight: IsThingLeft(_wasThere));
+        if (!_wasThere) Appear();
     }
 
     void IFrame.OnFrame()
@@ -47,7 +47,7 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
     void ILateFrame.OnLateFrame()
     {
         // A new window may still arrange its parts, so the speaker can change sides until the first letter appears.
-        if (_letters <= 0 && IsThingLeft(isThere: true) != _isRight) Arrange(!_isRight);
+        if (_letters <= 0 && IsThingLeft(_wasThere) != _isRight) Arrange(!_isRight);
         if (Context.Opening is { } thing) KeepBelow(thing);
     }
 

@@ -5,7 +5,7 @@ public sealed class LevelTutorial_3() : LevelTutorial(3)
 {
     public override IReadOnlyList<TutorialStepBase> GetSteps() =>
     [
-        Together(Point(SideQuests, direction: TutorialPointerDir.Right), Tell(2)),
+        Together(Light(Scene.First<QuestButtonsContainer>), Point(SideQuests, direction: TutorialPointerDir.Right), Tell(2)),
         Until(() => Duck() != null),
         Opened<GameSceneUI>(),
         Present(Duck, Tell(3)),

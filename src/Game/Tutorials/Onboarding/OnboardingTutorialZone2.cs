@@ -16,7 +16,7 @@ public sealed class OnboardingTutorialZone2 : OnboardingTutorial
     [
         If(IsDry, Together(Counted("heal_tile"), LookAt(_middle), Light([.. DryCells()]), Say(31))),
         If(() => IsDry() && !Drops().Any(), Together(Do(RefreshBird), LookAt(new(-2, -9)), Press(Clover, SendBird, isTwice: true, step: "double_tap_plant_2"), SayBeside(32))),
-        If(IsDry, Together(LookAt(new(1, -9)), Point(Unmarked(Drops), "[ui_tap_tap_label]"), Point(Unmarked(IdleClover), "[ui_double_tap_label]"), Until(() => !IsDry()))),
+        If(IsDry, Together(LookAt(new(1, -9)), Point(Unmarked(() => Drops().Take(1)), "[ui_tap_tap_label]"), Point(Unmarked(IdleClover), "[ui_double_tap_label]"), Until(() => !IsDry()))),
         // Waits until the grass has grown.
         Pause(1),
         Opened<GameSceneUI>(),
