@@ -5,7 +5,7 @@ partial class QuestTargetUI
     static Effect Shine => ArtEffects.Claim() with { Loop = true };
 
     readonly ActorUI _actorUI = new();
-    readonly Picture _icon = Picture(default);
+    readonly Picture _icon = Picture(default), _ground = Picture(default);
     // Missing progress is red, which is readable only on a light colour.
     readonly Text _progressText = Name("1/3", 22).Inked(0xFFF1D6);
     readonly QuestTargetUIItem _circle, _progressTextBG;
@@ -18,6 +18,7 @@ partial class QuestTargetUI
         Build(Layers([
             Light,
             ring.Fill(),
+            _ground.Fill(size * .08f, size * .42f, size * .08f, size * .08f),
             _actorUI.Fill(size * .15f),
             _icon.Fill(size * .15f),
             _progressText.At(Bottom, 0, -8),
@@ -30,6 +31,6 @@ partial class QuestTargetUI
     {
         Picture none = Picture(default);
         (_circle, _progressTextBG) = (new(none, default, default, default), new(none, default, default, default));
-        Build(Layers([Light, _actorUI.Fill(), _icon.Fill(), Layers([none, _progressText]).Hidden()]));
+        Build(Layers([Light, _ground.Fill(-16, 66, -16, -6), _actorUI.Fill(), _icon.Fill(), Layers([none, _progressText]).Hidden()]));
     }
 }

@@ -36,6 +36,8 @@ public sealed partial class QuestTargetUI : ShiningPicture
         // When any object counts, an icon of the action explains the quest better than an object.
         var isDeed = row.cond is time or heal or score or merge_any or merge_any_5 or spend_resources or spend_bird_energy or harvest_chain_any;
         (_icon.Object.Active, _actorUI.Object.Active) = (isDeed, !isDeed);
+        _ground.Object.Active = row.cond is merge_on_dry_tile or merge_on_dead_tile;
+        _ground.Sprite = row.cond == merge_on_dead_tile ? Art.ground_dead : Art.ground_dry;
         if (isDeed) _icon.Sprite = UIStorage.Instance.GetStorageData(row.cond) ?? default;
         else if (!row.QuestItem.Equals(_actorUI.ActorType)) _actorUI.SetActorAsync(row.QuestItem, isStaticOnly: true).Forget();
     }
