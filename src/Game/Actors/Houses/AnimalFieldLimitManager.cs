@@ -3,18 +3,19 @@ namespace Qel.Vo;
 /// <summary>Limits the number of birds on the field. Birds over the limit go into houses.</summary>
 public sealed class AnimalFieldLimitManager : IDisposable
 {
-    // Birds that have rested come out together when a place opens, and take so long to scatter.
-    const float ScatterSeconds = 10;
+    // Birds that have rested come out together when a place opens, and take so long to scatter. During a lesson they stand still.
+    const int ScatterSeconds = 10;
 
     readonly IPlaygroundLayersContainer _container;
     readonly HashSet<ulong> _waiting = [];
-    double _scatteredAt = double.PositiveInfinity;
+    int _secondsToScatter = int.MaxValue;
 
     public AnimalFieldLimitManager(IPlaygroundLayersContainer container)
     {
         _container = container;
         this.On<ActorSpawnEvent>(MoveExtraAnimalToHouses);
-        this.On<LevelBecamePlayableEvent>(_ => _scatteredAt = Clock.Seconds + ScatterSeconds);
+        this.On<LevelBecamePlayableEvent>(_ => _secondsToScatter = ScatterSeconds);
+        this.On<TimeTickEvent>(e => _secondsToScatter -= e.SecondsPast);
         CheatsWindow.AddButton("Rebalance Animals", () => MoveExtraAnimalToHouses());
     }
 
@@ -26,7 +27,7 @@ public sealed class AnimalFieldLimitManager : IDisposable
     IEnumerable<ActorAnimal> AnimalsOut => _container.ActorsLayer.DynamicActors.OfType<ActorAnimal>().Where(animal => !IsInside(animal));
 
     /// <summary>Whether the houses can be seen again after the place has opened.</summary>
-    internal bool IsFlockScattered => Clock.Seconds >= _scatteredAt;
+    internal bool IsFlockScattered => _secondsToScatter <= 0;
 
     /// <summary>Allows one more bird on the field.</summary>
     public bool TryIncreaseLimit()

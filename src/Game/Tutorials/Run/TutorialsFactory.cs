@@ -13,7 +13,7 @@ public sealed class TutorialsFactory
         [HealDeadLand] = () => new LevelTutorial_DeadLand(),
         [CampTrailerFull] = () => new FieldDialog(70, Scene.First<CampTrailer>, CampTrailer.IsMuchLeft),
         [FirstNibbler] = () => new FieldDialog(71, Scene.First<ActorBugEnemy>),
-        [LibraryGifts] = () => new HudDialog(0, 72, Scene.First<DiscoveryButton>, arrowSeconds: 5),
+        [LibraryGifts] = () => new HudDialog(0, 72, Scene.First<DiscoveryButton>),
         [CampTrailerEmpty] = () => new TutorialSimpleDialog(0, 12),
         [StonesLimitReached] = () => new TutorialSimpleDialog(0, 13, () => Purse.IsStorageFull(GameLevelManager.IsCamp() ? ResourceType.Stone : ResourceType.MadagascarStone)),
         [BirdOnFieldLimitReachedTapOnBirdhouse] = () => new TutorialSimpleDialog(0, 15),
