@@ -11,6 +11,8 @@ sealed class Memory : Budget
     {
         Stage.Open();
         WholeCamp.Open();
+        // The game does the same behind its cover, which is missing here.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         for (var i = 0; i < Seconds * 6; i++)
         {
             Stage.Frame();

@@ -115,8 +115,8 @@ public sealed class LoadingGameSceneBehaviour(int levelId, ExitLevelState exitLe
             CameraAnimationBehaviour.Instance!.StartZoomIn(true);
             return;
         }
-        // Clears up after loading while the cover rests. Otherwise a frame soon after it would have to.
-        GC.Collect();
+        // Clears up after loading while the cover rests, and gives the memory back. Otherwise a frame soon after it would have to.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         await Wait.RealSeconds(1);
         cover.OpenView(() => CameraAnimationBehaviour.Instance!.StartZoomIn(true));
     }
