@@ -42,6 +42,7 @@ sealed class LayerCache
     internal void Sway(Batcher to, Vector2 corner)
     {
         const int Half = Side / 2;
+        if (Pieces.DrawCalls.IsEmpty && _texture == 0) return;
         Renew(corner, null);
         foreach (ref readonly var block in CollectionsMarshal.AsSpan(_near))
         {
