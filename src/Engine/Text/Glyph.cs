@@ -8,4 +8,7 @@ readonly record struct Glyph(int Rune, bool Thin, float Pixels, GlyphPart Part =
 {
     /// <summary>Stands for a plain white area, used for underlines and selections.</summary>
     internal const int Plain = -1;
+
+    /// <inheritdoc/>
+    public override int GetHashCode() => BitConverter.SingleToInt32Bits(Pixels) * 31 + (Rune << 5 | (int)Part << 3 | Shift << 1 | (Thin ? 1 : 0));
 }
