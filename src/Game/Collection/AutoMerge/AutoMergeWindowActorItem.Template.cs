@@ -3,7 +3,7 @@ namespace Qel.Vo.UI;
 partial class AutoMergeWindowActorItem
 {
     readonly ActorUI _actorUi = new ActorUI().Size(88, 84);
-    readonly Text _counter = Label("x3").Aligned(Right), _nameText = Line("Poppy");
+    readonly Text _counter = Label("x3").Aligned(Right), _nameText = Name("Poppy", 16);
     readonly CanvasGroup _canvasGroup = new(), _pictureGroup = new();
     readonly GrayscaleGroup _leftOut = new();
     readonly ButtonWidget _button;

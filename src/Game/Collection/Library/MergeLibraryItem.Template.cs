@@ -6,7 +6,7 @@ partial class MergeLibraryItem
     readonly ActorUI _actorIcon = new();
     readonly CanvasGroup _picture = new();
     readonly GiftBox _unclaimedIcon = new(130);
-    readonly Text _itemName = Line(""), _levelText = Note(""), _itemDescription = Note("");
+    readonly Text _itemName = Name("", 16), _levelText = Note(""), _itemDescription = Note("");
     readonly ButtonWidget _openButton = LeafButton("[ui_open]");
 
     internal MergeLibraryItem() => Build(_card = Framed(Art.ui_slot, 24, [
@@ -15,7 +15,7 @@ partial class MergeLibraryItem
             _lockedIcon.At(Centre),
             _unclaimedIcon.At(Centre),
         ]).At(Top, 0, 12).Size(166, 160),
-        _itemName.At(Top, 0, 180).Size(170, 24),
+        _itemName.At(Top, 0, 178).Size(176, 27),
         _levelText.At(Top, 0, 205).Size(170, 22),
         _itemDescription.At(Bottom, 0, 16).Size(166, 70),
         _openButton.At(Bottom, 0, 18).Size(160, 64),

@@ -4,7 +4,7 @@ partial class BirdCard
 {
     readonly Picture _border, _check = Icon(Art.ui_check, 42);
     readonly ActorUI _actorImage = new();
-    readonly Text _countText = Label("x3"), _nameText = Line("Chicken"), _birdpowerText = Note("12"), _staminaText = Note("5");
+    readonly Text _countText = Label("x3"), _nameText = Name("Chicken", 16), _birdpowerText = Note("12"), _staminaText = Note("5");
     readonly SceneObject _dynamicStateItems;
     readonly ButtonWidget _cardButton;
 

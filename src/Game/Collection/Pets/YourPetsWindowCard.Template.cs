@@ -5,7 +5,7 @@ partial class YourPetsWindowCard
     readonly Picture _cardBg, _tint, _lockIcon = Icon(Art.icon_lock, 56), _icon = Icon(Art.icon_coin);
     readonly ActorUI _actorIcon = new();
     readonly CanvasGroup _actorGroup = new();
-    readonly Text _nameText = Line(""), _itemsCountText = Label(""), _birdPointsText = Note("14"), _description = Note(""), _costText = Label("18"), _textBlue = Label("", 20), _textGreen = Label("", 20);
+    readonly Text _nameText = Name("", 16), _itemsCountText = Label(""), _birdPointsText = Note("14"), _description = Note(""), _costText = Label("18"), _textBlue = Label("", 20), _textGreen = Label("", 20);
     readonly SceneObject _birdPointsContainer;
     readonly ButtonWidget _infoButton, _buyButton, _blueButton, _greenButton;
 

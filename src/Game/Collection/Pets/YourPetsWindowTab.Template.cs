@@ -5,13 +5,11 @@ partial class YourPetsWindowTab
     readonly ButtonWidget _button;
     readonly Picture _background, _tip, _newPanel;
     readonly ActorUI _actorUiEgg = new();
-    readonly Text _nameText = Line("Chickens"), _birdpowerCount = Note("31");
+    readonly Text _nameText = Name("Chickens", 16), _birdpowerCount = Note("31");
     readonly NotificationCounter _mergableIcon = new();
 
     internal YourPetsWindowTab()
     {
-        // Long names get two lines and smaller letters instead of being cut off.
-        _nameText.LeastSize = 12;
         Build(_button = Touch([
             _background = Framed(Art.ui_tab, 22).Fill(),
             _tip = Picture(Art.ui_tab_tip).Size(36, 20).At(Bottom, 0, -9),

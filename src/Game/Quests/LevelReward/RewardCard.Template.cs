@@ -10,7 +10,7 @@ partial class RewardCard
     readonly ActorUI _actorIcon = new();
     readonly SceneObject _actorRoot, _recommendedFlag, _bestValueFlag, _front, _back;
     readonly Picture _tint;
-    readonly Text _nameText = Line(""), _cost = Label("28");
+    readonly Text _nameText = Name("", 16), _cost = Label("28");
     readonly CanvasGroup _canvasGroup = new();
     readonly Particles _particles = new Particles { Effect = ArtEffects.Claim() }.Hidden();
 
