@@ -107,6 +107,23 @@ public sealed class TripPlayTests() : FieldTest(new PlayedGame())
     }
 
     [Fact]
+    public void The_map_of_trips_tells_who_has_the_points_to_open_the_land()
+    {
+        Assert.False(IsToldToOpenLand(239));
+        Assert.True(IsToldToOpenLand(240));
+
+        bool IsToldToOpenLand(int points)
+        {
+            Player.CampModel.BirdPointModel.BirdPoints = points;
+            Game.Run(3);
+            var card = Show<TravelWindow>(new TravelWindowArguments(false)).Object.All<TravelWindowCard>().ElementAt(2);
+            var isTold = card.Object.All<Text>(asleepToo: false).Any(text => text.Content == LocalizationManager.Instance.Translate("[win_travel_land]"));
+            UIManager.Instance.Hide();
+            return isTold;
+        }
+    }
+
+    [Fact]
     public void Waves_leave_presents_on_open_coasts_of_the_reef_and_go_on_after_a_restart()
     {
         Player.CampModel.OpenedTileGroups.Add(402);

@@ -49,10 +49,12 @@ public sealed class TravelWindowCard : Component
         _wait.Active = needsPower || isNext;
         _stateText.Object.Active = !canGo && !_wait.Active;
         _stateText.Content = LocalizationManager.Instance.Translate(isHere ? "[win_travel_here]" : "[win_travel_soon]");
-        _note.Content = isKnown && WaitText is { } reason ? reason : LocalizationManager.Instance.Translate(_description);
+        var (points, row) = (PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints, IngameActivityConfigStorage.Instance.GetIngameActivityConfig(_place ?? default));
+        var needsLand = needsPower && points >= row?.ConditionAnimalPower;
+        _note.Content = isKnown && WaitText is { } reason ? reason : LocalizationManager.Instance.Translate(needsLand ? "[win_travel_land]" : _description);
         _waitIcon.Sprite = isNext ? Art.icon_clock : Art.icon_bird_points;
         if (isNext) _waitText.Content = TimeLeft(Trips.CooldownEndTimestamp);
-        else if (needsPower) _waitText.Content = $"{PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints} / {IngameActivityConfigStorage.Instance.GetIngameActivityConfig(_place!.Value)?.ConditionAnimalPower}";
+        else if (needsPower) _waitText.Content = $"{points} / {row?.ConditionAnimalPower}";
         _frame.Sprite = canGo ? Art.ui_slot_gold : Art.ui_slot;
         foreach (var part in _view.Object.All<Picture>()) part.Material = isHere || canGo || _place == null ? Material.Common : Material.Grey;
         _timer.Active = trip?.IsTradeDone() == true;
