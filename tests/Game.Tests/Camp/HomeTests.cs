@@ -114,17 +114,18 @@ public sealed class HomeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(115, 235, true)]
-    [InlineData(640, 360, false)]
-    public void An_arrow_shows_a_sign_that_the_offers_hide(float fromRight, float fromTop, bool isHidden)
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_arrow_shows_a_sign_that_the_offers_hide(bool areThere)
     {
         PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
         Game.Run(2);
+        PlayerProfile.Instance.ShopModel.ActiveOffers = areThere ? [new() { ShopItemId = 85, ExpireTimestamp = OfferShopItem.InfiniteExpireTimestamp }] : [];
         var arrows = Scene.First<ArrowCompassController>()!;
-        var sign = new SceneObject { Position = Camera.Main!.ToWorld(Screen.Size - new Vector2(fromRight, fromTop) * Screen.Scale) };
+        var sign = new SceneObject { Position = Camera.Main!.ToWorld(Screen.Size - new Vector2(115, 235) * Screen.Scale) };
         arrows.Object.Scene!.Root.Add(sign);
         var arrow = arrows.RegisterTarget(sign, GlobalEnums.ArrowCompassType.undefined)!;
         Game.Run(.1f);
-        Assert.Equal(isHidden, arrow.Object.Active);
+        Assert.Equal(areThere, arrow.Object.Active);
     }
 }

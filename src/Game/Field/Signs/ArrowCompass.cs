@@ -42,7 +42,7 @@ public sealed partial class ArrowCompass : Component
         if (edge.X > corner.X) edge.Y = Math.Min(edge.Y, corner.Y);
         // Hides the arrow when its target is seen at the edge of the screen, since the arrow would cover it.
         var (lowest, highest) = (-middle.Y - Peeping * Screen.Scale, middle.Y - BehindCounters * Screen.Scale);
-        var isBehindOffers = place.X > middle.X - _behindOffers.X * Screen.Scale && place.Y > middle.Y - _behindOffers.Y * Screen.Scale;
+        var isBehindOffers = PlayerProfile.Instance.ShopModel.ActiveOffers.Count > 0 && place.X > middle.X - _behindOffers.X * Screen.Scale && place.Y > middle.Y - _behindOffers.Y * Screen.Scale;
         var isAway = edge != place && (isBehindOffers || Vector2.Clamp(place, -middle with { Y = lowest }, middle with { Y = highest }) != place);
         if (Object.Active != isAway) Object.Active = isAway;
         if (!isAway) return;
