@@ -151,6 +151,9 @@ public sealed class RewardTests : IDisposable
         Press(10);
         Press(14);
         Assert.Equal((14, 3), (window.AllRewardsCost, window.CollectedCardsCount));
+        Purse.AddResource(new(ResourceType.Crystal, 3));
+        Game.Run(3);
+        Assert.Contains(window.Object.FindBelow<FakeCrystalCounter>()!.Object.All<Text>(), text => text.Content == "9");
         _played.Kill();
         Assert.Equal(0, PlayerProfile.Instance.CampModel.UnclaimedTrailerRewards.Count);
 

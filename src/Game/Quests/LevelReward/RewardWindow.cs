@@ -10,7 +10,6 @@ public sealed partial class RewardWindow : Window
 
     [Inject] internal SaveListenerBase _saveListener = null!;
     [Inject] internal QuestModuleBase _questModule = null!;
-    int _prevActualCost = -1;
     bool _isLeaving;
     Sequence? _flight;
     LevelRewardCardAd? _adCard;
@@ -46,7 +45,7 @@ public sealed partial class RewardWindow : Window
     {
         AllRewardsCost = Cards.Where(card => card.IsCollected).Sum(card => card.CurReward.Price);
         var left = GetActualCurrency(AllRewardsCost);
-        if (left != _prevActualCost) _fakeCrystalCounter.UpdateCrystals(_prevActualCost = left);
+        _fakeCrystalCounter.Reserved = AllRewardsCost;
         foreach (var card in Cards) card.ShowWhetherPayable(left);
         _boughtRewardsCountText.Content = Localization.Translate("[reward_selected]", CollectedCardsCount + (_adCard is { IsCollected: true } ? 1 : 0), AllCards.Count());
         UpdateContinueButton(CollectedCardsCount > 1, force: false);

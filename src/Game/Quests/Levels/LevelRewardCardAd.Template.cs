@@ -14,7 +14,7 @@ partial class LevelRewardCardAd
         Build(Layers([
             _face.Fill(),
             Tint(0xE6DBFF, [Icon(Art.icon_crystal, 104).At(Centre), _rewardAmount.At(BottomRight, 10, 4)]).Size(148, 134).At(Top, 0, 8),
-            _adText.Size(152, 22).At(Top, 0, 150),
+            _adText.Size(152, 22).At(Top, 0, 160),
             watch.Size(140, 50).At(Bottom, 0, 14).With(_showAdButtonCanvasGroup),
             _yours.At(Bottom, 0, 14),
             Icon(Art.ui_check, 46).At(TopRight, -8, -10).With(_collectedMarkCanvasGroup),

@@ -8,7 +8,19 @@ public sealed partial class FakeCrystalCounter : Component, IAnimationCallbackRe
     int _visualCount;
     float _shown;
 
-    static int Crystals => PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal];
+    /// <summary>The price of what is chosen but not yet paid. The counter shows what will be left.</summary>
+    internal int Reserved
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            UpdateValues();
+        }
+    }
+
+    int Crystals => PlayerProfile.Instance.ResourcesModel[ResourceType.Crystal] - Reserved;
 
     public void UpdateCrystals(int newCount)
     {
