@@ -10,7 +10,7 @@ public sealed class OfferWindowTests() : FieldTest(new PlayedGame())
     static bool IsOpen => UIManager.Instance.IsWindowShown<OfferWindow>();
 
     [Fact]
-    public void An_offer_opens_by_itself_once_a_day_and_never_at_the_beginning()
+    public void An_offer_opens_by_itself_once_a_day_but_not_at_the_beginning_or_right_after_a_welcome_gift()
     {
         PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints = 60;
         Assert.Equal([Land, Starter, Builder], Shop.ActiveOffers.Select(offer => offer.ShopItemId));
@@ -19,6 +19,9 @@ public sealed class OfferWindowTests() : FieldTest(new PlayedGame())
         Assert.True(OpensByItself());
         Assert.False(OpensByItself());
         Shop.LastOfferPopupTimestamp -= TimeController.Day;
+        new RewardComebackWindowClosedEvent().Invoke();
+        Assert.False(OpensByItself());
+        Game.Now += TimeSpan.FromMinutes(5);
         Assert.True(OpensByItself());
         Assert.Equal([1, 1, 0], Shop.ActiveOffers.Select(offer => offer.ShowsCount));
         Assert.Empty(Game.Errors);

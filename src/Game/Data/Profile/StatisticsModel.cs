@@ -26,6 +26,9 @@ public sealed class StatisticsModel : IPlayerModel
     /// <summary>While a reward for a long absence is pending, saves must not reset the time of the last exit.</summary>
     [field: NonSerialized] public bool IsAbsenceKept { get; set; }
 
+    /// <summary>When the reward for a long absence was given.</summary>
+    [field: NonSerialized] public int WelcomeTimestamp { get; set; }
+
     public int PlayDay => _playDay;
     public int PlayDayUtc => _playDayUtc;
     public int FirstPlayTimestamp => _firstPlayTimestamp;

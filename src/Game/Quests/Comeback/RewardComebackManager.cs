@@ -86,6 +86,7 @@ public sealed class RewardComebackManager : IDisposable
             foreach (var row in _dropItems) Give(row);
             Calendar.IsAbsenceKept = false;
         }
+        Calendar.WelcomeTimestamp = TimeController.Timestamp;
         _saveListener.StartSaveProcess(true).Forget();
         Dispose();
         new AnalyticRewardComebackEvent().Invoke();

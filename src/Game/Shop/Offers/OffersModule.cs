@@ -99,12 +99,13 @@ public sealed class OffersModule
         }
     }
 
-    // Each offer opens by itself only once, not soon after another one, and not soon after the daily gift.
+    // Each offer opens by itself only once, not soon after another one, and not soon after a gift.
     static void TryShowOffersPopup()
     {
         if (CampaignSegmentationManager.GetUserSegmentationSettings().OfferShowStatus == CampaignSegmentationManager.OfferShowStatus.NotShowing) return;
         if (AnalyticSessionManager.PlaytimeSeconds < QuietSeconds || TimeController.Timestamp < Shop.LastOfferPopupTimestamp + FirebaseConfigs.GetConfig("offer_show_delay").LongValue) return;
-        if (TimeController.Timestamp < PlayerProfile.Instance.EnterRewardModel.LastClaimTimestamp + GiftSeconds) return;
+        var player = PlayerProfile.Instance;
+        if (TimeController.Timestamp < Math.Max(player.EnterRewardModel.LastClaimTimestamp, player.StatisticsModel.WelcomeTimestamp) + GiftSeconds) return;
         if (ShopModel.FilterByGameActivity(GetActiveOffersToShow(ShopItemConfig.OfferWindowType.Popup)).Find(offer => offer.ShowsCount == 0) is { } offer)
             UIManager.Instance.Show<OfferWindow>(new OfferWindowArg(IsAutoShow: true) { ShopItemId = offer.ShopItemId });
     }
