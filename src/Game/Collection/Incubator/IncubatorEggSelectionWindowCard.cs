@@ -5,12 +5,12 @@ public sealed class IncubatorEggSelectionWindowCard : Component, IPoolInitable
 {
     readonly ActorUI _eggIcon = new ActorUI().Size(112, 112);
     readonly Text _eggNameText = Line("Goose Egg"), _eggsCountText = Label("x2").Aligned(Right);
-    readonly SceneObject _border, _check;
+    readonly Picture _border;
+    readonly SceneObject _check;
     readonly ButtonWidget _cardButton;
 
     public IncubatorEggSelectionWindowCard() => Build(_cardButton = Touch([
-        Framed(Art.ui_slot, 24).Fill(),
-        _border = Framed(Art.ui_card_chosen, 24).Fill().Hidden(),
+        _border = Framed(Art.ui_slot, 24).Fill(),
         Tint(0xCDEFFB, [_eggIcon, _eggsCountText.At(BottomRight, 10, 6)]).At(Top, 0, 12).Size(142, 142),
         _eggNameText.At(Bottom, 0, 20).Size(150, 22),
         _check = Icon(Art.ui_check, 42).At(TopRight, -2, -6).Hidden(),
@@ -31,7 +31,9 @@ public sealed class IncubatorEggSelectionWindowCard : Component, IPoolInitable
         Deselect();
     }
 
-    public void Select() => _border.Active = _check.Active = true;
+    public void Select() => Choose(true);
 
-    public void Deselect() => _border.Active = _check.Active = false;
+    public void Deselect() => Choose(false);
+
+    void Choose(bool isChosen) => (_border.Sprite, _check.Active) = (isChosen ? Art.ui_card_chosen : Art.ui_slot, isChosen);
 }

@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 partial class OnTapPopup
 {
-    const float Width = 196, Height = 76, MostShift = 70, Counters = 70;
+    const float LeastWidth = 196, Height = 76, BesideName = 86, TipRoom = 28, Counters = 70;
 
     public OnTapPopup() => Build(OverField(_root = Layers([
         _bubble = Piece(new Picture { Sprite = Art.ui_bubble, Slice = 40 }, [Row(8, [
@@ -11,7 +11,7 @@ partial class OnTapPopup
                 _nameText = Line("Apple").Aligned(Left),
                 _timerText = Name("04:59").Aligned(Left),
             ]).Grow(),
-        ]).Fill(16, 10, 14, 12)]).At(Centre).Size(Width, Height),
+        ]).Fill(16, 10, 14, 12)]).At(Centre).Size(LeastWidth, Height),
         BubbleTip(34, 15),
-    ]).Size(Width, Height).Hidden()));
+    ]).Size(LeastWidth, Height).Hidden()));
 }

@@ -9,6 +9,7 @@ public sealed partial class OnTapPopup : Component, IFrame
     readonly Text _nameText, _timerText;
     readonly ActorUI _actorUI;
     int _currentSeconds;
+    float _width = LeastWidth;
 
     public bool IsEnabled => _root.IsAwake;
 
@@ -19,6 +20,7 @@ public sealed partial class OnTapPopup : Component, IFrame
         if (actor.Object.FindBelow<ItemReadyPopup>(asleepToo: false) is { } thought) top.Y = Math.Max(top.Y, thought.Top);
         Object.WorldPosition = top + new Vector3(0, Gap, 0);
         _nameText.Content = ActorsHelpers.GetLocalizedName(objectType);
+        _bubble.Size(_width = Math.Max(LeastWidth, _nameText.Measure().X + BesideName), Height);
         _actorUI.SetActorAsync(objectType, true).Forget();
 
         Tween.KillAll(_root);
@@ -51,9 +53,10 @@ public sealed partial class OnTapPopup : Component, IFrame
     void KeepInView()
     {
         var (view, place, size) = (Camera.Main!.View, Object.WorldPosition, Object.Rect.WorldArea.Size);
-        var reach = Math.Max(0, (view.Size.X - size.X) / 2);
-        var shift = (Math.Clamp(place.X, view.Centre.X - reach, view.Centre.X + reach) - place.X) / size.X * Width;
-        _bubble.Rect.Offset = new(Math.Clamp(shift, -MostShift, MostShift), 0);
+        var (unit, mostShift) = (size.X / LeastWidth, _width / 2 - TipRoom);
+        var reach = Math.Max(0, (view.Size.X - _width * unit) / 2);
+        var shift = (Math.Clamp(place.X, view.Centre.X - reach, view.Centre.X + reach) - place.X) / unit;
+        _bubble.Rect.Offset = new(Math.Clamp(shift, -mostShift, mostShift), 0);
         var top = view.Max.Y - Counters * Screen.Scale / Screen.Size.Y * view.Size.Y;
         Object.WorldPosition = place with { Y = Math.Min(place.Y, top - size.Y / 2) };
     }
