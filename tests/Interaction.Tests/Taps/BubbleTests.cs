@@ -45,8 +45,8 @@ public sealed class BubbleTests() : TapTest(1, "......", "......", "......", "..
     {
         var dry = Ground.GetTileData(new(5, 0))!;
         dry.EnergyLock = 5;
-        foreach (var (chain, water) in new[] { (1, 0), (2, 3), (3, 5), (5, 8), (20, 12) }) Assert.Equal(water, BubbleSpawnController.GetWaterCount(chain));
-        new ChainMergeEvent(5, new(2, 2)).Invoke();
+        foreach (var (chain, water) in new[] { (0, 0), (1, 3), (2, 5), (4, 8), (20, 12) }) Assert.Equal(water, BubbleSpawnController.GetWaterCount(chain));
+        new ChainMergeEvent(4, new(2, 2)).Invoke();
         Assert.Equal(8, Assert.Single(Bubbles).Actors.Count);
         Assert.Single(Layer.DynamicActors).OnTapAction();
         Game.WaitFor(dry.IsAlive, 5);
