@@ -7,6 +7,7 @@ namespace Engine;
 /// <summary>Hears each press of the main mouse button on X11. The window library only tells whether the button is down after all waiting events, and so loses the short clicks of touchpads.</summary>
 static unsafe partial class Clicks
 {
+    const string GL = "libGL.so.1", X11 = "libX11.so.6";
     const int Press = 4, Release = 5;
     const byte MainButton = 1;
 
@@ -16,7 +17,7 @@ static unsafe partial class Clicks
     /// <summary>False when the window is not on X11; then nothing is heard. Needs an open window.</summary>
     internal static bool Begin()
     {
-        if (!OperatingSystem.IsLinux() || glXGetCurrentDisplay() is not (not 0 and var display)) return false;
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(GL, out _) || !NativeLibrary.TryLoad(X11, out _) || glXGetCurrentDisplay() is not (not 0 and var display)) return false;
         _convert = XESetWireToEvent(display, Press, &Hear);
         XESetWireToEvent(display, Release, &Hear);
         return true;
@@ -34,6 +35,6 @@ static unsafe partial class Clicks
         return _convert(display, converted, sent);
     }
 
-    [LibraryImport("libGL.so.1")] private static partial nint glXGetCurrentDisplay();
-    [LibraryImport("libX11.so.6")] private static partial delegate* unmanaged[Cdecl]<nint, nint, byte*, int> XESetWireToEvent(nint display, int kind, delegate* unmanaged[Cdecl]<nint, nint, byte*, int> convert);
+    [LibraryImport(GL)] private static partial nint glXGetCurrentDisplay();
+    [LibraryImport(X11)] private static partial delegate* unmanaged[Cdecl]<nint, nint, byte*, int> XESetWireToEvent(nint display, int kind, delegate* unmanaged[Cdecl]<nint, nint, byte*, int> convert);
 }
