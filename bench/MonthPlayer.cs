@@ -236,10 +236,10 @@ sealed class MonthPlayer : GameRun
 
     static List<QuestBase> Goals => Scene.First<SceneContext>()!.Object.Scene!.Container.Get<QuestModuleBase>().AllMissions;
 
-    // Merges five at a time when there are five.
+    // Merges five at a time when there are five. Leaves out things that cover several cells, because putting one beside another can push that one away for ever.
     bool TryMergeThings()
     {
-        foreach (var kind in Actors.StaticActors.Where(thing => thing.StaticData != null && thing.GetConfig() is { CanBeMerged: true } row && !IsUnderClouds(thing) && !IsLeftToGrow(row)).GroupBy(thing => thing.StaticData!.ObjectType))
+        foreach (var kind in Actors.StaticActors.Where(thing => thing.StaticData != null && thing.GetConfig() is { CanBeMerged: true } row && !IsUnderClouds(thing) && !IsLeftToGrow(row) && !thing.ActorForm.IsMulticell).GroupBy(thing => thing.StaticData!.ObjectType))
         {
             var things = kind.ToList();
             if (IsWantedByFive(kind.Key))
