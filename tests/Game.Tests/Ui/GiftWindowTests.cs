@@ -14,6 +14,7 @@ public sealed class GiftWindowTests : FieldTest
         var chest = Put(ActorStaticType.Chest_7);
         Purse[ResourceType.Crystal] = 24;
         chest.OnTapAction();
+        chest.OnTapAction();
         Press("[win_chest_open]");
         Assert.True(UIManager.Instance.IsWindowShown<StoreWindow>());
         Assert.Equal((24, false), (Purse[ResourceType.Crystal], chest.IsInteractionLocked));

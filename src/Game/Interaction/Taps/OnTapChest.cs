@@ -34,7 +34,9 @@ public class OnTapChest : OnTapAction
 
     public override bool Launch()
     {
-        if (!Target.PositionFixRoutine.IsFixingPosNow && !Target.IsInteractionLocked) UIManager.Instance.Show<OpenChestsWindow>(new OpenChestsWindowArgs(this));
+        // A second tap would open the window again after the chest has been emptied.
+        if (!Target.PositionFixRoutine.IsFixingPosNow && !Target.IsInteractionLocked && !UIManager.Instance.IsWindowActiveOrBuffered<OpenChestsWindow>(checkPending: true))
+            UIManager.Instance.Show<OpenChestsWindow>(new OpenChestsWindowArgs(this));
         return true;
     }
 
