@@ -16,7 +16,7 @@ public sealed partial class TradeWindowOpen : Component, ITouched
 
     public void StartTrade()
     {
-        if (OnboardingController.IsTradeAvailable && IsOpen && !UIManager.Instance.IsWindowActiveOrBuffered<DailyTradeWindow>(true)) UIManager.Instance.Show<DailyTradeWindow>();
+        if (OnboardingController.IsTradeAvailable && IsOpen) UIManager.Instance.ShowOnce<DailyTradeWindow>();
     }
 
     public void OnPointerClick(Touch touch)

@@ -115,7 +115,7 @@ public sealed partial class TrophyRoadWindow : Window
         var last = cards[Math.Max(0, Trip.ReachedSteps - 1)];
         if (!_scrollRect.IsInView(last)) yield return _scrollRect.ScrollTo(last, ScrollSeconds);
         // The road is updated again when a late quest brings points, while the farewell is open already.
-        if (!UIManager.Instance.IsWindowActiveOrBuffered<IngameActivityEndWindow>(checkPending: true)) UIManager.Instance.Show<IngameActivityEndWindow>(new IngameActivityEndWindowArgs(Trip, () => Run(CompleteIngameActivity())));
+        UIManager.Instance.ShowOnce<IngameActivityEndWindow>(new IngameActivityEndWindowArgs(Trip, () => Run(CompleteIngameActivity())));
     }
 
     void ReportStep()

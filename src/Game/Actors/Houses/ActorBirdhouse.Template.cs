@@ -55,6 +55,6 @@ partial class ActorBirdhouse
 
     void OnRefillForCrystals()
     {
-        if (!IsInteractionLocked && HaveBirds) UIManager.Instance.Show<BirdhouseWindow>(new BirdhouseWindowArgs(this));
+        if (!IsInteractionLocked && HaveBirds) UIManager.Instance.ShowOnce<BirdhouseWindow>(new BirdhouseWindowArgs(this));
     }
 }

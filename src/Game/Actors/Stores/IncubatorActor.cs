@@ -28,7 +28,7 @@ public sealed partial class IncubatorActor : ActorStatic
         });
     }
 
-    public void OpenIncubatorWindow() => UIManager.Instance.Show<IncubatorWindow>(new IncubatorWindowArgs(this));
+    public void OpenIncubatorWindow() => UIManager.Instance.ShowOnce<IncubatorWindow>(new IncubatorWindowArgs(this));
 
     /// <summary>Whether the thing is an egg and the hatchery can take it now.</summary>
     public bool CanTake(ActorStatic thing) => IsEmpty && IsAvailableToAction() && ActorsHelpers.IsEgg(thing.StaticData!.ObjectType);

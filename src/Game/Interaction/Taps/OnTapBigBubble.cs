@@ -12,7 +12,7 @@ public sealed class OnTapBigBubble : OnTapContainer
 
     public override bool Launch()
     {
-        UIManager.Instance.Show<UnlockBigBubbleWindow>(new UnlockBigBubbleWindowArgs(PopBubble, Timed));
+        UIManager.Instance.ShowOnce<UnlockBigBubbleWindow>(new UnlockBigBubbleWindowArgs(PopBubble, Timed));
         return true;
     }
 

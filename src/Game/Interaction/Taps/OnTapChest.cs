@@ -34,9 +34,7 @@ public class OnTapChest : OnTapAction
 
     public override bool Launch()
     {
-        // A second tap would open the window again after the chest has been emptied.
-        if (!Target.PositionFixRoutine.IsFixingPosNow && !Target.IsInteractionLocked && !UIManager.Instance.IsWindowActiveOrBuffered<OpenChestsWindow>(checkPending: true))
-            UIManager.Instance.Show<OpenChestsWindow>(new OpenChestsWindowArgs(this));
+        if (!Target.PositionFixRoutine.IsFixingPosNow && !Target.IsInteractionLocked) UIManager.Instance.ShowOnce<OpenChestsWindow>(new OpenChestsWindowArgs(this));
         return true;
     }
 

@@ -53,6 +53,12 @@ public sealed partial class UIManager : Component, IFrame
         }
     }
 
+    /// <summary>Opens a window unless it is open or waiting already. Otherwise a second tap on a thing would open it again after it was closed.</summary>
+    internal void ShowOnce<T>(IWindowArgs? args = null) where T : Window
+    {
+        if (!IsWindowActiveOrBuffered<T>(checkPending: true)) Show<T>(args);
+    }
+
     /// <summary>Closes the window wherever it is in the stack.</summary>
     public void Hide<T>() where T : Window
     {
