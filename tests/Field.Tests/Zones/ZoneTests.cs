@@ -57,6 +57,16 @@ public sealed class ZoneTests() : FieldTest(new PlayedGame())
     }
 
     [Fact]
+    public void A_press_on_a_thing_in_the_mist_is_one_on_its_land()
+    {
+        Camp.BirdPointModel.BirdPoints = 1;
+        Game.Run(1);
+        Game.Tap(Layer.GetStaticActorAt(new Cell(3, -8))!);
+        Game.Run(1);
+        Assert.Contains(1, Camp.OpenedTileGroups);
+    }
+
+    [Fact]
     public void Through_mist_the_next_land_is_seen_in_grey_and_gets_its_colours_back()
     {
         Assert.Equal("1", Misted());

@@ -177,6 +177,30 @@ public sealed class RewardTests : IDisposable
     }
 
     [Fact]
+    public void The_prize_for_a_film_is_given_once_even_when_the_game_ends_after_it()
+    {
+        PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = 1000;
+        ChoosePrizes().ShowRewardedVideo();
+        var crystals = Purse[ResourceType.Crystal];
+        _played.Kill();
+        var card = ChoosePrizes();
+        Assert.Equal((crystals, false), (Purse[ResourceType.Crystal], card._showAdButton!.Object.FindUp<CanvasGroup>()!.Interactable));
+
+        // A later win has its own film.
+        PlayerProfile.Instance.LevelRewardModel.SetLevel(1);
+        Assert.True(ChoosePrizes()._showAdButton!.Object.FindUp<CanvasGroup>()!.Interactable);
+        Assert.Empty(Game.Errors);
+
+        LevelRewardCardAd ChoosePrizes()
+        {
+            _played.GoTo(1);
+            UIManager.Instance.Show<RewardWindow>();
+            Game.Run(3);
+            return Scene.First<LevelRewardCardAd>()!;
+        }
+    }
+
+    [Fact]
     public void Two_levels_at_once_are_confirmed_together_and_their_presents_fall_onto_the_field()
     {
         var (player, field) = (PlayerProfile.Instance.ExperienceModel, FieldHost.Field.ActorsLayer);

@@ -34,7 +34,7 @@ public sealed partial class TradeWindowOpen : Component, ITouched
         _giveButton.Click += OnGiveButtonClick;
         _openButton.Click += StartTrade;
         _claimButton.Click += StartTrade;
-        _compassController.KeptClear = _openButton;
+        _compassController.KeptClear = this;
         UpdateTimerTitle();
         this.On<LocalizationUpdateEvent>(_ => UpdateTimerTitle());
         this.On<TimeTickEvent>(_ => UpdateState());

@@ -9,7 +9,7 @@ partial class AutoMergeWindow
     readonly StateButtonWidget _simpleMergeTab = Tab(Art.icon_merge, "[win_auto_merge_three]"), _bonusMergeTab = Tab(Art.icon_merge_five, "[win_auto_merge_five]");
     readonly Text _currencyAmountEnable = Label("40", 36);
     readonly Picture _currencyImageEnable = Icon(Art.icon_coin, 42);
-    readonly ButtonWidget _stateMergeButton, _infoButton = RoundButton(Art.icon_info);
+    readonly ButtonWidget _stateMergeButton, _idleMergeButton = IdleButton("[win_auto_merge_button]"), _infoButton = RoundButton(Art.icon_info);
     readonly SceneObject _emptyMergeSign;
     readonly FallbackTarget _trailerIcon = new();
 
@@ -23,7 +23,7 @@ partial class AutoMergeWindow
         Build(Popup("[win_auto_merge_title]", 940, 632, [
             Row(14, [_simpleMergeTab, _bonusMergeTab, Layers([]).Grow(), _infoButton]).Height(74),
             Layers([_scrollRectTransform, _emptyMergeSign]).Grow(),
-            Row(20, [Icon(Art.trailer, 100).With(_trailerIcon), Note("[win_road_help_3]").Aligned(Left).Grow(), _stateMergeButton.Size(374, 78)]).Height(92),
+            Row(20, [Icon(Art.trailer, 100).With(_trailerIcon), Note("[win_road_help_3]").Aligned(Left).Grow(), Layers([_stateMergeButton.Fill(), _idleMergeButton.Fill()]).Size(374, 78)]).Height(92),
         ]));
     }
 

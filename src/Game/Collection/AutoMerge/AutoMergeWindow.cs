@@ -6,7 +6,6 @@ namespace Qel.Vo.UI;
 [Window("Ui/AutoMergeWindow", WindowType.Window, 6)]
 public sealed partial class AutoMergeWindow : Window
 {
-    const string EmptyKey = "[auto_merge_window_merge_list_empty]";
     const float FlightDelay = 1.3f, FadeSeconds = .3f, InsideEdge = 30;
 
     [Inject] internal AutoMergeController _autoMergeController = null!;
@@ -35,6 +34,7 @@ public sealed partial class AutoMergeWindow : Window
         _simpleMergeTab.Button.Click += () => OnTabButtonClick(true);
         _bonusMergeTab.Button.Click += () => OnTabButtonClick(false);
         _stateMergeButton.Click += OnMergeButtonClick;
+        _idleMergeButton.Click += () => InfoWidget.Warn(_emptyMergeSign.Active ? "[win_auto_merge_empty]" : "[auto_merge_window_merge_list_empty]", speed: .7f);
         _infoButton.Click += () =>
         {
             if (_rewardTween is not { IsPlaying: true }) UIManager.Instance.Show<AutoMergeInfoWindow>();
@@ -86,6 +86,7 @@ public sealed partial class AutoMergeWindow : Window
 
     void UpdateMergeButtonState()
     {
+        (_stateMergeButton.Object.Active, _idleMergeButton.Object.Active) = (_actorsToMerge.Count > 0, _actorsToMerge.Count == 0);
         _currencyImageEnable.Sprite = Storage.UIStorage.Instance.GetStorageData(CurrentPrice.Currency) ?? default;
         _currencyImageEnable.Object.Active = !IsFreeMergeAvailable;
         // The word for "free" is longer than a number.
@@ -95,11 +96,6 @@ public sealed partial class AutoMergeWindow : Window
 
     bool TryMergeActors()
     {
-        if (_actorsToMerge.Count == 0)
-        {
-            InfoWidget.Warn(EmptyKey, speed: .7f);
-            return false;
-        }
         if (IsFreeMergeAvailable)
         {
             General.AutoMergeFreeCount--;

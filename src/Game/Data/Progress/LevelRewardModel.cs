@@ -9,11 +9,15 @@ public sealed class LevelRewardModel : IPlayerModel
     int _lastClaimedFreeRewardCount;
     int _lastClaimedPaidRewardCount;
     int _lastRewardClaimLevel;
+    int _filmLevel;
 
     public int LastFreeRewardCount { get => _lastFreeRewardCount; set => _lastFreeRewardCount = value; }
     public int LastPaidRewardCount { get => _lastPaidRewardCount; set => _lastPaidRewardCount = value; }
     public int LastClaimedFreeRewardCount { get => _lastClaimedFreeRewardCount; set => _lastClaimedFreeRewardCount = value; }
     public int LastClaimedPaidRewardCount { get => _lastClaimedPaidRewardCount; set => _lastClaimedPaidRewardCount = value; }
+
+    /// <summary>The won level whose prize for a film was given, until its other prizes are claimed.</summary>
+    public int FilmLevel { get => _filmLevel; set => _filmLevel = value; }
 
     public void Init(bool isNewCreatedObject) => this.On<OnLevelLoaded>(OnLevelLoaded);
 
@@ -23,7 +27,7 @@ public sealed class LevelRewardModel : IPlayerModel
 
     public void SetLevel(int newLevel)
     {
-        _lastRewardClaimLevel = newLevel;
+        (_lastRewardClaimLevel, _filmLevel) = (newLevel, 0);
         CleanUp();
     }
 

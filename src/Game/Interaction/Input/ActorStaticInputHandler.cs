@@ -6,7 +6,9 @@ public sealed class ActorStaticInputHandler : BaseActorInputHandler
     const int MergeConfirmActorsCount = 4;
 
     [Inject] internal FieldHudContainer? _hudContainer;
+    [Inject] internal CampCloudsModule? _campCloudsModule;
     bool _isMoveLocked;
+    int? _closedZone;
 
     public ActorStatic? TargetStatic => CurrentActor as ActorStatic;
 
@@ -20,7 +22,7 @@ public sealed class ActorStaticInputHandler : BaseActorInputHandler
     {
         var thing = TargetStatic!;
         var form = thing.ActorForm.GetFormPos(thing.TilePosition);
-        foreach (var cell in form) if (Core.GroundLayer.GetTileData(cell) is { IsAvailableToAction: false, IsUnderClouds: true } tile) new ShakeUnlockAreaContainerEvent(tile.TileGroup).Invoke();
+        foreach (var cell in form) if (Core.GroundLayer.GetTileData(cell) is { IsAvailableToAction: false, IsUnderClouds: true } tile) new ShakeUnlockAreaContainerEvent((_closedZone = tile.TileGroup).Value).Invoke();
         foreach (var cell in form)
         {
             var tile = Core.GroundLayer.GetTileData(cell);
@@ -60,7 +62,11 @@ public sealed class ActorStaticInputHandler : BaseActorInputHandler
 
     public override void HandleEndDrag(Vector3 worldPosition) => Finish(Drop).Forget();
 
-    public override void OnTap(Vector3 worldPosition, bool isLongTap) => Finish(thing => Tap(thing, isLongTap)).Forget();
+    public override void OnTap(Vector3 worldPosition, bool isLongTap)
+    {
+        if (_closedZone is { } zone && !isLongTap) _campCloudsModule?.GetGroup(zone)?.OnClick();
+        Finish(thing => Tap(thing, isLongTap)).Forget();
+    }
 
     public override void DoubleTap()
     {

@@ -47,7 +47,7 @@ public sealed partial class RewardWindow : Window
         var left = GetActualCurrency(AllRewardsCost);
         _fakeCrystalCounter.Reserved = AllRewardsCost;
         foreach (var card in Cards) card.ShowWhetherPayable(left);
-        _boughtRewardsCountText.Content = Localization.Translate("[reward_selected]", CollectedCardsCount + (_adCard is { IsCollected: true } ? 1 : 0), AllCards.Count());
+        _boughtRewardsCountText.Content = Localization.Translate("[reward_selected]", CollectedCardsCount + (_adCard != null && LevelRewardCardAd.IsCollected ? 1 : 0), AllCards.Count());
         UpdateContinueButton(CollectedCardsCount > 1, force: false);
     }
 
@@ -67,7 +67,7 @@ public sealed partial class RewardWindow : Window
         _continueButton.Click += OnContinue;
         _clickLocker.Click += () => _flight?.Complete();
         foreach (var reward in RewardPoolStorage.Instance.GetLevelRewards(GameLevelManager.CurLevelID)) _rewardCardsPool.GetNext().Configurate(this, reward);
-        if (AdController.IsOffered(AdViewType.LevelRewardCard)) AddAdCard();
+        if (LevelRewardCardAd.IsCollected || AdController.IsOffered(AdViewType.LevelRewardCard)) AddAdCard();
         // Narrows the gap, so that the sixth card is partly visible.
         if (AllCards.Count() > InView) _cards.Get<Stack>().Gap = NarrowGap;
         Shuffle();

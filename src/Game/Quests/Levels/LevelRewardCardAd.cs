@@ -5,8 +5,10 @@ namespace Qel.Vo;
 /// <summary>The prize of a won level that costs watching an ad.</summary>
 public sealed partial class LevelRewardCardAd : AdButtonBase
 {
-    /// <summary>True once the ad was watched.</summary>
-    internal bool IsCollected => _adIsShown;
+    static LevelRewardModel Prizes => PlayerProfile.Instance.LevelRewardModel;
+
+    /// <summary>True once the ad was watched, even if the game has ended since then.</summary>
+    internal static bool IsCollected => Prizes.FilmLevel == GameLevelManager.CurLevelID;
 
     protected override void OnStarted()
     {
@@ -18,9 +20,15 @@ public sealed partial class LevelRewardCardAd : AdButtonBase
 
     protected override void UpdateVisual()
     {
-        _yours.Object.Active = _adIsShown;
-        _face.Sprite = _adIsShown ? Art.ui_card_chosen : Art.ui_slot;
-        _collectedMarkCanvasGroup.SetActive(_adIsShown);
-        _showAdButtonCanvasGroup.SetActive(!_adIsShown);
+        _yours.Object.Active = IsCollected;
+        _face.Sprite = IsCollected ? Art.ui_card_chosen : Art.ui_slot;
+        _collectedMarkCanvasGroup.SetActive(IsCollected);
+        _showAdButtonCanvasGroup.SetActive(!IsCollected);
+    }
+
+    protected override void TakeReward()
+    {
+        base.TakeReward();
+        Prizes.FilmLevel = GameLevelManager.CurLevelID;
     }
 }

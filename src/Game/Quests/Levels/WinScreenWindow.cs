@@ -5,6 +5,7 @@ namespace Qel.Vo;
 public sealed partial class WinScreenWindow : Window
 {
     const float SoundDelay = 1, WaitForExitDuration = 7;
+    const float PanelHeight = 408;
 
     [Inject] internal QuestModuleBase _questModule = null!;
 
@@ -19,11 +20,21 @@ public sealed partial class WinScreenWindow : Window
         Run(WinSoundWithDelay(SoundDelay));
         _starsHolder.Object.Active = _questModule.HasSideQuest;
         _starsHolder.ShowStars(CalculateStarsCount());
+        ShowSideQuests();
         if (!LevelSettingsStorage.Instance.Exists(GameLevelManager.CurLevelID + 1)) _title.Content = Localization.Translate("[win_soon_title]");
         ShowGoals([.. _questModule.AllMissions.Where(quest => quest is { IsTimer: false, QuestConfig.is_win_condition: true })]);
     }
 
     public int CalculateStarsCount() => IsChallenge ? 1 : _questModule.AllMissions.Count(quest => quest is { QuestConfig.is_win_condition: false, IsComplete: true });
+
+    // Shows beside each side quest whether it gave its star.
+    void ShowSideQuests()
+    {
+        foreach (var quest in _questModule.AllMissions.Where(quest => quest is { IsTimer: false, QuestConfig.is_win_condition: false })) _sideQuests.GetNext().Show(quest);
+        _sideQuests.DeactNonActive();
+        _sideQuests.Parent.Active = _questModule.HasSideQuest;
+        SetPaperHeight(_panel, PanelHeight + (_questModule.HasSideQuest ? SideQuestStar.Size : 0));
+    }
 
     void ShowGoals(QuestBase[] goals)
     {

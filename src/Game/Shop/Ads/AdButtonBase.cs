@@ -6,7 +6,6 @@ public abstract class AdButtonBase : Component
     internal Button? _showAdButton;
     internal AdViewType _adType;
     protected DropConfig _dropConfig = null!;
-    protected bool _adIsShown;
 
     [Inject] internal SaveListenerBase _saveListener = null!;
 
@@ -36,7 +35,6 @@ public abstract class AdButtonBase : Component
 
     protected override void OnStarted()
     {
-        _adIsShown = false;
         (_showAdButton ??= Object.Find<Button>()!).Click += ShowRewardedVideo;
         _dropConfig = AdViewTypeHelper.GetReward(AdViewTypeHelper.GetRewardParam(_adType));
         UpdateVisual();
@@ -51,7 +49,6 @@ public abstract class AdButtonBase : Component
 
     void AddReward()
     {
-        _adIsShown = true;
         TakeReward();
         PlayerProfile.Instance.AdModel.WatchAd(_adType);
         UpdateVisual();
