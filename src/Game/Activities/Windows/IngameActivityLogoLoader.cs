@@ -2,12 +2,12 @@ using Qel.Vo.UI;
 
 namespace Qel.Vo;
 
-/// <summary>The icon of a trip with its name below.</summary>
+/// <summary>The icon of a trip with its name below or beside it.</summary>
 public sealed class IngameActivityLogoLoader : Component
 {
-    const float IconSize = 66;
+    const float IconSize = 66, SmallIconSize = 48;
 
-    readonly Picture _logo;
+    readonly Picture _logo = Icon(default, IconSize);
     readonly Text _name = Label("", 20);
     readonly TranslatableText _word = new() { _isUpdateOnStart = false };
 
@@ -17,10 +17,15 @@ public sealed class IngameActivityLogoLoader : Component
         var isNarrow = width < 140;
         if (isNarrow) _name.Size = 18;
         Build(Layers([
-            _logo = Icon(default, IconSize).At(Top),
+            _logo.At(Top),
             _name.Aligned(Top).With(_word).At(Top, 0, IconSize - 4).Size(width, isNarrow ? 48 : 26),
         ]).Size(width, IconSize + (isNarrow ? 44 : 22)).With(new CanvasGroup { BlocksTouches = false }));
     }
+
+    IngameActivityLogoLoader(SceneObject row) => Build(row.Holding([_logo.Size(SmallIconSize, SmallIconSize), _name.With(_word)]).With(new CanvasGroup { BlocksTouches = false }));
+
+    /// <summary>Places the name beside the icon, since it would look like a button of the HUD below it.</summary>
+    internal static IngameActivityLogoLoader Line() => new(Row(4, []));
 
     public void LoadLogo(IngameActivityType ingameActivityType)
     {

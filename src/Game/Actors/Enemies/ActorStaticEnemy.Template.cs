@@ -9,7 +9,7 @@ partial class ActorStaticEnemy
 
     internal ActorStaticEnemy()
     {
-        _health = ShownOverField(Layers([_progBar = Bar(Art.ui_fill_sun).Size(120, 28), _text = Label("", 17).Fill()]).Size(120, 28)).Put(0, -230).Hidden();
+        _health = ShownOverField(Layers([_progBar = Bar(Art.ui_fill_sun).Size(120, 28), _text = Label("", 17).Fill()]).Size(120, 28)).Hidden();
         Build(StaticTemplate(this, [_animation.Hidden(), _health]));
     }
 }

@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>An obstacle that birds break down by attacking it. It leaves a reward behind.</summary>
 public partial class ActorStaticEnemy : ActorStatic
 {
-    const float BarSeconds = 1, BarMoveSeconds = .3f;
+    const float BarSeconds = 1, BarMoveSeconds = .3f, BarHeight = .28f;
 
     internal GlobalEnums.OneShotSoundType _hitSound = GlobalEnums.OneShotSoundType.Hit, _destructionSound = GlobalEnums.OneShotSoundType.Destruction;
     Routine? _hideRoutine;
@@ -53,6 +53,7 @@ public partial class ActorStaticEnemy : ActorStatic
     IEnumerator<Wait> ShowHealth()
     {
         _health.Active = true;
+        _health.WorldPosition = _health.WorldPosition with { Y = Picture.Bounds.Max.Y + BarHeight };
         Tween.KillAll(_progBar);
         _progBar.FillTo(Health, BarMoveSeconds);
         yield return Wait.Seconds(BarSeconds);

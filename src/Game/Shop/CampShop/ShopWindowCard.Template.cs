@@ -14,7 +14,7 @@ partial class ShopWindowCard
     ShopWindowCardState[] States => [_unlockedState, _dailyState, _lockedState];
 
     internal ShopWindowCard() => Build(_cardBg = Framed(Art.ui_slot, 24, [
-        _tint = Tint(0xFFFFFF, [_itemIco.With(_itemIcoGroup).At(Centre, 0, 4).Size(144, 104)]).At(Top, 0, 12).Size(176, 118),
+        _tint = Tint(0xFFFFFF, [_itemIco.With(_itemIcoGroup).At(Bottom, 0, 3).Size(144, PictureHeight)]).At(Top, 0, 12).Size(176, 118),
         _level.At(TopLeft, 20, 16),
         Column(0, [_itemName.Height(28), _description.Grow()]).At(Top, 0, 131).Size(178, 109),
         _lockedState,

@@ -5,7 +5,7 @@ namespace Qel.Vo;
 /// <summary>Shows one row of the shop: locked, for sale, or as one of the day's goods.</summary>
 public sealed partial class ShopWindowCard : Component
 {
-    const float PopSeconds = .35f;
+    const float PopSeconds = .35f, PictureHeight = 104, HeightBelowLevel = 88;
 
     public ShopWindow ShopWindow { get; private set; } = null!;
 
@@ -30,6 +30,7 @@ public sealed partial class ShopWindowCard : Component
     {
         (_cardBg.Sprite, _tint.Colour, _itemIcoGroup.Alpha) = (frame, tint, pictureAlpha);
         (_itemName.Content, _description.Content, _level.Content) = (name, description, level);
+        _itemIco.Height(level.Length > 0 ? HeightBelowLevel : PictureHeight);
     }
 
     /// <summary>Lets the picture pop up after the row was unlocked or bought.</summary>
