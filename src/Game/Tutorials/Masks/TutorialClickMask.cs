@@ -19,7 +19,7 @@ public sealed class TutorialClickMask : TutorialMaskBase, ILateFrame
     }
 
     // Keeps the outline inside the screen when the target is close to its left or lower edge.
-    internal override Box? Opening => TutorialTarget.AreaOf(_target()) is { } area
+    internal override Box? Opening => TutorialTarget.AreaWithCompany(_target()) is { } area
         ? new(Vector2.Min(area.Min, Vector2.Max(area.Min - Margin, new(LineWidth / 2 * Screen.Scale))), area.Max + Margin)
         : null;
     internal override bool IsOnField => _target()?.Object.FindUp<Canvas>() is null or WorldCanvas;

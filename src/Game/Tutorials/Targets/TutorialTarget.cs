@@ -16,6 +16,15 @@ public static class TutorialTarget
         };
     }
 
+    /// <summary>The same, with the labels over a thing and the birds that work on it.</summary>
+    internal static Box? AreaWithCompany(Component? target)
+    {
+        if (AreaOf(target) is not { } area || target is not ActorStatic thing) return AreaOf(target);
+        var labels = thing.Object.All<WorldCanvas>(asleepToo: false).Select(label => OnScreen(label.Object.Rect.WorldArea));
+        var birds = thing.ActorsLayer.DynamicActors.OfType<ActorAnimal>().Where(bird => bird.TargetTile != null && bird.TargetTile == thing.CurrentTileData).Select(AreaOf).Where(bird => bird?.Overlaps(area) == true);
+        return labels.Concat(birds).OfType<Box>().Aggregate(area, (all, part) => all.With(part));
+    }
+
     /// <summary>The sign of a zone that can be opened now.</summary>
     public static StatusEntity? ReadySign() =>
         CampCloudsModule.Instance?.GetAllInteractableGroups().Find(group => !group.IsPrimeGroup && group.UnlockAreaContainer!.IsAbleToUnlock)?.UnlockAreaContainer!.OpenSign;
