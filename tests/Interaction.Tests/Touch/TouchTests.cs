@@ -150,6 +150,18 @@ public sealed class TouchTests : TapTest
     }
 
     [Fact]
+    public void A_tap_on_a_bird_that_rests_before_a_bubble_bursts_the_bubble()
+    {
+        var place = FieldHost.Field.GroundLayer.CellConverter.CellToWorld(new(2, 1));
+        var bubble = Layer.SpawnNewBubbleWithItems(place, [Coin_4])!;
+        Layer.SpawnNewDynamicActor(ActorDynamicType.chicken2, place - new Vector3(0, .2f, 0), false, false);
+        Game.Run();
+        Press(new(2, 1));
+        Game.Run(1);
+        Assert.Equal([(bubble.Data!.CurType, 1)], _taps);
+    }
+
+    [Fact]
     public void A_tap_on_the_bar_of_a_bird_reaches_what_lies_behind_it()
     {
         var bar = new ProgressBarAnimal();

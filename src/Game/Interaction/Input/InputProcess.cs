@@ -43,7 +43,7 @@ public sealed class InputProcess
     {
         IsDraggingNow = true;
         // Drifting things are mainly there to be tapped, so a drag takes the thing behind them if there is one.
-        if (CurInputHandler is ActorDynamicInputHandler { CurActorDynamic.DataDynamic.IsMovingOnPath: true } && FindBehind(isUsable: false) is { } thing) PassOnTo(thing);
+        if (CurInputHandler is ActorDynamicInputHandler { CurActorDynamic.DataDynamic.IsMovingOnPath: true } && FindBehind(actor => actor is ActorStatic) is { } thing) PassOnTo(thing);
     }
 
     public void MarkAsLongTap() => _isLongTap = true;
@@ -57,7 +57,7 @@ public sealed class InputProcess
             CurInputHandler?.HandleEndDrag(worldPosition);
             return;
         }
-        if (!_isLongTap && CurInputHandler is ActorDynamicInputHandler { CurActorDynamic: ActorAnimal } && FindBehind(isUsable: true) is { } thing) PassOnTo(thing);
+        if (!_isLongTap && CurInputHandler is ActorDynamicInputHandler { CurActorDynamic: ActorAnimal } && FindBehind(IsUsable) is { } thing) PassOnTo(thing);
         CurInputHandler?.OnTap(worldPosition, _isLongTap);
     }
 
@@ -65,18 +65,21 @@ public sealed class InputProcess
 
     public void OtherStarted() => CurInputHandler?.OtherStarted();
 
-    // A drag lifts the bird; a short tap goes to the usable thing behind it.
-    void PassOnTo(ActorStatic thing)
+    // A drag lifts the bird; a short tap goes to the usable thing or bubble behind it. The event takes the name and the panel of the bird away.
+    void PassOnTo(Actor thing)
     {
         CurInputHandler!.Release(isUiRelease: false);
+        new OnEndDragActor(thing.TilePosition, null).Invoke();
         CurInputHandler = CreateHandler(thing);
         CurInputHandler.HandleBeginDrag(StartPosition);
     }
 
-    ActorStatic? FindBehind(bool isUsable)
+    static bool IsUsable(Actor actor) => actor is not ActorAnimal && actor.IsTapActionEnabled && actor.HaveTapAction();
+
+    Actor? FindBehind(Predicate<Actor> isWanted)
     {
         foreach (ref readonly var hit in Input.HitsAt(_pressedAt))
-            if (hit.Canvas == null && hit.Object.FindUp<ActorStatic>() is { IsGone: false } thing && (!isUsable || thing is { IsTapActionEnabled: true } && thing.HaveTapAction()) && IsInMiddle(hit.Object, _pressedAt)) return thing;
+            if (hit.Canvas == null && hit.Object.FindUp<Actor>() is { IsGone: false } actor && isWanted(actor) && IsInMiddle(hit.Object, _pressedAt)) return actor;
         return null;
     }
 
