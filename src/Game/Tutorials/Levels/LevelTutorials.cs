@@ -14,6 +14,7 @@ static class LevelTutorials
         new LevelTutorial_6(), new LevelTutorial_6_TV(),
         new LevelTutorial_7(), new LevelDialog(7, TutorialType.TV, 2, Chicken_nest),
         new LevelDialog(11, TutorialType.TV, 1, Mushrooms_1),
+        new LevelDialog(13, TutorialType.Main, 1),
         new LevelDialog(14, TutorialType.Main, 1, Rotten_Log),
         new LevelDialog(15, TutorialType.Main, 1, Puddle_1), new LevelDialog(15, TutorialType.TV, 2, Puddle_1),
         new LevelDialog(17, TutorialType.Main, 1, Flower_bushes_1),
