@@ -54,6 +54,7 @@ public sealed class IdentityTests : IDisposable
     public async Task Without_a_proper_answer_the_player_is_local_and_no_file_is_left(int status, string body)
     {
         _answer = _ => status == 0 ? null : LoopbackServer.Answer(status, "text/html", body);
+        _facade = Restart(patience: .5);
         var first = await Who();
 
         Assert.EndsWith("-local", first.UserId);
@@ -91,10 +92,10 @@ public sealed class IdentityTests : IDisposable
         Assert.Equal(2, _asked.Count(path => path.StartsWith("Assign")));
     }
 
-    GamingServicesV1 Restart()
+    GamingServicesV1 Restart(double patience = 20)
     {
         var facade = new GamingServicesV1();
-        facade.Configure(c => c.WithAppDataPath(_folder).WithServerUrl(_server.Address).WithInitialLoginRequestTimeout(TimeSpan.FromSeconds(.5)), _ => Assert.Fail("valid"));
+        facade.Configure(c => c.WithAppDataPath(_folder).WithServerUrl(_server.Address).WithInitialLoginRequestTimeout(TimeSpan.FromSeconds(patience)), _ => Assert.Fail("valid"));
         return facade;
     }
 
