@@ -82,7 +82,7 @@ sealed class Mail(CloudFolder files, Accounts accounts)
         if (office.Letters.Exists(letter => letter.Message.Id == message.Id)) return CloudAnswers.Refuse(HttpStatusCode.Conflict, new { title = "Conflict", detail = "The provided message id is not unique." });
         var sent = new SentMessage(message.Id, message.Type, message.Version, message.Payload, DateTimeOffset.UtcNow, sender, recipient);
         office.Letters.Add(new() { Message = sent });
-        return CloudAnswers.Say((object)sent);
+        return CloudAnswers.Say(sent);
     }
 
     static Task<HttpResponseMessage> ForOne(Office office, UserId user, string id, Action<Letter> change)
@@ -96,7 +96,7 @@ sealed class Mail(CloudFolder files, Accounts accounts)
     static Task<HttpResponseMessage> ForMany(Office office, UserId user, IEnumerable<MessageId> ids, Action<Letter> change)
     {
         var mine = Of(office, user).ToDictionary(letter => letter.Message.Id);
-        return CloudAnswers.Say((object)ids.Distinct().ToDictionary(id => id.ToString(), id =>
+        return CloudAnswers.Say(ids.Distinct().ToDictionary(id => id.ToString(), id =>
         {
             if (!mine.TryGetValue(id, out var letter)) return RequestStatus.SubjectNotFound;
             change(letter);

@@ -71,7 +71,7 @@ public sealed class TutorialModel : IPlayerModel
 
     public bool IsMainTutorDone(int levelId) => MainTutorialDoneLevels.Contains(levelId);
 
-    public void OnAdvertisingShowed() => _lastAdvertisingShowedTimestamp = (int)TimeController.Timestamp;
+    public void OnAdvertisingShowed() => _lastAdvertisingShowedTimestamp = TimeController.Timestamp;
 
     /// <summary>False when an ad tutorial was shown a short time ago, or when no ad may be shown.</summary>
     public bool CanShowAdTutorial() =>
