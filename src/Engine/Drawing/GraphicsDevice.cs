@@ -53,7 +53,7 @@ static unsafe class GraphicsDevice
     {
         Span<DrawCall> calls = stackalloc DrawCall[8];
         for (var i = 0; i < calls.Length; i++)
-            calls[i] = new(new((ShaderKind)(i / 2 % 3), White, Smooth: i % 2 == 1, White, null, Covers: i >= 6), 0, 1);
+            calls[i] = new(new((ShaderKind)(i / 2 % 3), White, Smooth: i % 2 == 1, White, DrawState.Everywhere, Covers: i >= 6), 0, 1);
         calls[7].State = calls[7].State with { Shader = ShaderKind.Coloured, Smooth = false };
         Draw(new Vertex[4], new EffectVertex[4], calls, size);
     }
@@ -81,7 +81,7 @@ static unsafe class GraphicsDevice
 
     static void Apply(in DrawState state)
     {
-        if (state.Clip is { } clip)
+        if (state.Clip is var clip && clip != DrawState.Everywhere)
         {
             Rlgl.EnableScissorTest();
             Rlgl.Scissor((int)clip.Min.X, (int)clip.Min.Y, (int)clip.Size.X, (int)clip.Size.Y);

@@ -6,8 +6,13 @@ readonly ref struct MaterialValues(Drawn look)
     readonly Material? _own = look.OwnIfAny;
     readonly Material _shared = look.Material;
 
-    internal float Alpha => _own?.Alpha ?? _shared.Alpha ?? 1;
-    internal bool HasEffect => _shared.HasEffect || _own is { HasEffect: true };
+    internal Drawn Look { get; } = look;
+
+    /// <summary>Alpha of the component, multiplied with that of its material.</summary>
+    internal float Alpha { get; } = look.Alpha * (look.OwnIfAny?.Alpha ?? look.Material.Alpha ?? 1);
+
+    internal bool HasEffect { get; } = look.Material.HasEffect || look.OwnIfAny is { HasEffect: true };
+
     internal Sprite? Mask => _own?.Mask ?? _shared.Mask;
 
     /// <summary>The colour that the picture is multiplied with; null for none.</summary>

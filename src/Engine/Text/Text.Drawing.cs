@@ -26,13 +26,17 @@ partial class Text
     // All outlines are drawn before any face, because they would cover neighbouring letters.
     void Write(in Pen pen, TextLayout layout, Coat coat, ReadOnlySpan<Letter> moved)
     {
-        var (style, colours, number) = (-1, default(LetterStyle), 0);
+        var (style, colours, letter, number) = (-1, default(LetterStyle), default(Letter), 0);
         foreach (ref readonly var spot in layout.Spots)
         {
             if (Breaks.IsBlank(spot.Rune)) continue;
             if (spot.Token >= Shown) return;
-            if (spot.Style != style) (style, colours) = (spot.Style, LetterStyle.Of(this, _parsed.Styles[spot.Style]));
-            var letter = moved.IsEmpty ? Letter.Of(spot, colours) : moved[number++];
+            if (spot.Style != style)
+            {
+                (style, colours) = (spot.Style, LetterStyle.Of(this, _parsed.Styles[spot.Style]));
+                letter = Letter.Of(spot, colours);
+            }
+            if (moved.IsEmpty) letter.Place = spot.Foot; else letter = moved[number++];
             var alpha = letter.Alpha;
             var drop = layout.Size * ShadowDrop;
             switch (coat)
