@@ -171,7 +171,11 @@ public sealed class CampLessonsTests : LessonTest
     }
 
     [Fact]
-    public void The_first_gifts_in_the_library_are_explained() => Teach(ContextTutors.LibraryGifts, zones: 3, level: 5);
+    public void A_press_on_the_lit_library_opens_it()
+    {
+        Teach(ContextTutors.LibraryGifts, zones: 3, level: 5);
+        Assert.True(UIManager.Instance.IsWindowShown<DiscoveryWindow>());
+    }
 
     [Fact]
     public void The_first_bug_is_explained() => Teach(ContextTutors.FirstNibbler, zones: 3, level: 5, () =>
