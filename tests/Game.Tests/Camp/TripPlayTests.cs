@@ -36,6 +36,10 @@ public sealed class TripPlayTests() : FieldTest(new PlayedGame())
         Assert.True(Trip.IsTradeDone());
         Game.WaitFor(() => Scene.First<IngameActivityContext>() != null && Scene.First<SaveListenerBase>() is { IsDisabled: false }, 60);
 
+        // Coins of the camp fly home instead of to the counter of the trip's own money.
+        Layer.SpawnNewStaticActor(ActorStaticType.Coin_gold, Ground.GetFreeAliveTiles()[0].position, SpawnCause.Undefined)!.OnTapAction();
+        Assert.Equal(1, Scene.All<OffScreenAnimationTarget>().Find(target => target.Type == OffscreenTargetType.Camp)!.Flights);
+
         Assert.Equal(2, Show<TravelWindow>(new TravelWindowArguments(false)).Object.All<TravelWindowCard>(asleepToo: false).Count);
         UIManager.Instance.Hide();
 

@@ -21,15 +21,21 @@ public abstract class OnTapPickUp : OnTapAction
         new ResourceTapEvent(Target, resource, count).Invoke();
         var earned = Purse.ResourcesCanBeCollectedCount(resource, count);
         Purse.AddResource(new ResourceChangingParams(resource, count).SetPosition(Target.TilePosition));
-        Fly(flyingIcon, iconCount);
+        Fly(flyingIcon, iconCount, GameLevelManager.GetInGameActivity().GetIngameActivityCurrency(resource) != resource);
         new AnalyticEarnVirtualCurrency(resource, source, earned, "").Invoke();
     }
 
-    void Fly(Enum icon, int count)
+    // On a trip, coins and bricks of the camp fly home, since the counters there show other resources.
+    void Fly(Enum icon, int count, bool isForHome)
     {
         if (AnimationBuilder.Instance is not { } flights || CameraBehaviour is not { } view) return;
         var seen = Target.ActorVisual?.Bounds?.Centre ?? new(Target.TransformPosition.X, Target.TransformPosition.Y);
-        flights.NewAnimationSequence().Append(flights.AnimateResource(new(icon, view.Camera.ToScreen(new(seen, 0))) { Amount = count, SkipScaleStage = true }));
+        flights.NewAnimationSequence().Append(flights.AnimateResource(new(icon, view.Camera.ToScreen(new(seen, 0)))
+        {
+            Amount = count,
+            SkipScaleStage = true,
+            OffscreenTarget = isForHome ? OffscreenTargetType.Camp : default,
+        }));
     }
 
     static string? FullHint(ResourceType resource) => resource switch
