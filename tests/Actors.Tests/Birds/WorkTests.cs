@@ -47,6 +47,7 @@ public sealed class WorkTests : FieldTest
         {
             "go" => IsDoing<CollectingMove>(),
             "peck" => IsDoing<ItemCollecting>(),
+            "pick up" => _harvests == 1,
             "carry" => IsDoing<DragMove>(),
             _ => IsDoing<ItemDrop>(),
         });
@@ -76,6 +77,7 @@ public sealed class WorkTests : FieldTest
     [Theory]
     [InlineData("go", 0)]
     [InlineData("peck", 0)]
+    [InlineData("pick up", 1)]
     [InlineData("carry", 1)]
     [InlineData("drop", 1)]
     public void It_can_be_called_away_at_every_step(string step, int items)
@@ -90,6 +92,7 @@ public sealed class WorkTests : FieldTest
     [Theory]
     [InlineData("go", 0)]
     [InlineData("peck", 0)]
+    [InlineData("pick up", 1)]
     [InlineData("carry", 1)]
     [InlineData("drop", 1)]
     public void It_can_leave_the_field_at_every_step(string step, int items)

@@ -27,6 +27,8 @@ public sealed class ItemCollecting : Work<ActorStatic>
         _collectingSoundSource?.Stop();
         if (Thing != null) new HarvestEvent(Thing, HarvestEvent.HarvestState.Aborted).Invoke();
         ResetCollecting();
+        // A bird can be called away when it has picked up the item but has not yet begun to carry it.
+        AnimalAi.DropDraggedItems();
         base.Stop();
     }
 
