@@ -50,6 +50,20 @@ public sealed class FieldHudTests() : FieldTest("......", "......", "......", ".
     }
 
     [Fact]
+    public void An_arrow_waits_until_a_question_at_its_place_is_answered()
+    {
+        var arrow = Widgets.GetHudWidget<HudArrow>();
+        arrow.Configurate(Put(Star_1, 1, 1));
+        var answer = HudConfirmPopup.Ask(Widgets, Put(Coin_bronze, 1, 2), isMerge: false);
+        Game.Run(.1f);
+        Assert.Equal(0, arrow.CanvasGroup.Alpha);
+        Game.Tap(Scene.First<HudConfirmPopup>()!.Object.FindBelow<Button>()!);
+        Game.Run(.1f);
+        Assert.True(answer.IsCompletedSuccessfully);
+        Assert.Equal(1, arrow.CanvasGroup.Alpha);
+    }
+
+    [Fact]
     public void An_arrow_waits_until_words_at_its_place_are_read()
     {
         var thing = Put(Stone_1, 1, 1);

@@ -65,12 +65,14 @@ public sealed class FieldHudContainer : Component, ILateFrame
         ShowArrows();
     }
 
-    // An arrow stays hidden while it would cover another one or a hint.
+    // An arrow stays hidden while it would cover another one, a hint or a question.
     void ShowArrows()
     {
         _taken.Clear();
         if (_gameplayHints != null)
             foreach (var sentence in _gameplayHints.Sentences) _taken.Add(OnScreen(sentence.Text.Bounds));
+        foreach (var widget in _activeWidgets)
+            if (widget is HudConfirmPopup question) _taken.Add(question.Space);
         foreach (var widget in _activeWidgets)
         {
             if (widget is not HudArrow arrow) continue;

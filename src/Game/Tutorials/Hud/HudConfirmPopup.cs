@@ -21,6 +21,9 @@ public sealed partial class HudConfirmPopup : HudItem, IFrame
     TaskCompletionSource<bool>? _waiter;
     ActorStatic? _actor;
 
+    /// <summary>The area of the question on the screen.</summary>
+    internal Box Space => _container.Rect.WorldArea;
+
     public HudConfirmPopup SetTarget(ActorStatic actorStatic)
     {
         _actor = actorStatic;
@@ -58,7 +61,7 @@ public sealed partial class HudConfirmPopup : HudItem, IFrame
     void IFrame.OnFrame()
     {
         KeepInWindow();
-        if (Input.Touches is not [{ Phase: TouchPhase.Began } touch, ..] || _container.Rect.WorldArea.Contains(touch.Place)) return;
+        if (Input.Touches is not [{ Phase: TouchPhase.Began } touch, ..] || Space.Contains(touch.Place)) return;
         if (_core.ActorsLayer.GetStaticActorAt(_screenPointConverter.ScreenToTile(touch.Place)) == null) _waiter?.TrySetResult(false);
     }
 
