@@ -22,7 +22,7 @@ public sealed class OnboardingTutorialDailyTrade : OnboardingTutorial
         Together(Light(() => Scene.First<DailyTradeWindow>()?._giveItem), Say(41)),
         If(() => Wish.IsNeedMore, Click(() => Scene.First<DailyTradeWindow>()?._giveButton)),
         Pause(FillSeconds),
-        If(() => Wish.IsRewardAvailable, Click(() => Scene.First<DailyTradeWindow>()?._claimButton)),
+        If(() => Wish is { IsRewardAvailable: true, IsRewardTaken: false }, Click(() => Scene.First<DailyTradeWindow>()?._claimButton)),
     ];
 
     void OpenTrade()
