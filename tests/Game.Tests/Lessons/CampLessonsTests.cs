@@ -1,3 +1,4 @@
+using System.Numerics;
 using Qel.Vo.Data;
 using Qel.Vo.TutorialLogic;
 using static Qel.Vo.ActorStaticType;
@@ -156,6 +157,20 @@ public sealed class CampLessonsTests : LessonTest
             CloseWindows();
             return isTold;
         }
+    }
+
+    [Fact]
+    public void A_lesson_waits_until_the_player_has_seen_a_gift_land()
+    {
+        ComeHome(default, zones: 3);
+        var gifts = Scene.AllOpen[0].Container.Get<FieldDropSpawner>();
+        gifts.DropItem(Star_1, default(Vector3));
+        Game.Run(.1f);
+        Lessons.StartTutorial(new TutorialSimpleDialog(0, 12));
+        Assert.True(Game.RunUntil(() => !gifts.IsAnimatingNow, 5));
+        Game.Run(.5f);
+        Assert.False(Lessons.IsAnyTutorialNow);
+        Assert.True(Game.RunUntil(() => Lessons.IsAnyTutorialNow, 2));
     }
 
     [Fact]
