@@ -9,8 +9,8 @@ sealed class Movement : Page
     static readonly (string Name, Func<float, float> Ease)[] _eases =
     [
         ("linear", Ease.Linear), ("in quad", Ease.InQuad), ("out quad", Ease.OutQuad), ("in-out quad", Ease.InOutQuad), ("in-out sine", Ease.InOutSine),
-        ("out quart", Ease.OutQuart), ("in quint", Ease.InQuint), ("out quint", Ease.OutQuint), ("in expo", Ease.InExpo), ("in circ", Ease.InCirc),
-        ("out circ", Ease.OutCirc), ("in back", Ease.InBack), ("out back", Ease.OutBack), ("out elastic", Ease.OutElastic), ("in-out elastic", Ease.InOutElastic),
+        ("out quart", Ease.OutQuart), ("in quint", Ease.InQuint), ("out quint", Ease.OutQuint), ("in circ", Ease.InCirc),
+        ("out circ", Ease.OutCirc), ("in back", Ease.InBack), ("out back", Ease.OutBack), ("out elastic", Ease.OutElastic),
     ];
 
     public override SceneObject Open()

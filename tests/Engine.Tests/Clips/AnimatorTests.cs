@@ -53,8 +53,7 @@ public sealed class AnimatorTests
         game.Run(.25f);
         Assert.Equal((0, "duck-1"), (_part.Scale.X, _picture.Sprite.Name));
         Assert.Equal(["late", "early", "over"], _heard);
-        _animator.Pose("open", .5f);
-        Assert.Equal(1.2f, _part.Scale.X, .001f);
+        _animator.Play("open");
         Assert.Equal(1, _made);
     }
 

@@ -34,12 +34,12 @@ public sealed class SequenceTests
         ["three rounds"] = (t => t._sequence.Append(t.Move(1, 1)).Call(() => t.Say("turn")).Loop(3), "turn 1, turn 2, turn 3, done 3, end 3", 1),
         ["there and back: calls only on the way there"] = (t => t._sequence.Append(t.Move(1, 1)).Call(() => t.Say("turn")).Append(t.Move(3, 1)).Swing(3), "turn 1, turn 5, done 6, end 6", 3),
         ["an endless one inside takes one round"] = (t => t._sequence.Append(t.Move(1, 1).Swing()).Append(Tween.Value(null, () => 0, _ => { }, 1, .2f)), "done 3, end 3", 1),
-        ["killed in its last call"] = (t => t.Again(1, s => s.Kill()), "turn 2, killed 2, end 2", 2),
-        ["restarts itself, then is killed inside"] = (t => t.Again(3, s => s.Kill()), "turn 2, turn 4, turn 6, killed 6, end 6", 2),
+        ["killed in its last call"] = (t => t.Again(1, s => s.Kill()), "turn 2, end 2", 2),
+        ["restarts itself, then is killed inside"] = (t => t.Again(3, s => s.Kill()), "turn 2, turn 4, turn 6, end 6", 2),
         ["completed in its own call"] = (t => t._sequence.Call(.1f, () => t._sequence.Complete()).Call(.2f, () => t.Say("late")), "late 1, done 1, end 1", 2),
-        ["killed by a part's end, with all by the same name"] = (t => t._sequence.Id("x").Append(t.Move(3, 1).OnComplete(() => Tween.KillAll("x"))).Call(() => t.Say("never")), "killed 3, end 3", 3),
+        ["killed by a part's end, with all by the same name"] = (t => t._sequence.Id("x").Append(t.Move(3, 1).OnComplete(() => Tween.KillAll("x"))).Call(() => t.Say("never")), "end 3", 3),
         ["restarts itself when it is complete"] = (t => t._sequence.OnComplete(() => { if (++t._rounds < 3) t._sequence.Restart(); }), "done 2, done 4, done 6, end 6", 2),
-        ["killed before it reads its start"] = (t => t._sequence.Append(t.Move(3, 1).OnBegin(() => t._sequence.Kill())), "killed 2, end 2", 2),
+        ["killed before it reads its start"] = (t => t._sequence.Append(t.Move(3, 1).OnBegin(() => t._sequence.Kill())), "end 2", 2),
         ["a call that fails is logged, the rest goes on"] = (t => t._sequence.Call(() => throw new("oh")).Append(t.Move(3, 1)), "done 1, end 1", 3),
     };
 
@@ -50,7 +50,7 @@ public sealed class SequenceTests
     public async Task Runs(string name)
     {
         using var game = new HeadlessHost(() => new(null, [_part]));
-        _sequence = new Sequence(_part).OnComplete(() => Say("done")).OnKill(() => Say("killed"));
+        _sequence = new Sequence(_part).OnComplete(() => Say("done"));
         var (build, lines, end) = _all[name];
         if (name.Contains("kill") || name.Contains("complete")) _sequence.Append(Move(2, 2));
         var waiting = Wait(build(this));

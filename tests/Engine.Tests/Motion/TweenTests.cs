@@ -59,7 +59,6 @@ public sealed class TweenTests
         Tween tween = null!;
         tween = Tween.Value(_part, () => 0, _ => { if (how == "fails") throw new("oh"); }, 1, .3f)
             .OnComplete(() => heard.Add("complete"))
-            .OnKill(() => heard.Add("kill"))
             .OnEnd(() => heard.Add("end"))
             .OnStep(() => { if (how == "killed inside") tween.Kill(); });
         Routine.Start(Steps());
@@ -68,12 +67,7 @@ public sealed class TweenTests
         if (how == "owner destroyed") _part.Destroy();
         game.Run(.3f);
 
-        Assert.Equal(how switch
-        {
-            "completed" => ["complete", "end", "on"],
-            "killed" or "killed inside" => ["kill", "end", "on"],
-            _ => ["end", "on"],
-        }, heard);
+        Assert.Equal(how == "completed" ? ["complete", "end", "on"] : ["end", "on"], heard);
         Assert.Equal(how == "fails" ? 1 : 0, game.Errors.Count);
 
         IEnumerator<Wait> Steps()
