@@ -78,8 +78,11 @@ public sealed class GiftWindowTests : FieldTest
         Restart(TimeSpan.FromDays(366));
         Claim(day: 2);
         Restart(TimeSpan.FromDays(2));
+        Assert.False(UIManager.Instance.IsWindowShown<EnterRewardWindow>());
+        Save();
+        Restart(TimeSpan.FromDays(3));
         Claim(day: 3);
-        Restart(TimeSpan.FromDays(2));
+        Restart(TimeSpan.FromDays(3));
         Assert.False(UIManager.Instance.IsWindowShown<EnterRewardWindow>());
         Assert.Equal(3, Ladder.LastRewardClaimed);
         Assert.Empty(Game.Errors);

@@ -7,7 +7,9 @@ public sealed class EnterRewardModel : IPlayerModel
     int _lastClaimTimestamp;
 
     public int LastRewardClaimed => _lastRewardClaimed;
-    public long LastClaimTimestamp => _lastClaimTimestamp;
+
+    /// <summary>The time of the last claim. When the clock was set back since then, the claim counts as one of the new date, so that the next reward comes a day later.</summary>
+    public long LastClaimTimestamp => _lastClaimTimestamp = Math.Min(_lastClaimTimestamp, TimeController.Timestamp);
 
     public void Init(bool isNewCreatedObject) { }
 

@@ -25,7 +25,7 @@ public sealed class EnterRewardManager : IDisposable
     {
         if (IsTakeRewardOnCurrentSession) return false;
         if (Ladder.LastRewardClaimed == 0) return IsLadderOpen();
-        return Ladder.LastRewardClaimed < GetDays().Count && !WasClaimedToday();
+        return Ladder.LastRewardClaimed < GetDays().Count && Ladder.LastClaimTimestamp < TimeController.LocalLastMidnightTimestamp;
     }
 
     public void ShowRewards() => UIManager.Instance.Show<EnterRewardWindow>(new EnterRewardWindowArgs(Ladder.LastRewardClaimed + 1, GetConfigs()));
@@ -47,12 +47,5 @@ public sealed class EnterRewardManager : IDisposable
         var (general, player) = (GeneralConfigStorage.Instance, PlayerProfile.Instance);
         return player.LevelsModel.LastCompletedLevel >= general.GetGeneralParam(MinLevelParam)?.IntValue
             || player.CampModel.BirdPointModel.BirdPoints >= general.GetGeneralParam(MinPowerParam)?.IntValue;
-    }
-
-    // Ignores a claim in the future, since after the clock was set back no reward would come until that day.
-    static bool WasClaimedToday()
-    {
-        var midnight = TimeController.LocalLastMidnightTimestamp;
-        return Ladder.LastClaimTimestamp >= midnight && Ladder.LastClaimTimestamp < midnight + TimeController.Day;
     }
 }
