@@ -5,7 +5,7 @@ partial class OfferButton
     internal const float Width = 84;
 
     readonly ButtonWidget _openOfferButton;
-    readonly Text _timerText = Label("05h 12m", 15);
+    readonly Text _timerText = Label("", 15);
     readonly Picture _strip;
     readonly SceneObject _offerHolder = Layers([]).At(Centre, 0, -4).Size(62, 62);
 

@@ -14,9 +14,6 @@ public sealed partial class OfferButton : Component
             _offerVisual?.Destroy();
             _offerVisual = Storage.UIStorage.Instance.GetOfferButton(offer.Config!.ico_template)?.Invoke() ?? PictureOf(offer.Config);
             _offerHolder.Add(_offerVisual?.Fill());
-            // An offer without a time limit shows its name instead, in one or two lines.
-            var height = offer.HasTimer || !Name(offer).Contains(' ') ? 24 : 40;
-            _strip.At(Bottom, 0, 14 - height).Size(Width + 8, height);
         }
         _offerShopItem = offer;
         UpdateTime();
@@ -35,7 +32,12 @@ public sealed partial class OfferButton : Component
     void UpdateTime()
     {
         if (_offerShopItem is not { } offer) return;
-        _timerText.Content = offer.HasTimer ? offer.TimeLeft : Name(offer);
+        // An offer without a time limit shows its name instead, in one or two lines.
+        var words = offer.HasTimer ? offer.TimeLeft : Name(offer);
+        if (words == _timerText.Content) return;
+        _timerText.Content = words;
+        var height = offer.HasTimer || !words.Contains(' ') ? 24 : 40;
+        _strip.At(Bottom, 0, 14 - height).Size(Width + 8, height);
     }
 
     // Shows what sets the offer apart, and crystals only when it has nothing else.
