@@ -25,7 +25,7 @@ sealed class ShopWindows : WindowPage
         {
             ShowLibrary();
             await Wait.RealSeconds(1);
-            Scene.First<DiscoveryWindow>()!.Object.All<DiscoveryWindowItem>().Find(item => item.IsUnclaimed)?.Get<ButtonWidget>().Press();
+            Scene.First<DiscoveryWindow>()!.Object.All<DiscoveryWindowItem>(asleepToo: false).Find(item => item.IsUnclaimed)?.Get<ButtonWidget>().Press();
         },
         ["crystals"] = () => ShowCrystals(Starter),
         ["packs"] = async () =>
