@@ -34,7 +34,7 @@ public abstract class OnTapPickUp : OnTapAction
         {
             Amount = count,
             SkipScaleStage = true,
-            OffscreenTarget = isForHome ? OffscreenTargetType.Camp : default,
+            FliesHome = isForHome,
         }));
     }
 

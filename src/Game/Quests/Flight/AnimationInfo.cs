@@ -21,6 +21,9 @@ public struct AnimationInfo(Enum resource)
     /// <summary>A target that slides in from the edge of the screen, used instead of the reward's counter.</summary>
     public OffscreenTargetType OffscreenTarget { get; set; }
 
+    /// <summary>True when the camp slides in as the target.</summary>
+    public bool FliesHome { readonly get => OffscreenTarget == OffscreenTargetType.Camp; set => OffscreenTarget = value ? OffscreenTargetType.Camp : default; }
+
     public int SortingType { get; set; } = (int)OrderSortingType.Front;
 
     /// <summary>Effects that fly along, as paths.</summary>
