@@ -72,7 +72,7 @@ public sealed class FieldHudContainer : Component, ILateFrame
         if (_gameplayHints != null)
             foreach (var sentence in _gameplayHints.Sentences) _taken.Add(OnScreen(sentence.Text.Bounds));
         foreach (var widget in _activeWidgets)
-            if (widget is HudConfirmPopup question) _taken.Add(question.Space);
+            if (widget.KeptClear is { } area) _taken.Add(area);
         foreach (var widget in _activeWidgets)
         {
             if (widget is not HudArrow arrow) continue;

@@ -21,8 +21,9 @@ public sealed partial class HudConfirmPopup : HudItem, IFrame
     TaskCompletionSource<bool>? _waiter;
     ActorStatic? _actor;
 
-    /// <summary>The area of the question on the screen.</summary>
-    internal Box Space => _container.Rect.WorldArea;
+    internal override Box? KeptClear => Space;
+
+    Box Space => _container.Rect.WorldArea;
 
     public HudConfirmPopup SetTarget(ActorStatic actorStatic)
     {

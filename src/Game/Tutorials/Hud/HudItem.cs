@@ -7,6 +7,9 @@ public class HudItem : Component
 
     public IHudTarget? Target { get; private set; }
 
+    /// <summary>The area on the screen that arrows must not cover, if there is one.</summary>
+    internal virtual Box? KeptClear => null;
+
     protected virtual Vector3 Place => Target!.HudItemWorldPosition;
 
     public void Configurate(IHudTarget target)
