@@ -128,4 +128,22 @@ public sealed class HomeTests : IDisposable
         Game.Run(.1f);
         Assert.Equal(areThere, arrow.Object.Active);
     }
+
+    [Fact]
+    public void Arrows_to_neighbours_do_not_cover_each_other()
+    {
+        PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
+        Game.Run(2);
+        var arrows = Scene.First<ArrowCompassController>()!;
+        var places = new List<Vector3>();
+        for (var i = 0; i < 3; i++)
+        {
+            var sign = new SceneObject { Position = Camera.Main!.ToWorld(new Vector2(Screen.Size.X + 400, 300 + 20 * i)) };
+            arrows.Object.Scene!.Root.Add(sign);
+            var arrow = arrows.RegisterTarget(sign, GlobalEnums.ArrowCompassType.undefined)!;
+            Game.Run(.1f);
+            Assert.All(places, place => Assert.True(Vector3.Distance(place, arrow.Object.WorldPosition) > 90 * Screen.Scale));
+            places.Add(arrow.Object.WorldPosition);
+        }
+    }
 }

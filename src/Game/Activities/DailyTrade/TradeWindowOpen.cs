@@ -34,7 +34,6 @@ public sealed partial class TradeWindowOpen : Component, ITouched
         _giveButton.Click += OnGiveButtonClick;
         _openButton.Click += StartTrade;
         _claimButton.Click += StartTrade;
-        _compassController.KeptClear = this;
         UpdateTimerTitle();
         this.On<LocalizationUpdateEvent>(_ => UpdateTimerTitle());
         this.On<TimeTickEvent>(_ => UpdateState());
@@ -49,6 +48,7 @@ public sealed partial class TradeWindowOpen : Component, ITouched
     void UpdateState()
     {
         _truckSprite.Sprite = IsOpen ? _open : _shut;
+        _compassController.KeptClear = IsOpen ? this : null;
         (_popup.Object.Active, _restoreTimer.Object.Active) = (IsOpen, !IsOpen);
         if (IsOpen) ShowWish(TradeQuest.CurrentTask!);
         else _restoreTimer.UpdateTimer(PlayerProfile.Instance.StatisticsModel.TimeToNextDay);

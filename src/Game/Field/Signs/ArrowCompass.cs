@@ -9,6 +9,9 @@ public sealed partial class ArrowCompass : Component
     // Peeping: a sign whose foot is this far below the screen can still be seen.
     const float Peeping = 50, Clearance = 110;
 
+    // The distance between two arrows.
+    const float Spacing = 100;
+
     // The size of the corner at the top right where offers are shown.
     static readonly Vector2 _offers = new(300, 110);
 
@@ -31,8 +34,8 @@ public sealed partial class ArrowCompass : Component
         return this;
     }
 
-    /// <summary>Moves the arrow with the view, and out of the taken area (in pixels).</summary>
-    public void UpdateCompass(Box? taken)
+    /// <summary>Moves the arrow with the view, and away from the taken area and the other arrows (in pixels). Adds its own place to theirs.</summary>
+    public void UpdateCompass(Box? taken, List<Vector2> others)
     {
         if (!this.IsAlive() || !Target.IsAlive()) return;
         var middle = new Vector2((int)Screen.Size.X / 2, (int)Screen.Size.Y / 2);
@@ -50,6 +53,8 @@ public sealed partial class ArrowCompass : Component
         var way = edge - place;
         if (way.Length() < Clearance * Screen.Scale) edge = place + Vector2.Normalize(way) * Clearance * Screen.Scale;
         if (taken is { } wanted) edge = Beside(edge, new(wanted.Min - middle, wanted.Max - middle));
+        edge = Apart(edge + middle, others) - middle;
+        others.Add(edge + middle);
         Object.WorldPosition = new(edge + middle, 0);
         _pointer.Angles = GetRotationTo(edge, place);
     }
@@ -62,6 +67,14 @@ public sealed partial class ArrowCompass : Component
         if (!new Box(min, max).Contains(place)) return place;
         Vector2 inwards = new(place.X < 0 ? max.X : min.X, place.Y < 0 ? max.Y : min.Y), way = Vector2.Abs(inwards - place);
         return way.X < way.Y ? place with { X = inwards.X } : place with { Y = inwards.Y };
+    }
+
+    // Moves an arrow up or down, towards the middle of the screen, until it covers no other one.
+    static Vector2 Apart(Vector2 place, List<Vector2> others)
+    {
+        var (spacing, way) = (Spacing * Screen.Scale, place.Y < Screen.Size.Y / 2 ? 1 : -1);
+        while (others.FindIndex(other => Vector2.Distance(other, place) < spacing - 1) is >= 0 and var i) place.Y = others[i].Y + way * spacing;
+        return place;
     }
 
     /// <summary>The rotation of the arrow in degrees; at 0 it points to the right.</summary>

@@ -5,6 +5,7 @@ public sealed partial class ArrowCompassController : Component, ILateFrame
 {
     readonly Dictionary<SceneObject, ArrowCompass> _arrowCompasses = [];
     readonly Dictionary<GlobalEnums.ArrowCompassType, SceneObjectStackPool<ArrowCompass>> compassStackPools;
+    readonly List<Vector2> _places = [];
 
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;
 
@@ -17,7 +18,7 @@ public sealed partial class ArrowCompassController : Component, ILateFrame
         if (_arrowCompasses.ContainsKey(target)) return null;
         var arrow = _arrowCompasses[target] = compassStackPools[type].GetNext();
         arrow.SetTarget(target, _borderRect, _cameraBehaviour);
-        arrow.UpdateCompass(TutorialTarget.AreaOf(KeptClear));
+        arrow.UpdateCompass(TutorialTarget.AreaOf(KeptClear), _places);
         return arrow;
     }
 
@@ -32,6 +33,7 @@ public sealed partial class ArrowCompassController : Component, ILateFrame
     void ILateFrame.OnLateFrame()
     {
         var taken = TutorialTarget.AreaOf(KeptClear);
-        foreach (var arrow in _arrowCompasses.Values) arrow.UpdateCompass(taken);
+        _places.Clear();
+        foreach (var arrow in _arrowCompasses.Values) arrow.UpdateCompass(taken, _places);
     }
 }
