@@ -3,7 +3,7 @@ namespace Qel.Vo.UI;
 /// <summary>Opens the stage and the panel, then turns over the cards one after the other. A tap turns them all at once.</summary>
 public sealed class RewardWindowAnimation : WindowAnimation
 {
-    const float PopSeconds = .4f, NextCard = .16f, LookSeconds = .5f;
+    const float PopSeconds = .4f, NextCard = .16f, LookSeconds = 1;
 
     internal Stage _stage = null!;
     internal SceneObject _panel = null!;
@@ -17,9 +17,10 @@ public sealed class RewardWindowAnimation : WindowAnimation
         _window.IsLocked = true;
         var turning = new Sequence(this).Unscaled().Append(_panel.ScaleTo(1, PopSeconds).Ease(Ease.OutBack));
         foreach (var (i, card) in _window.AllCards.Index()) turning.Insert(PopSeconds + i * NextCard, Uncover(card)).Call(PopSeconds + i * NextCard, () => GlobalEnums.OneShotSoundType.QuestAppear.Play());
-        // Stays locked for a moment, to ignore a tap that was meant for the previous window, which closes by itself.
-        turning.Wait(LookSeconds);
-        yield return Wait.For(PlayOrSkip(turning.OnEnd(() => _window.IsLocked = false)));
+        yield return Wait.For(PlayOrSkip(turning));
+        // Stays locked while the cards are seen for the first time, so that fast taps do not leave before anything was chosen.
+        yield return Wait.RealSeconds(LookSeconds);
+        _window.IsLocked = false;
     }
 
     public override IEnumerator<Wait> AnimationOut()
