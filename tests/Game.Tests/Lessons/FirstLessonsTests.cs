@@ -79,6 +79,11 @@ public sealed class FirstLessonsTests : LessonTest
     {
         Game.Run(1);
         Skip();
+        // A second press comes where the settings were before.
+        Game.Run(.2f);
+        Game.Tap(Scene.First<SettingsButton>()!);
+        Game.Run(1);
+        Assert.IsType<GameSceneUI>(UIManager.Instance.GetTopWindow());
         AssertAllIsGivenBack();
         Assert.False(GameplayLockController.IsLocked(GameLock.Gameplay));
         _played.Restart();

@@ -3,9 +3,13 @@ namespace Qel.Vo;
 /// <summary>The visible parts of one tutorial, each created when it is first needed.</summary>
 public sealed class TutorialContext : Component, ILateFrame
 {
+    const float CornerSeconds = .6f;
+
     readonly Dictionary<Type, TutorialContextObject> _contextObjects = [];
     readonly TutorialShade _shade = new();
     readonly SceneObject _skip;
+    bool _isCornerTaken;
+    double _cornerTime;
 
     internal TutorialContext(TutorialController controller)
     {
@@ -50,13 +54,22 @@ public sealed class TutorialContext : Component, ILateFrame
 
     void ILateFrame.OnLateFrame()
     {
+        SetCorner();
         if (Controller.Tutorial == null && _shade.IsClear) return;
         var isDimmed = IsDimming;
         _shade.Follow(isDimmed, Opening, Shown.Any(shown => shown.IsCut));
         var isSkippable = isDimmed && Controller.Tutorial is { IsSkippable: true };
         if (_skip.Active == isSkippable) return;
         _skip.Active = isSkippable;
-        // The skip button takes the corner of the HUD's own buttons.
-        if (Scene.First<GameSceneUI>() is { } hud) hud.HasCornerButtons = !isSkippable;
+        _cornerTime = Clock.RealSeconds + (isSkippable ? 0 : CornerSeconds);
+    }
+
+    // The skip button takes the corner of the HUD's own buttons. They return a little later than it leaves, so that a second press does not hit them, and
+    // later still when a window hides the HUD.
+    void SetCorner()
+    {
+        if (_isCornerTaken == _skip.Active || Clock.RealSeconds < _cornerTime || Scene.First<GameSceneUI>() is not { } hud) return;
+        _isCornerTaken = _skip.Active;
+        hud.HasCornerButtons = !_isCornerTaken;
     }
 }

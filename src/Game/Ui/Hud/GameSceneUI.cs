@@ -27,7 +27,7 @@ public sealed partial class GameSceneUI : Window
     }
 
     /// <summary>Set to false while something else is shown in the corners.</summary>
-    internal bool HasCornerButtons { set => Array.ForEach(_corner, group => group.Alpha = value ? 1 : 0); }
+    internal bool HasCornerButtons { set => Array.ForEach(_corner, group => (group.Alpha, group.Interactable) = (value ? 1 : 0, value)); }
 
     public void SetTopPanelInteractive(bool isInteractive) => _topPanelCanvasGroup.Interactable = isInteractive;
 
