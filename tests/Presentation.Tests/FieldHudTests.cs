@@ -53,8 +53,8 @@ public sealed class FieldHudTests() : FieldTest("......", "......", "......", ".
     public void An_arrow_waits_until_a_question_at_its_place_is_answered()
     {
         var arrow = Widgets.GetHudWidget<HudArrow>();
-        arrow.Configurate(Put(Star_1, 1, 1));
-        var answer = HudConfirmPopup.Ask(Widgets, Put(Coin_bronze, 1, 2), isMerge: false);
+        arrow.Configurate(Put(Stone_1, 1, 1));
+        var answer = HudConfirmPopup.Ask(Widgets, Put(Stone_1, 1, 2), isMerge: false);
         Game.Run(.1f);
         Assert.Equal(0, arrow.CanvasGroup.Alpha);
         Game.Tap(Scene.First<HudConfirmPopup>()!.Object.FindBelow<Button>()!);

@@ -52,7 +52,7 @@ public sealed class FieldHudContainer : Component, ILateFrame
         return false;
     }
 
-    /// <summary>Whether an arrow at this place would cover a visible one.</summary>
+    /// <summary>Whether an arrow at this place would cover a visible one, a hint or a question.</summary>
     public bool IsArrowNear(Vector3 place) => IsTaken(HudArrow.SpaceAt(_screenPointConverter.WorldToScreen(place)));
 
     void ILateFrame.OnLateFrame()

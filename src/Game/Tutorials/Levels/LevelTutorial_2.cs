@@ -17,7 +17,7 @@ public sealed class LevelTutorial_2() : LevelTutorial(2)
         If(CanMerge, Together(Light([.. _crystals, _to]), Drag(_from, _to), TellBeside(4), Spawned(Crystals_3))),
         // Waits for the cheers about the merge, which appear at the same place.
         Pause(SecondsToCheer),
-        If(() => Bubbles().Any(), Together(Point(Bubbles, "[ui_tap_tap_label]"), Heard<ActorTapEvent>(e => Bubbles().Contains(e.TappedActor)))),
+        If(() => Bubbles().Any(), Together(Point(Unmarked(Bubbles), "[ui_tap_tap_label]"), Heard<ActorTapEvent>(e => Bubbles().Contains(e.TappedActor)))),
     ];
 
     bool CanMerge() => Stands(Crystals_2, _crystals) && Actors.GetStaticActorAt(_to) == null;

@@ -31,8 +31,8 @@ public abstract class FieldTutorial : Tutorial
 
     protected IEnumerable<ActorAnimal> Birds() => Actors.DynamicActors.OfType<ActorAnimal>();
 
-    /// <summary>Leaves out things that already have an arrow because they are new, and things close to such an arrow.</summary>
-    protected Func<IEnumerable<ActorStatic>> Unmarked(Func<IEnumerable<ActorStatic>> things) =>
+    /// <summary>Leaves out things that already have an arrow because they are new, and things whose arrow would cover such an arrow or a question.</summary>
+    protected Func<IEnumerable<T>> Unmarked<T>(Func<IEnumerable<T>> things) where T : Actor =>
         () => things().Where(thing => !_fieldHudContainer.TargetHaveAnyHud(thing) && !_fieldHudContainer.IsArrowNear(thing.HudItemWorldPosition));
 
     /// <summary>Lights a thing on the field, if it is there, during a dialog.</summary>
