@@ -22,7 +22,12 @@ public sealed class ActorStaticInputHandler : BaseActorInputHandler
     {
         var thing = TargetStatic!;
         var form = thing.ActorForm.GetFormPos(thing.TilePosition);
-        foreach (var cell in form) if (Core.GroundLayer.GetTileData(cell) is { IsAvailableToAction: false, IsUnderClouds: true } tile) new ShakeUnlockAreaContainerEvent((_closedZone = tile.TileGroup).Value).Invoke();
+        foreach (var cell in form)
+        {
+            if (Core.GroundLayer.GetTileData(cell) is not { IsAvailableToAction: false, IsUnderClouds: true } tile) continue;
+            _closedZone = tile.TileGroup;
+            new ShakeUnlockAreaContainerEvent(tile.TileGroup).Invoke();
+        }
         foreach (var cell in form)
         {
             var tile = Core.GroundLayer.GetTileData(cell);
