@@ -51,7 +51,7 @@ public sealed partial class CampCloudsModule : Component
         UpdateTransparency();
     }
 
-    /// <summary>Updates signs and clouds after a zone has opened. The clouds follow a moment later, one zone in each frame, since the opening itself already takes much of its frame.</summary>
+    /// <summary>Updates signs and clouds after a zone has opened. The clouds follow a moment later, since the opening itself already takes much of its frame. Loading and showing the land of a zone take a frame each.</summary>
     internal void OnZoneOpened()
     {
         UpdateSigns();
@@ -99,6 +99,8 @@ public sealed partial class CampCloudsModule : Component
         yield return Wait.Seconds(.05f);
         foreach (var group in NextGroups())
         {
+            CloudGroupToMistTransition.LoadLand(group);
+            yield return Wait.Frame;
             group.ApplyTransition<CloudGroupToMistTransition>();
             yield return Wait.Frame;
         }

@@ -25,9 +25,9 @@ public sealed class CloudAnimationToMist : CloudAnimationBase
         ShowLand(withFade: true);
         var mist = cloud.ShowMist();
         mist.Alpha = 0;
-        cloud.Float(true);
         _sequence = new Sequence(this)
             .Wait(Chance.Between(0, MoveCloudMaxDelay))
+            .Call(() => cloud.Float(true))
             .Append(cloud.FadeCloud(FadeCloudDuration))
             .Join(cloud.CloudRenderer.MoveTo(_originCloudPosition + _rise, MoveCloudDuration))
             .Join(mist.FadeTo(1, FadeMistDuration))

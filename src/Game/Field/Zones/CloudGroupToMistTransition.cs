@@ -7,12 +7,14 @@ public sealed class CloudGroupToMistTransition : ICloudGroupTransition
 {
     public void TransitToState(CloudTilesGroup group)
     {
-        // This event loads the zone's land, which the mist needs.
-        new CloudStateTransitionEvent(CloudStateTransitionEvent.State.Mist, group.GroupId).Invoke();
+        LoadLand(group);
         for (var i = 0; i < group.CloudsObjects.Count; i++)
         {
             group.CloudsObjects[i].CloudsToMistAnimation.StartAnimation(null, !group.CampCloudsModule.IsConfigurated);
             new TileMistedEvent(group.CloudsTiles[i]).Invoke();
         }
     }
+
+    /// <summary>Loads the land that the mist will show, unless it is there already.</summary>
+    internal static void LoadLand(CloudTilesGroup group) => new CloudStateTransitionEvent(CloudStateTransitionEvent.State.Mist, group.GroupId).Invoke();
 }
