@@ -73,7 +73,12 @@ public sealed partial class ArrowCompass : Component
     static Vector2 Apart(Vector2 place, List<Vector2> others)
     {
         var (spacing, way) = (Spacing * Screen.Scale, place.Y < Screen.Size.Y / 2 ? 1 : -1);
-        while (others.FindIndex(other => Vector2.Distance(other, place) < spacing - 1) is >= 0 and var i) place.Y = others[i].Y + way * spacing;
+        for (var i = 0; i < others.Count; i++)
+        {
+            if (Vector2.Distance(others[i], place) >= spacing - 1) continue;
+            // The new place can be too close to any of them.
+            (place.Y, i) = (others[i].Y + way * spacing, -1);
+        }
         return place;
     }
 
