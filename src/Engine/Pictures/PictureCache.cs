@@ -172,9 +172,8 @@ sealed class PictureCache : IDisposable
     {
         var files = Directory.Exists(SvgFile.Folder) ? Directory.GetFiles(SvgFile.Folder) : [];
         Array.Sort(files, StringComparer.Ordinal);
-        var sums = new byte[files.Length][];
-        Parallel.For(0, files.Length, i => sums[i] = SHA256.HashData(File.ReadAllBytes(files[i])));
+        // Reads on this thread alone: other workers wait for the cache, and would not be free to help.
         var names = Encoding.UTF8.GetBytes(string.Join('/', files.Select(Path.GetFileName)));
-        return SHA256.HashData([.. typeof(PictureCache).Module.ModuleVersionId.ToByteArray(), .. names, .. sums.SelectMany(s => s)]);
+        return SHA256.HashData([.. typeof(PictureCache).Module.ModuleVersionId.ToByteArray(), .. names, .. files.SelectMany(file => SHA256.HashData(File.ReadAllBytes(file)))]);
     }
 }
