@@ -98,6 +98,9 @@ public abstract class MinigameAbstractApi
 
     public virtual RewardFilter? RewardFiltration(string gameId) => null;
 
+    /// <summary>Seconds until a new day brings new free turns; 0 when the turn of the game ends before.</summary>
+    public abstract int GetSecondsToNewTurns(string gameId);
+
     public abstract decimal GetCurrencyAmount(CurrencyType type);
 
     public abstract void SpendCurrency(string gameId, CurrencyType type, int amount, Action? onSuccess, Action? onFail);

@@ -34,6 +34,15 @@ public abstract class MinigameBaseObject : Component
     /// <summary>Updates texts after the language has changed.</summary>
     public virtual void UpdateView() { }
 
+    /// <summary>Tells how many turns are left today, or when new ones come. Both texts contain {value}.</summary>
+    protected string TellTurnsLeft(int left, string leftId, string waitId)
+    {
+        var wait = left > 0 ? 0 : _api!.GetSecondsToNewTurns(GameId);
+        return wait > 0
+            ? _api!.GetLocalizedText(waitId).Replace("{value}", TimeController.SecondsToHMSString(wait, TimeController.TimeFormat.DependsOnTimeClamped))
+            : _api!.GetLocalizedText(leftId).Replace("{value}", $"{left}");
+    }
+
     protected void EnterIdleState() => OnGameplayEnteredIdleState?.Invoke();
 
     protected override void OnDestroyed()

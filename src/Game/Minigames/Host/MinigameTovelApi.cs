@@ -93,6 +93,12 @@ public sealed class MinigameTovelApi : MinigameAbstractApi
 
     public override RewardFilter? RewardFiltration(string gameId) => gameId == MinigameIdentificators.LuckyDice ? LuckyDiceFilter : null;
 
+    public override int GetSecondsToNewTurns(string gameId)
+    {
+        var wait = PlayerProfile.Instance.StatisticsModel.TimeToNextDay;
+        return Model.GetMinigameItem(MinigameHelper.GetMinigameType(gameId))?.DurationSecondsLeft > wait ? wait : 0;
+    }
+
     public override decimal GetCurrencyAmount(CurrencyType type) => type == CurrencyType.Hard ? Resources[ResourceType.Crystal] : 0;
 
     public override void SpendCurrency(string gameId, CurrencyType type, int amount, Action? onSuccess, Action? onFail)

@@ -35,7 +35,7 @@ public sealed partial class MinigamesRewardPopup : Window
             item.ScaleTo(1, PopSeconds).Ease(Ease.OutBack).Delay(PopSeconds + i * DelayShowingItems).Unscaled();
         }
         _iconsRows[1].Active = Told.Rewards.Count > InRow;
-        _panel.Height((_iconsRows[1].Active ? 558 : 358) + (_choiceText.Object.Active ? 40 : 0));
+        _panel.Height((_iconsRows[1].Active ? 558 : 358) + (Told.OnContinue != null ? 40 : 0));
         Told.OnOpened?.Invoke();
     }
 

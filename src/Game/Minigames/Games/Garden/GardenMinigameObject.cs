@@ -66,6 +66,7 @@ public sealed partial class GardenMinigameObject : MinigameBaseObject
 
     protected override void OnCreated()
     {
+        this.On<TimeTickEvent>(_ => ShowTurnsLeft());
         _diceButton.Click += () => Throw(isGoldenDice: false);
         _goldDiceButton.Click += () => Throw(isGoldenDice: true);
     }
@@ -192,10 +193,14 @@ public sealed partial class GardenMinigameObject : MinigameBaseObject
         (_diceButton.Interactable, _goldDiceButton.Interactable) = (_flow.CanMove(isGoldenDice: false), _flow.CanMove(isGoldenDice: true));
         _price.Object.Active = silver == 0;
         _priceText.ShowPrice(ResourceType.Crystal, _flow.Price);
-        _defaultDiceAmountText.Content = silver > 0 ? Counted("free_rolls", silver) : Counted("daily_chances_label", Data.SpinsCount);
+        ShowTurnsLeft();
         _goldenDiceAmountText.Content = $"{_api!.GetLocalizedText("remaining")}{golden}";
+    }
 
-        string Counted(string id, int count) => _api!.GetLocalizedText(id).Replace("{value}", $"{count}");
+    void ShowTurnsLeft()
+    {
+        var free = _flow.SilverDiceAmount;
+        _defaultDiceAmountText.Content = TellTurnsLeft(free > 0 ? free : Data.SpinsCount, free > 0 ? "free_rolls" : "daily_chances_label", "new_rolls_label");
     }
 
     void PlaySound(string sound) => MinigameAudioManager.PlayAudio(GameId, Sounds + sound);

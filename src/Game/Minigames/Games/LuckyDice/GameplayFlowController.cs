@@ -19,6 +19,9 @@ public sealed class GameplayFlowController(MinigameAbstractApi api)
 
     public bool IsLastStep => Data.CurrentPresentIndex == Steps - 1;
     public bool CanRoll => Data.GameStatus == GameStatus.GamePrepared && Data.RewardsList.Count == Steps && (Data.GameSuccessfulOrBought || Data.SpinsCount > 0);
+
+    /// <summary>False on a higher step when no other ladder can begin today, since new prizes begin at the bottom.</summary>
+    public bool CanReset => Data.GameStatus == GameStatus.GamePrepared && Data.Resets.Left > 0 && (Data.CurrentPresentIndex == 0 || Data.SpinsCount > 0);
     public int RetryPrice => api.GetGameplayConfigValue("ld_try_again_cost");
 
     int MostResets => api.GetGameplayConfigValue("ld_reset_count");
@@ -99,7 +102,7 @@ public sealed class GameplayFlowController(MinigameAbstractApi api)
     /// <summary>Starts a new ladder with other prizes, if one is available.</summary>
     public void ResetRewards()
     {
-        if (Data.GameStatus != GameStatus.GamePrepared || Data.Resets.Left < 1) return;
+        if (!CanReset) return;
         Analytics.OnReset(Data.Resets.Left);
         Data.Resets.TryUse(MostResets, Cooldown);
         BeginLadder();

@@ -204,16 +204,16 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
         var isLost = !_isRolling && Data.GameStatus == GameStatus.GameLose;
         _giveUpButton.Object.Active = _retryButton.Object.Active = isLost;
         _hintText.Content = _api!.GetLocalizedText(isLost ? "try_again_label" : "roll_green_label");
-        _rollButton.Object.Active = _chancesText.Object.Active = !isLost;
+        _rollButton.Object.Active = !isLost;
         _rollButton.Interactable = !_isRolling && _flow.CanRoll;
-        _chancesText.Content = _api.GetLocalizedText("ladders_left_label").Replace("{value}", $"{Data.SpinsCount}");
         RedrawResets();
     }
 
     void RedrawResets()
     {
+        _chancesText.Content = TellTurnsLeft(Data.SpinsCount, "ladders_left_label", "new_ladders_label");
         var wait = _flow.CountTime();
-        _resetButton.Interactable = !_isRolling && Data.GameStatus == GameStatus.GamePrepared && Data.Resets.Left > 0;
+        _resetButton.Interactable = !_isRolling && _flow.CanReset;
         var name = _api!.GetLocalizedText("reset_btn");
         (_resetWaitText.Content, _resetText.Content) = Data.Resets.Left > 0 ? ("", $"{name} ({Data.Resets.Left})") : (name, TimeController.SecondsToHMSString(wait, TimeController.TimeFormat.DependsOnTimeClamped));
     }

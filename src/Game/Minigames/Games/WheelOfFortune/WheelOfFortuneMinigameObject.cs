@@ -70,6 +70,7 @@ public sealed partial class WheelOfFortuneMinigameObject : MinigameBaseObject
     {
         _spinOnceButton.Click += () => _gameController.TrySpin(1);
         _spinNButton.Click += () => _gameController.TrySpin(GameController.CountNSpin);
+        this.On<TimeTickEvent>(_ => ShowTurnsLeft());
     }
 
     IEnumerator<Wait> Turn()
@@ -102,7 +103,9 @@ public sealed partial class WheelOfFortuneMinigameObject : MinigameBaseObject
         _freeSpinsText.Content = $"{_api!.GetLocalizedText("free_price_label")} × {model.TodayFreeCountSpins}";
         _priceContainer.Object.Active = !game.IsNextFree;
         (_spinOnceButton.Interactable, _spinNButton.Interactable) = (game.CanSpin(1), game.CanSpin(GameController.CountNSpin));
-        _todayChancesText.Content = $"{_api.GetLocalizedText("today_chances_label")} {model.TodayCountSpins + model.TodayFreeCountSpins}";
+        ShowTurnsLeft();
         _extraRewards.Show(_api.GetLocalizedText("extra_rewards_label"), model.ExtraRewards, model.SpendSpins, game.IsIdle);
     }
+
+    void ShowTurnsLeft() => _todayChancesText.Content = TellTurnsLeft((int)(_gameController.Model.TodayCountSpins + _gameController.Model.TodayFreeCountSpins), "today_chances_label", "new_spins_label");
 }
