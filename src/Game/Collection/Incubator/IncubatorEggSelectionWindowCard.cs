@@ -12,7 +12,7 @@ public sealed class IncubatorEggSelectionWindowCard : Component, IPoolInitable
     public IncubatorEggSelectionWindowCard() => Build(_cardButton = Touch([
         _border = Framed(Art.ui_slot, 24).Fill(),
         Tint(0xCDEFFB, [_eggIcon, _eggsCountText.At(BottomRight, 10, 6)]).At(Top, 0, 12).Size(142, 142),
-        _eggNameText.At(Bottom, 0, 20).Size(150, 22),
+        _eggNameText.At(Bottom, 0, 20).Size(138, 22),
         _check = Icon(Art.ui_check, 42).At(TopRight, -2, -6).Hidden(),
     ]).Size(166, 204));
 

@@ -27,7 +27,7 @@ partial class RewardCard
                 face,
                 _tint = Tint(Things, [_actorRoot = Layers([_actorIcon.Size(118, 118).At(Centre)])]).Size(148, 134).At(Top, 0, 8),
                 shine,
-                Column(0, [_nameText, subtitle]).Size(144, 66).At(Top, 0, 148),
+                Column(0, [_nameText, subtitle]).Size(136, 66).At(Top, 0, 148),
                 chest.At(Bottom, 0, 14), collect.At(Bottom, 0, 14), buy.Size(140, 50).At(Bottom, 0, 14), cancel.Size(140, 50).At(Bottom, 0, 14).Hidden(),
             ]).Fill().With(GlowEffect),
             _recommendedFlag = Sticker(Art.ui_flag, "[win_rewards_recommended]").At(Top, 0, -24).Hidden(),

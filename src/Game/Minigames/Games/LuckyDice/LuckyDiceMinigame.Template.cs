@@ -35,8 +35,8 @@ partial class LuckyDiceMinigame
                 _resetButton = Button([_resetText]).At(TopRight, 0, 198).Size(290, 68),
                 _rollButton = LeafButton([_rollText]).At(Bottom, 0, 0).Size(322, 80),
                 _chancesText.At(Bottom, 360, 28).Size(230, 24),
-                _giveUpButton = Button([_giveUpText]).At(Bottom, -200, 6).Size(240, 68),
-                _retryButton = LeafButton([_retryText.Grow(), Price(Art.icon_crystal, _priceText)]).At(Bottom, 80, 6).Size(300, 68),
+                _giveUpButton = Button([_giveUpText]).At(Bottom, -200, 6).Size(240, 68).With(new FirstLook()),
+                _retryButton = LeafButton([_retryText.Grow(), Price(Art.icon_crystal, _priceText)]).At(Bottom, 80, 6).Size(300, 68).With(new FirstLook()),
             ]),
             Preview = new LuckyDicePreview([_leftDice, _rightDice], play, () =>
             {
