@@ -2,6 +2,7 @@ using System.Reflection;
 using Minigames.Games.garden.Scripts;
 using Minigames.Games.lucky_dice.Scripts;
 using Minigames.Scripts;
+using Minigames.Scripts.ExtraRewards;
 using Minigames.Scripts.UI;
 using MiniGames.Api;
 using MiniGames.Api.Models;
@@ -102,6 +103,32 @@ public sealed class FairWindowTests : PlayedFairTests
         // The store closes now, so crystals fly to a counter outside it.
         Scene.First<StoreWindow>()!.AfterPurchaseCallback();
         Assert.NotNull(AnimationTargets.GetTargetSafe(new(ResourceType.Crystal), new FallbackTarget()).Object.FindUp<DiamondsWidget>());
+    }
+
+    [Fact]
+    public void The_contents_of_every_chest_can_be_read_in_the_garden()
+    {
+        var garden = Open<GardenMinigameObject>(MinigameType.Garden);
+        Game.Tap(Scene.First<ChestButton>()!.Object.FindBelow<Button>()!);
+        Game.Run(1);
+        foreach (var chest in garden.Object.All<ExtraRewardItem>().ToArray())
+        {
+            Game.Tap(chest.Object.FindBelow<Button>()!);
+            Game.Run(1);
+            var bubble = Scene.First<ChestInfoView>()!;
+            Assert.True(bubble.IsShowing);
+            var (area, room) = (Field<SceneObject>(bubble, "_bubbleRect").Rect.WorldArea, garden.Object.Rect.WorldArea);
+            Assert.True(area.Min.Y >= room.Min.Y && area.Max.Y <= room.Max.Y, $"{area} in {room}");
+        }
+    }
+
+    [Fact]
+    public void A_player_with_too_few_crystals_is_not_asked_whether_to_spend_them()
+    {
+        Open<CardKingMinigameObject>(MinigameType.CardKing);
+        var isTold = false;
+        ApiInstance.Instance.Api.PayCrystals(101, () => isTold = true);
+        Assert.True(isTold);
     }
 
     [Fact]

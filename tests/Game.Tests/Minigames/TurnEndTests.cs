@@ -78,6 +78,20 @@ public sealed class TurnEndTests : PlayedFairTests
         Assert.False(UIManager.Instance.IsWindowActive<AskSpendCrystalsPopup>(checkPending: true));
     }
 
+    [Fact]
+    public void No_card_can_be_bought_when_the_turn_ends_while_another_is_open()
+    {
+        var cards = Field<CardKingGame.CardView[]>(Open<CardKingMinigameObject>(MinigameType.CardKing), "_cardViews");
+        Game.Tap(Field<ButtonWidget>(Scene.First<CardKingMinigameObject>()!, "_resetButton"));
+        Game.Run(3);
+        Game.Tap(cards[0].Object.FindBelow<Button>()!);
+        Game.Run(1);
+        Assert.True(cards[0].IsUp);
+        EndTurn();
+        Answer<FinishEventPopup>("_confirmButton");
+        Assert.Null(Scene.First<CardKingMinigameObject>());
+    }
+
     // Makes every number win.
     int Win()
     {

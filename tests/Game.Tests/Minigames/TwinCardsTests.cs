@@ -64,8 +64,10 @@ public sealed class TwinCardsTests() : FairTests(MinigameType.CardKing)
         var most = game.Model.CountResetBoardLeft;
         for (var i = 0; i < most; i++) Assert.True(game.ResetBoard());
         Assert.Equal((0, false), (game.Model.CountResetBoardLeft, game.ResetBoard()));
+        Assert.Equal(0, MinigameButton.GetGamesWithFreeTriesAmount());
         var wait = game.CountTime();
         Game.Now += TimeSpan.FromSeconds(wait);
+        Assert.Equal(1, MinigameButton.GetGamesWithFreeTriesAmount());
         game = Load();
         Assert.Equal((wait, 1), (game.CountTime(), game.Model.CountResetBoardLeft));
         Game.Now -= TimeSpan.FromDays(30);

@@ -113,10 +113,10 @@ public abstract class MinigameAbstractApi
         _needCrystalSpendingWarning = false;
     });
 
-    /// <summary>Calls pay at once, or after the player has agreed to spend crystals.</summary>
+    /// <summary>Calls pay at once, or after the player has agreed to spend crystals. A player with too few is not asked, since pay tells him.</summary>
     internal void PayCrystals(int price, Action pay)
     {
-        if (NeedCrystalSpendWarning) ShowCrystalWarning(price, pay);
+        if (NeedCrystalSpendWarning && GetCurrencyAmount(CurrencyType.Hard) >= price) ShowCrystalWarning(price, pay);
         else pay();
     }
 

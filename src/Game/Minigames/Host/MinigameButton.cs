@@ -13,6 +13,7 @@ public sealed class MinigameButton : Component
         if (PlayerProfile.Instance.MinigamesModel.ActiveGame is not { MinigameProgress: { Length: > 0 } progress } game) return 0;
         try
         {
+            if (game.MinigameType == MinigameType.CardKing) return JsonSerializer.Deserialize<CardKingGame.GameBoardModel>(progress) is { Resets.IsAnyLeft: true } ? 1 : 0;
             using var saved = JsonDocument.Parse(progress);
             return saved.RootElement.TryGetProperty(FreeTries(game.MinigameType), out var left) && left.GetInt32() > 0 ? 1 : 0;
         }
@@ -33,7 +34,6 @@ public sealed class MinigameButton : Component
 
     static string FreeTries(MinigameType type) => type switch
     {
-        MinigameType.CardKing => nameof(CardKingGame.GameBoardModel.CountResetBoardLeft),
         MinigameType.WheelOfFortune => nameof(WheelOfFortune.GameModel.TodayFreeCountSpins),
         MinigameType.LuckyDice => nameof(Minigames.Games.lucky_dice.Scripts.PlayerData.SpinsCount),
         _ => nameof(Minigames.Games.garden.Scripts.PlayerData.GoldenDiceCount),

@@ -8,6 +8,9 @@ public sealed class StoredChances
     /// <summary>The time when the next chance comes back.</summary>
     public int NextAt { get; set; }
 
+    /// <summary>True when a chance is left or has come back since the last count.</summary>
+    internal bool IsAnyLeft => Left > 0 || NextAt <= TimeController.Timestamp;
+
     public bool TryUse(int most, int cooldown)
     {
         if (Left < 1) return false;

@@ -13,7 +13,7 @@ partial class CardKingMinigameObject
 
     readonly CardView[] _cardViews;
     readonly ButtonWidget[] _prizes = [.. Enumerable.Range(0, Prizes).Select(_ => Touch([]).Size(96, 96))];
-    readonly Text _pairsText = Heading(""), _flipCostPrefixText = Heading(""), _flipCostText = Heading(""), _chancesText = Note(""), _resetText = Label("");
+    readonly Text _pairsText = Heading(""), _flipCostPrefixText = Heading(""), _freeFlipsText = Heading(""), _chancesText = Note(""), _flipCostText = Label(""), _resetText = Label("");
     readonly Picture _crystalIcon = Icon(Art.icon_crystal, 30);
     readonly SceneObject _flipCost;
     readonly ButtonWidget _resetButton;
@@ -23,7 +23,7 @@ partial class CardKingMinigameObject
     public CardKingMinigameObject()
     {
         _cardViews = [.. Enumerable.Range(0, Cards).Select(i => new CardView(Press).At(Centre))];
-        _flipCost = Row(6, [_flipCostPrefixText, _crystalIcon, _flipCostText]);
+        _flipCost = Row(6, [_flipCostPrefixText, _freeFlipsText, _crystalIcon, _flipCostText]);
         _flipCost.Get<Stack>().Align = Centre;
         SceneObject play, reset;
         Build(Layers([

@@ -29,6 +29,8 @@ public sealed class ExtraRewardItem : Component
     /// <summary>The picture of a chest. Chests count from 0.</summary>
     internal static Sprite Chest(int number) => _chests[number % _chests.Length];
 
+    internal static void Draw(Picture icon, Sprite chest, bool isTaken) => (icon.Sprite, icon.Alpha) = isTaken ? (chest.In(Open), .6f) : (chest, 1);
+
     public ExtraRewardModel Model { get; private set; } = null!;
 
     /// <summary>The needed progress, shown below the bar.</summary>
@@ -56,7 +58,7 @@ public sealed class ExtraRewardItem : Component
 
     void RedrawStateOpening(bool isTaken)
     {
-        (_iconImage.Sprite, _iconImage.Alpha) = isTaken ? (_closed.In(Open), .6f) : (_closed, 1);
+        Draw(_iconImage, _closed, isTaken);
         _checkObject.Object.Active = isTaken;
     }
 }
