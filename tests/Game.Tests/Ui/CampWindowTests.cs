@@ -138,6 +138,18 @@ public sealed class CampWindowTests : FieldTest
     }
 
     [Fact]
+    public void An_egg_in_a_hatchery_that_is_merged_hatches_at_once()
+    {
+        for (var i = 0; i < 2; i++) Put(ActorStaticType.Incubator);
+        ((IncubatorActor)Put(ActorStaticType.Incubator)).SetEgg(Put(ActorStaticType.goose_egg1));
+        PlayerProfile.Instance.GeneralModel.AutoMergeFreeCount = 1;
+        UIManager.Instance.Show<AutoMergeWindow>();
+        Press("[win_auto_merge_free]");
+        Game.Run(4);
+        Assert.Equal([ActorDynamicType.goose1], Layer.DynamicActors.OfType<ActorAnimal>().Select(bird => bird.DataAnimal!.ObjectType));
+    }
+
+    [Fact]
     public void What_a_trip_still_needs_is_not_merged_unless_the_player_says_so()
     {
         foreach (var type in (ActorStaticType[])[ActorStaticType.Plant_4, ActorStaticType.Coin_silver])

@@ -134,7 +134,11 @@ public sealed partial class AutoMergeWindow : Window
         {
             new OnMergeAnyActorsEvent().Invoke();
             if (!_isSimpleTab) new OnMerge5ActorsEvent(group[0].WorldPosition, type).Invoke();
-            foreach (var actor in group) _layersContainer.ActorsLayer.DestroyActor(actor, 0);
+            foreach (var actor in group)
+            {
+                actor.OnUsedInMerge();
+                _layersContainer.ActorsLayer.DestroyActor(actor, 0);
+            }
         }
     }
 
