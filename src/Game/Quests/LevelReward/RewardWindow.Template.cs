@@ -24,7 +24,7 @@ partial class RewardWindow
                 Layers([
                     _boughtRewardsCountText.Size(260, 24).At(Left),
                     _continueRoot = Layers([_continueButton.Size(304, 78).At(Centre)]),
-                    _fakeCrystalCounter.At(Right),
+                    _fakeCrystalCounter.With(new ResourceAnimationTarget(ResourceType.Crystal, _fakeCrystalCounter.Icon)).At(Right),
                 ]).Height(78),
             ], isClosable: false).At(Bottom)])),
             _clickLocker,
