@@ -6,6 +6,9 @@ public sealed partial class HudArrow : HudItem
 {
     const float Bob = 9, BobSeconds = .45f, Counters = 80, Gap = 24, Names = 40, LeastWidth = 130;
 
+    // The size of the corner at the top right that holds the library, and the offers beside it.
+    const float Library = 100, LibraryAndOffers = 300, CornerHeight = 195;
+
     readonly Picture _arrow;
     Text _arrowText;
     SceneObject _bobbing;
@@ -17,8 +20,8 @@ public sealed partial class HudArrow : HudItem
     /// <summary>Set by the owner to hide the arrow for a while, for example during a tutorial.</summary>
     public bool IsHeldBack { get; set; }
 
-    /// <summary>True when its thing has not landed yet, or is so low that the label would cover the names of the buttons.</summary>
-    internal bool HasNothingToShow => Target is Actor { Object.Active: false } || Object.WorldPosition.Y < Names * Screen.Scale;
+    /// <summary>True when its thing has not landed yet, when the label would cover the names of the buttons, or when the arrow is behind buttons.</summary>
+    internal bool HasNothingToShow => Target is Actor { Object.Active: false } || Object.WorldPosition.Y < Names * Screen.Scale || IsBehindCorner;
 
     /// <summary>The area of the arrow and its label on the screen, including the bobbing.</summary>
     internal Box Space => SpaceAt(Object.WorldPosition.AsVector2(), Math.Max(LeastWidth, _arrowText.Measure().X));
@@ -28,6 +31,17 @@ public sealed partial class HudArrow : HudItem
     {
         var side = new Vector2(width / 2, 0) * Screen.Scale;
         return new(foot - side, foot + side + new Vector2(0, Height + Bob) * Screen.Scale);
+    }
+
+    bool IsBehindCorner
+    {
+        get
+        {
+            if (!GameLevelManager.IsCampOrInGameActivity()) return false;
+            var corner = new Vector2(PlayerProfile.Instance.ShopModel.ActiveOffers.Count > 0 ? LibraryAndOffers : Library, CornerHeight);
+            var (place, free) = (_arrow.Object.WorldPosition, Screen.Size - corner * Screen.Scale);
+            return place.X > free.X && place.Y > free.Y;
+        }
     }
 
     public void SetLabel(string? key)
