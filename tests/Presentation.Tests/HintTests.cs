@@ -41,4 +41,20 @@ public sealed class HintTests() : FieldTest("...", "...", "...")
         Assert.Equal(place, first.Object.WorldPosition);
         Assert.Equal(1, place.X, .001f);
     }
+
+    [Fact]
+    public void Words_at_one_place_are_said_once_and_can_all_be_read()
+    {
+        var hints = Scene.First<GameplayHints>()!;
+        var view = Camera.Main!.View;
+        Vector3 top = new(view.Centre.X, view.Max.Y - .1f, 0);
+        foreach (var key in new[] { "[hint_need_more_space]", "[hint_need_more_space]", "[hint_bonus]", "[hint_2x_combo]" }) hints.ShowStylizedHint(key, top, HintStyle.Red);
+        new OnMerge5ActorsEvent(top, Plant_1).Invoke();
+        new OnSpawnBonusActor(top).Invoke();
+        Game.Run(.6f);
+        Box[] areas = [.. hints.Object.All<Text>().Select(text => text.Bounds)];
+        Assert.Equal(5, areas.Length);
+        Assert.All(areas, area => Assert.True(view.Contains(area.Min) && view.Contains(area.Max)));
+        foreach (var (i, area) in areas.Index()) Assert.DoesNotContain(areas[(i + 1)..], area.Overlaps);
+    }
 }

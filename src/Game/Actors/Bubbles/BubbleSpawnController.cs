@@ -3,9 +3,6 @@ namespace Qel.Vo;
 /// <summary>Gives a bubble of water for chains of merges.</summary>
 public sealed class BubbleSpawnController : Component
 {
-    // Keeps the text above the cheer for the last merge, which often appears at the same place.
-    const float AboveOtherCheer = 1.2f;
-
     [Inject] internal IPlaygroundLayersContainer _core = null!;
     [Inject] internal ICellConverter _cellConverter = null!;
     [Inject] internal GameplayHints? _gameplayHints;
@@ -13,7 +10,7 @@ public sealed class BubbleSpawnController : Component
     public void OnChainMerge(ChainMergeEvent e)
     {
         var place = _cellConverter.CellToWorld(e.ChainStartPosition);
-        _gameplayHints?.ShowStylizedHint("[hint_bonus]", place + new Vector3(0, AboveOtherCheer, 0), HintStyle.Green);
+        _gameplayHints?.ShowStylizedHint("[hint_bonus]", place, HintStyle.Green);
         var bubble = LayersUtility.CreateBubbleData(place);
         for (var left = GetWaterCount(e.ChainCount); left > 0; left--) bubble.AddToSpawn(ActorStaticType.water_1);
         bubble.UseSpawnListOnTap = true;

@@ -7,9 +7,6 @@ public sealed class AutoGameplayHints(GameplayHints _gameplayHints) : Component
 {
     const string ANIMAL_POWER_ICON_TAG = "<sprite=\"wing_icon\" index=0>";
 
-    // Shows a hint above others, since several can belong to the same merge.
-    const float AboveOthers = 2.6f;
-
     readonly Dictionary<GameplayContextHintType, double> _cheered = [];
 
     [Inject] internal VFXPool _vfxPool = null!;
@@ -38,7 +35,7 @@ public sealed class AutoGameplayHints(GameplayHints _gameplayHints) : Component
 
     void OnMerge5(OnMerge5ActorsEvent e)
     {
-        Cheer("[effect_merge_x5]", e.MergeWorldPos + new Vector3(0, AboveOthers, 0), GameplayContextHintType.MergeX5);
+        Cheer("[effect_merge_x5]", e.MergeWorldPos, GameplayContextHintType.MergeX5);
         _vfxPool.SpawnVFX(VFXType.BonusMerge, e.MergeWorldPos);
     }
 

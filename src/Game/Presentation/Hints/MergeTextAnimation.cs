@@ -6,6 +6,8 @@ public sealed class MergeTextAnimation : TextAnimation
     internal float _timeBeforeStartFireworks = .35f;
     internal Curve _bounceCurve = [0, (.6, .5), (1.15, .85), 1];
 
+    protected override float SlowWay => 0;
+
     public override IEnumerator<Wait> PlayAnimation()
     {
         Object.WorldPosition += _shiftPosition with { Z = 0 };

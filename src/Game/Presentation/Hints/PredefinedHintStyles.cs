@@ -23,7 +23,7 @@ public sealed class PredefinedHintStyles
             [GameplayContextHintType.Score] = () => Rising(30, HintStyle.Yellow),
             [GameplayContextHintType.ResourceCount] = () => Rising(30, HintStyle.Default),
             [GameplayContextHintType.Common] = TextAnimationTemplate,
-            [GameplayContextHintType.MergeX5] = () => Cheer(HintStyle.Yellow, .8f),
+            [GameplayContextHintType.MergeX5] = () => Cheer(HintStyle.Yellow, 3.4f),
             [GameplayContextHintType.MergeWithBonus] = () => Cheer(HintStyle.Purple, 1.9f),
             [GameplayContextHintType.AnimalSpawn] = () => Rising(34, HintStyle.Yellow),
         };

@@ -16,6 +16,17 @@ public class TextAnimation : Component
     public Text Text => _text;
     public Rect RectTransform => Object.Rect;
 
+    /// <summary>How far the text rises slowly, while it is read.</summary>
+    protected virtual float SlowWay => _distance;
+
+    /// <summary>The area on the field where the text will be read when it starts at this place.</summary>
+    internal Box SpaceFrom(Vector3 place)
+    {
+        var end = new Vector2(place.X + _shiftPosition.X, place.Y + _shiftPosition.Y + _distance);
+        var half = _text.Measure() * (WorldCanvas.Unit * _maxScale / 2);
+        return new(end - half - new Vector2(0, SlowWay), end + half);
+    }
+
     public virtual IEnumerator<Wait> PlayAnimation()
     {
         Tween.KillAll(_targetTransform);
