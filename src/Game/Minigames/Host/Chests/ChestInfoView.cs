@@ -22,7 +22,7 @@ public sealed class ChestInfoView : WindowBubble
         // More prizes stand in two columns, since there is no room for a high bubble above or below the chests.
         var columns = prizes.Count > MostInColumn ? 2 : 1;
         this.Width(columns * ColumnWidth + Edges);
-        foreach (var line in prizes.Chunk(columns)) _container.Add(Even(24, [.. line.Select(Describe)]).Height(46));
+        foreach (var line in prizes.Chunk(columns)) _container.Add(Even(24, [.. line.Select(Describe), line.Length < columns ? Layers([]) : null]).Height(46));
         Configurate(isChangePosition: true);
         AddItemRectTransforms([thing.Object]);
         ShowAt(thing.Object);
