@@ -42,7 +42,7 @@ public sealed partial class CampTrailer : Component, IHudTarget, ITouched
         var isFull = Rewards.Count > 0;
         _spriteRenderer.Sprite = isFull ? _fullSprite : _emptySprite;
         (_bubble.Active, _lock.Active) = (isFull, isFull && !OnboardingController.IsTrailerRewardAvailable);
-        _itemsCount.Content = Rewards.Count.ToString(CultureInfo.InvariantCulture);
+        _itemsCount.SetValue(Rewards.Count);
         if (isFull) TryShowArrow();
         else _hudContainer.ReturnHudsForTarget(this);
     }

@@ -6,6 +6,7 @@ public sealed partial class NotificationCounter : Component
     public void SetValue(int count)
     {
         _counter.Content = count.ToString(CultureInfo.InvariantCulture);
+        Object.Size(count > 99 ? 44 : 32, 32);
         Object.Active = count != 0;
     }
 
