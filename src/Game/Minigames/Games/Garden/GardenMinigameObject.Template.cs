@@ -8,6 +8,7 @@ partial class GardenMinigameObject
 {
     readonly Text _diceText = Label("", 36), _priceText = Label(""), _goldenDiceText = Label(""), _defaultDiceAmountText = Note(""), _goldenDiceAmountText = Note("");
     readonly ButtonWidget _diceButton, _goldDiceButton;
+    readonly FirstLook _firstLook = new();
     readonly Picture _price;
     readonly GameBoardView _board;
     readonly DiceView _dice;
@@ -26,7 +27,7 @@ partial class GardenMinigameObject
         Build(Layers([
             _board.At(TopLeft, -3, 32),
             play = Layers([
-                _diceButton = LeafButton([_diceText.Grow(), _price = MainPrice(Art.icon_crystal, _priceText)]).At(Top).Size(232, 84),
+                _diceButton = LeafButton([_diceText.Grow(), _price = MainPrice(Art.icon_crystal, _priceText)]).At(Top).Size(232, 84).With(_firstLook),
                 _defaultDiceAmountText.At(Top, 0, 88).Size(232, 24),
                 _goldDiceButton = Button([Icon(Art.icon_dice_gold, 40), _goldenDiceText.Grow()]).At(Top, 0, 130).Size(232, 64),
                 Flag([Label("×2", 18)]).With(new CanvasGroup { BlocksTouches = false }).At(TopRight, -10, 112).Size(56, 36),

@@ -191,6 +191,7 @@ public sealed partial class GardenMinigameObject : MinigameBaseObject
     {
         var (silver, golden) = (_flow.SilverDiceAmount, _flow.GoldenDiceAmount);
         (_diceButton.Interactable, _goldDiceButton.Interactable) = (_flow.CanMove(isGoldenDice: false), _flow.CanMove(isGoldenDice: true));
+        if (_diceButton.Interactable) _firstLook.IsFree = silver > 0;
         _price.Object.Active = silver == 0;
         _priceText.ShowPrice(ResourceType.Crystal, _flow.Price);
         ShowTurnsLeft();

@@ -103,6 +103,7 @@ public sealed partial class WheelOfFortuneMinigameObject : MinigameBaseObject
         _freeSpinsText.Content = $"{_api!.GetLocalizedText("free_price_label")} × {model.TodayFreeCountSpins}";
         _priceContainer.Object.Active = !game.IsNextFree;
         (_spinOnceButton.Interactable, _spinNButton.Interactable) = (game.CanSpin(1), game.CanSpin(GameController.CountNSpin));
+        if (_spinOnceButton.Interactable) _firstLook.IsFree = game.IsNextFree;
         ShowTurnsLeft();
         _extraRewards.Show(_api.GetLocalizedText("extra_rewards_label"), model.ExtraRewards, model.SpendSpins, game.IsIdle);
     }
