@@ -54,6 +54,11 @@ public sealed class TripPlayTests() : FieldTest(new PlayedGame())
         UIManager.Instance.Hide();
         (Trip.IsPremiumActivated, Trip.TrophyRoadItem.TakeRewardFreeCount) = (false, 0);
 
+        // Crystals left on the isle come home, but not those under clouds.
+        var (open, closed) = (Ground.GetFreeAliveTiles()[0], Ground.GetTilesWithRule(tile => tile.IsUnderClouds).First(tile => Layer.GetStaticActorAt(tile.position) == null));
+        Layer.SpawnNewStaticActor(ActorStaticType.Crystals_1, open.position, SpawnCause.Undefined);
+        Layer.SpawnNewStaticActor(ActorStaticType.Crystals_2, closed.position, SpawnCause.Undefined);
+
         // The rewards survive an end of the program, and the trip's time runs on meanwhile.
         Played.Restart();
         Assert.Equal(2, Trip.GetAvailableRewardCount());
@@ -73,6 +78,7 @@ public sealed class TripPlayTests() : FieldTest(new PlayedGame())
         Game.Tap(Scene.First<IngameActivityEndWindow>()!.Object.All<ButtonWidget>().Single());
         Game.WaitFor(() => Player.IngameActivityModel.CurrentIngameActivity == null && Scene.First<CampContext>() != null && Scene.First<SaveListenerBase>() is { IsDisabled: false }, 60);
         Assert.Equal(0, Player.ResourcesModel[ResourceType.MadagascarProgress]);
+        Assert.Equal((1, 0), (Player.CampModel.UnclaimedTrailerRewards.CountOf(ActorStaticType.Crystals_1), Player.CampModel.UnclaimedTrailerRewards.CountOf(ActorStaticType.Crystals_2)));
         // The travel button shows the time until the next trip.
         Game.WaitFor(() =>
         {

@@ -125,15 +125,19 @@ public sealed partial class TrophyRoadWindow : Window
         new AnalyticIngameActivityTrophyRoadEvent(Trip).Invoke();
     }
 
-    // Collects the remaining prizes, clears the data of the trip and returns to the camp.
+    // Collects the remaining prizes, sends the camp's things home, clears the data of the trip and returns to the camp.
     IEnumerator<Wait> CompleteIngameActivity()
     {
         if (_isEnding) yield break;
         _isEnding = true;
         var trip = Trip;
         if (CollectRewards() is { } flight) yield return flight;
+        yield return _saveListener.SaveAll();
+        var luggage = TripLuggage.Find(trip.ActivityType);
+        yield return luggage;
         using (new SaveBlockingTransaction())
         {
+            foreach (var thing in luggage.Result) Player.CampModel.UnclaimedTrailerRewards.AddUnclaimed(thing);
             var isDone = trip.TrophyRoadItem.TakeRewardFreeCount >= trip.Road.Count;
             IngameActivityCleanupHelper.CleanupIngameActivity(trip);
             Player.IngameActivityModel.IngameActivityComplete(trip, isDone);
