@@ -151,6 +151,24 @@ public sealed class GiftWindowTests : FieldTest
     }
 
     [Fact]
+    public void A_goal_that_a_bird_reaches_does_not_push_the_new_level_away()
+    {
+        var quests = Scene.AllOpen[0].Container.Get<QuestModuleBase>();
+        PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(3);
+        new ZoneOpenedEvent(3).Invoke();
+        Game.WaitFor(() => UIManager.Instance.IsWindowShown<QuestGettingWindow>());
+        UIManager.Instance.GetWindow<QuestGettingWindow>().OnHidePressed();
+        PlayerProfile.Instance.ExperienceModel.TryAddExperience(20);
+        Game.WaitFor(() => UIManager.Instance.IsWindowShown<LevelUpScreen>());
+        quests.AllMissions[0].AddProgress(quests.AllMissions[0].NeedProgress);
+        Game.Run(4);
+        Assert.True(UIManager.Instance.IsWindowShown<LevelUpScreen>());
+        UIManager.Instance.Hide<LevelUpScreen>();
+        Game.WaitFor(() => UIManager.Instance.IsWindowShown<QuestCompleteWindow>());
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
     public void Who_was_away_for_days_gets_a_gift_once_even_when_the_game_ends_before_it_is_taken()
     {
         Layer.SpawnNewDynamicActor(ActorDynamicType.chicken4, default, false, false);

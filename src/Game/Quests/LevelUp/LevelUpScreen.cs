@@ -7,6 +7,9 @@ public sealed partial class LevelUpScreen : Window
     internal GlobalEnums.OneShotSoundType _sound = GlobalEnums.OneShotSoundType.LevelUp;
     [Inject] internal FieldDropSpawner _fieldDropSpawner = null!;
     [Inject] internal SaveListenerBase _saveListener = null!;
+
+    // Otherwise the reward of a quest that a bird completes now would push this screen away before its rewards are taken.
+    readonly UiWindowFilterSkipWindows _laterWindows = new(typeof(QuestCompleteWindow));
     int _newLevel;
 
     static ExperienceModel Experience => PlayerProfile.Instance.ExperienceModel;
@@ -31,6 +34,10 @@ public sealed partial class LevelUpScreen : Window
     }
 
     protected override void OnCreated() => _closeButton.Click += UIManager.Instance.Hide;
+
+    protected override void OnShow() => UIManager.Instance.UiFilter.AddProcessFilter(_laterWindows);
+
+    protected override void OnHide() => UIManager.Instance.UiFilter.RemoveProcessFilter(_laterWindows);
 
     // Puts the new level and its rewards into the same save.
     void Confirm()
