@@ -12,7 +12,7 @@ public sealed class LevelQuestTests : TapTest
     readonly QuestConfig[] _before;
     int _wins;
 
-    public LevelQuestTests() : base(Level, "......", "......")
+    public LevelQuestTests() : base(Level, "oooooo", "......", "......")
     {
         _before = _table.Data;
         Config.Tests.Tables.Fill(_table, Goal(1, "Stone_1"), Goal(2, "Bone_1"), new QuestConfig { ID = 3, lvl_id = Level, cond = get_object, condition_param = "Coin_bronze", condition_count = 4, thread = 1, Experience = 5 });
@@ -73,6 +73,21 @@ public sealed class LevelQuestTests : TapTest
         Pass(110);
         Game.Run(1);
         Assert.Equal(1, _wins);
+    }
+
+    [Fact]
+    public void Land_counts_as_healed_even_if_the_game_ends_before_the_water_arrives()
+    {
+        Config.Tests.Tables.Fill(_table, new QuestConfig { ID = 1, lvl_id = Level, is_win_condition = true, cond = heal, condition_count = 6 });
+        Begin();
+        Scene.First<WaterHealController>()!.Heal(4, new(0, 0));
+        Game.Run(.1f);
+        Assert.Equal("0/6", Progress);
+        Begin();
+        Assert.Equal("4/6", Progress);
+        Scene.First<WaterHealController>()!.Heal(2, new(0, 0));
+        Game.Run(4);
+        Assert.Equal(("6/6", 1), (Progress, _wins));
     }
 
     [Fact]

@@ -14,6 +14,7 @@ public sealed class TileData(GlobalEnums.TileType tileType, GlobalEnums.TileSubT
     public bool IsDeadNotHole => TileType == GlobalEnums.TileType.death;
     public bool IsAvailableToAction => IsHealed && !Locker.HaveLock<TileGameplayLock>();
     public bool IsHealed => IsAlive() && !IsUnderClouds && !Locker.HaveLock<WaterDropLocker>();
+    int FlyingWater => Locker.GetLock<WaterHealLocker>()?.AnimationsLocked ?? 0;
     bool IsLand => TileType is GlobalEnums.TileType.Unknown or GlobalEnums.TileType.alive or GlobalEnums.TileType.locked;
 
     public void UpdateCurEnergy(int value) => _curEnergy = value;
@@ -21,6 +22,9 @@ public sealed class TileData(GlobalEnums.TileType tileType, GlobalEnums.TileSubT
     public bool IsAlive() => IsLand && _curEnergy >= energyLock;
 
     public bool IsCanBeHealed() => IsLand && _curEnergy < energyLock;
+
+    /// <summary>True when the water that is flying to the tile is enough for it.</summary>
+    public bool IsHealedSoon() => IsCanBeHealed() && _curEnergy + FlyingWater >= energyLock;
 
     public bool IsCanBeHealedDeadLand() => TileType == GlobalEnums.TileType.death;
 
@@ -60,7 +64,7 @@ public sealed class TileData(GlobalEnums.TileType tileType, GlobalEnums.TileSubT
         EventLocator.Invoke(new TileReadyToActionEvent(this));
     }
 
-    void ISavedPart.BeforeSaving() => _delayedHealsCount = Locker.GetLock<WaterHealLocker>()?.AnimationsLocked ?? 0;
+    void ISavedPart.BeforeSaving() => _delayedHealsCount = FlyingWater;
 
     // Adds water that was still flying when the game was saved. Raises no events, because the level reads its tiles later.
     void ISavedPart.AfterLoading()
