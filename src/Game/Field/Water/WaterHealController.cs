@@ -5,13 +5,15 @@ public sealed class WaterHealController : Component
 {
     const float FollowSeconds = .8f;
 
+    // The player who was shown where water flies, so that he is not shown it again in the next place.
+    static PlayerProfile? _follower;
+
     internal WaterHealAnimator _healAnimator = new();
     internal Func<ParticleDestroyer> waterTapEffectObj = () => WaterVFXParticles.Current.Splash();
 
     [Inject] internal ICellConverter _cellConverter = null!;
     [Inject] internal SaveListenerBase? _saveListener;
     [Inject] internal CameraBehaviour? _camera;
-    bool _hasFollowed;
 
     public WaterHealController() => Object.Add(_healAnimator);
 
@@ -27,8 +29,8 @@ public sealed class WaterHealController : Component
     public void Pour(int waterCount, Cell cell)
     {
         Heal(waterCount, cell);
-        if (_hasFollowed || _camera is not { HeldByLessons: 0 } || _healAnimator.LastPlace is not { } place || _camera.IsInView(place)) return;
-        _hasFollowed = true;
+        if (_follower == PlayerProfile.Instance || _camera is not { HeldByLessons: 0 } || _healAnimator.LastPlace is not { } place || _camera.IsInView(place)) return;
+        _follower = PlayerProfile.Instance;
         _camera.FocusAtPosition(place, FollowSeconds, 0);
     }
 
