@@ -6,10 +6,10 @@ partial class TutorialDialog
     // visible speaker changes sides.
     const float LeftThings = .45f, Doubt = .1f;
 
-    const float FromEdge = 350, Height = 104, SpeakerHeight = 264, LeastHeight = 10, Gap = 6, Hand = 84, OverHead = 24, LineLength = 440, Narrower = 10, Edge = 36, GoOn = 48, PictureHeight = 84;
+    const float FromEdge = 350, Height = 104, SpeakerHeight = 264, LeastHeight = 10, Gap = 6, Hand = 84, OverHead = 24, LineLength = 440, Narrower = 10, Edge = 36, GoOn = 48, PictureHeight = 84, Head = 120;
 
     readonly ButtonWidget _nextStepButton;
-    readonly SceneObject _speaker, _bubble, _tail, _goOn, _beside;
+    readonly SceneObject _speaker, _bubble, _tail, _tip, _goOn, _beside;
     readonly Text _text;
     float _besideWidth;
 
@@ -25,8 +25,10 @@ partial class TutorialDialog
                 _beside = Layers([]),
                 _goOn = Picture(Art.ui_next).At(Right, 24, -4).Size(32, 28),
                 _tail = Layers([Picture(Art.ui_bubble_tail).Fill()]),
+                _tip = Layers([Picture(Art.ui_bubble_tip).Fill()]).Size(52, 38).Hidden(),
             ]).With(new CanvasGroup { BlocksTouches = false }),
         ]));
+        _tip.Children[0].Scale = new(1, -1, 1);
         _nextStepButton.HeldSize = 1;
         Object.Attach(_standstill);
     }
@@ -46,9 +48,10 @@ partial class TutorialDialog
         _bubble.At(side, FromEdge, Height).Size(said.X + _besideWidth + 2 * Edge + next, MathF.Max(said.Y, _besideWidth > 0 ? PictureHeight : 56) + 52);
         _tail.At(isRight ? TopRight : TopLeft, -34, 26).Size(44, 48);
         _tail.Children[0].Scale = mirror;
+        _tip.At(side, Head, -24);
     }
 
-    // In a small window, moves the bubble below the thing that it would cover, or over the speaker's head, or above the thing.
+    // In a small window, moves the bubble below the thing that it would cover, or over the speaker's head, and there above the thing.
     void KeepBelow(Box thing)
     {
         var rect = _bubble.Rect;
@@ -59,9 +62,10 @@ partial class TutorialDialog
         var (x, y) = !isInWay ? (FromEdge, Height)
             : below >= LeastHeight ? (FromEdge, MathF.Min(below, Height))
             : (OverHead + rect.Size.X + Gap) * Screen.Scale <= near ? (OverHead, SpeakerHeight + OverHead)
-            : (FromEdge, thing.Max.Y / Screen.Scale + Hand);
+            : (OverHead, MathF.Max(SpeakerHeight + OverHead, thing.Max.Y / Screen.Scale + Hand));
         _bubble.At(_isRight ? BottomRight : BottomLeft, x, y);
-        // High above the speaker it would point at nobody.
         _tail.Active = rect.Offset.Y < SpeakerHeight;
+        // High above the speaker, no tip would reach him.
+        _tip.Active = !_tail.Active && rect.Offset.Y < SpeakerHeight + OverHead + Hand;
     }
 }
