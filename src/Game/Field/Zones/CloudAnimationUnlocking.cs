@@ -23,10 +23,10 @@ public sealed class CloudAnimationUnlocking : CloudAnimationBase
             thing.Object.Active = true;
             thing.SetColliderActive(true);
         }
-        cloud.Float(true);
         cloud.Rise(Chance.Between(0, Billow / 3));
         new Sequence(cloud)
             .Wait(Billow + args.Index * Step)
+            .Call(() => cloud.Float(true))
             .Append(cloud.Swell())
             .Call(() => ShowLand(args))
             .Append(_root.MoveToWorld(Object.WorldPosition + (args.IsRight ? _way : -_way), Flight))

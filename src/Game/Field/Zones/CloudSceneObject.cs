@@ -103,6 +103,7 @@ public sealed partial class CloudSceneObject : Component, ICullable
     {
         var picture = _cloud.Object;
         if (picture.Active || !_look.IsPremium) return;
+        Float(true);
         _mist?.FadeTo(0, RiseSeconds).Delay(delay + RiseSeconds);
         (picture.Active, picture.Position, picture.Scale) = (true, CloudsToMistAnimation._originCloudPosition, Vector3.Zero);
         picture.ScaleTo(Sized(1, 1), RiseSeconds).Delay(delay).Ease(Ease.OutBack);
