@@ -97,6 +97,23 @@ public sealed class CollectionTests : FieldTest
     }
 
     [Fact]
+    public void A_find_opened_on_a_trip_brings_experience_too()
+    {
+        var (finds, levels) = (PlayerProfile.Instance.StatisticsModel.ActosDatabase, PlayerProfile.Instance.ExperienceModel);
+        levels.ConfirmLevelUp(2);
+        finds.TryAddActor(ActorStaticType.Plant_3, SpawnCause.Undefined);
+        UIManager.Instance.Show<DiscoveryWindow>();
+        Game.Run(2);
+        var daisy = Scene.All<DiscoveryWindowItem>().Find(item => item.ActorType.Equals(ActorStaticType.Plant_3))!;
+        var experience = levels.TotalExperience;
+        GameLevelManager.CurrentMapData!.ID = 10000;
+        daisy.Claim();
+        GameLevelManager.CurrentMapData!.ID = GameLevelManager.CampLevelID;
+        Assert.Equal(experience + ActorConfigStorage.Instance.GetStaticObject(ActorStaticType.Plant_3)!.experience_library, levels.TotalExperience);
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
     public void One_press_opens_all_gifts_of_a_page_and_its_window_shows_what_they_bring()
     {
         var (finds, purse) = (PlayerProfile.Instance.StatisticsModel.ActosDatabase, PlayerProfile.Instance.ResourcesModel);

@@ -58,7 +58,7 @@ public sealed partial class DiscoveryWindowItem : Component
         // Pays first, so that a gift that cannot be paid stays.
         if (_actorConfig.Discovery_drop != 0) ProcessClaim(DropConfigStorage.Instance.GetDrop(_actorConfig.Discovery_drop), place);
         Record!.IsCollected = true;
-        _expSequence = GameLevelManager.IsCamp() ? PlayerProfile.Instance.ExperienceModel.AddExperienceAnimated(_actorConfig.experience_library, place, false) : null;
+        _expSequence = PlayerProfile.Instance.ExperienceModel.AddExperienceAnimated(_actorConfig.experience_library, place, false);
         EnableRightState();
         Object.FindUp<DiscoveryWindowSection>()!.UpdateCount();
         _gift.Open(_picture.Object);

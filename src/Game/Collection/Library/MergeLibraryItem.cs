@@ -44,6 +44,6 @@ public sealed partial class MergeLibraryItem : Component
         UpdateState();
         _unclaimedIcon.Open(_actorIcon.Object);
         GlobalEnums.OneShotSoundType.MergeObjects.Play();
-        if (GameLevelManager.IsCamp()) PlayerProfile.Instance.ExperienceModel.AddExperienceAnimated(ObjectConfig!.experience_library, Object.Rect.WorldArea.Centre, true);
+        PlayerProfile.Instance.ExperienceModel.AddExperienceAnimated(ObjectConfig!.experience_library, Object.Rect.WorldArea.Centre, true);
     }
 }
