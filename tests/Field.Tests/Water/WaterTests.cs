@@ -83,7 +83,6 @@ public sealed class WaterTests : IDisposable
     public void Water_flies_where_the_player_sees_it_or_else_shows_him_the_way_once()
     {
         Start(2, $"oo{new string('.', 20)}oo");
-        var (camera, tiles) = (Scene.First<CameraBehaviour>()!, Map.Tiles.OrderBy(tile => tile.position.X).ToArray());
         Look(17);
         Tap(11);
         Assert.Equal([0, 0, 2, 0], Dry());
@@ -92,14 +91,15 @@ public sealed class WaterTests : IDisposable
         Tap(11);
         Assert.Equal([0, 2, 2, 0], Dry());
         Assert.True(Sees(1));
+        _played.Restart();
         Look(11);
         Tap(11);
         Assert.Equal([2, 2, 2, 0], Dry());
         Assert.False(Sees(0));
 
-        int[] Dry() => [.. new[] { 0, 1, 22, 23 }.Select(x => tiles[x].CurEnergy)];
-        bool Sees(int x) => camera.IsInView(Actors.CellConverter.CellToWorld(new(x, 0)));
-        void Look(int x) => camera.FocusAtPosition(Actors.CellConverter.CellToWorld(new(x, 0)), 0, 0);
+        int[] Dry() => [.. new[] { 0, 1, 22, 23 }.Select(x => Map.Tiles.Single(tile => tile.position.X == x).CurEnergy)];
+        bool Sees(int x) => Scene.First<CameraBehaviour>()!.IsInView(Actors.CellConverter.CellToWorld(new(x, 0)));
+        void Look(int x) => Scene.First<CameraBehaviour>()!.FocusAtPosition(Actors.CellConverter.CellToWorld(new(x, 0)), 0, 0);
         void Tap(int x)
         {
             Assert.True(Sees(x));

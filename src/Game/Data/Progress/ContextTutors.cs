@@ -71,4 +71,5 @@ public enum ContextTutors
     CampTrailerFull = 77,
     FirstNibbler = 78,
     LibraryGifts = 79,
+    FirstWaterOutOfView = 80,
 }

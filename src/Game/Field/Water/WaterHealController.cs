@@ -5,9 +5,6 @@ public sealed class WaterHealController : Component
 {
     const float FollowSeconds = .8f;
 
-    // The player who was shown where water flies, so that he is not shown it again in the next place.
-    static PlayerProfile? _follower;
-
     internal WaterHealAnimator _healAnimator = new();
     internal Func<ParticleDestroyer> waterTapEffectObj = () => WaterVFXParticles.Current.Splash();
 
@@ -29,9 +26,8 @@ public sealed class WaterHealController : Component
     public void Pour(int waterCount, Cell cell)
     {
         Heal(waterCount, cell);
-        if (_follower == PlayerProfile.Instance || _camera is not { HeldByLessons: 0 } || _healAnimator.LastPlace is not { } place || _camera.IsInView(place)) return;
-        _follower = PlayerProfile.Instance;
-        _camera.FocusAtPosition(place, FollowSeconds, 0);
+        if (_camera is not { HeldByLessons: 0 } || _healAnimator.LastPlace is not { } place || _camera.IsInView(place)) return;
+        if (PlayerProfile.Instance.TutorialModel.SetTutorCompleted(ContextTutors.FirstWaterOutOfView)) _camera.FocusAtPosition(place, FollowSeconds, 0);
     }
 
     public void PlayWaterTapEffect(Vector3 worldPosition)
