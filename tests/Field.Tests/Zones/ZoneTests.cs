@@ -93,6 +93,25 @@ public sealed class ZoneTests() : FieldTest(new PlayedGame())
     }
 
     [Fact]
+    public void Mist_rests_until_its_cloud_leaves_and_is_never_seen_over_the_clouds()
+    {
+        Open(1);
+        Game.Run(.1f);
+        Assert.All(Zone(1).CloudsObjects, cloud => Assert.Equal(SortingLayers.Flowers, cloud.MistRenderer!.Layer));
+        var moved = 0;
+        for (var i = 0; i < 20; i++)
+        {
+            Game.Run(.1f);
+            var clouds = Clouds.AllZones.SelectMany(id => Zone(id).CloudsObjects).Where(cloud => cloud.IsAlive()).ToList();
+            var lowest = clouds.Min(cloud => cloud.CloudRenderer.Order);
+            var moving = clouds.FindAll(cloud => cloud.MistRenderer?.Layer == SortingLayers.Healing);
+            Assert.All(moving, cloud => Assert.True(cloud.MistRenderer!.Order < lowest));
+            moved += moving.Count;
+        }
+        Assert.NotEqual(0, moved);
+    }
+
+    [Fact]
     public void Birds_beside_clouds_are_seen_over_them()
     {
         TimeController.IsGameplayPaused = true;

@@ -74,13 +74,13 @@ public sealed partial class CloudSceneObject : Component, ICullable
         CullingManager.Instance?.DeregisterStatic(this);
     }
 
-    /// <summary>Sets the layers: a moving cloud is drawn above resting ones and its mist above the ground. A resting cloud that hangs over open land is drawn behind the things there.</summary>
+    /// <summary>Sets the layers: a moving cloud is drawn above resting ones, and its mist above the ground but below all clouds, as at rest. A resting cloud that hangs over open land is drawn behind the things there.</summary>
     internal void Float(bool isMoving)
     {
         if (_isDestroying) return;
         _cloud.Layer = isMoving ? SortingLayers.Sky : _stand == CloudStand.OverLand ? SortingLayers.Healing : SortingLayers.Clouds;
         _crest?.Layer = isMoving ? SortingLayers.Sky : SortingLayers.Clouds;
-        _mist?.Layer = isMoving ? SortingLayers.Healing : SortingLayers.Flowers;
+        if (_mist != null) (_mist.Layer, _mist.Order) = isMoving ? (SortingLayers.Healing, -OverFlowers) : (SortingLayers.Flowers, OverFlowers);
     }
 
     // Creates the mist on demand, since few zones show it at a time.
