@@ -21,7 +21,7 @@ public sealed class TravelWindowCard : Component
         Build(Layers([
             _frame.Fill(), _view,
             _timer = Layers([Pill(), _timerText.Fill(28, 4, 8, 8)]).At(Top, 0, 196).Size(150, 40),
-            Heading(name).At(Top, 0, 250).Size(224, 28),
+            Heading(name).At(Top, 0, 250).Size(212, 28),
             _note.At(Top, 0, 280).Size(214, 48),
             _stateText.At(Bottom, 0, 30).Size(220, 30),
             _wait = Framed(Art.ui_button_disabled, 24, [Row(4, [_waitIcon, _waitText]).Fill(10, 4, 10, 12)]).At(Bottom, 0, 16).Size(212, 64),

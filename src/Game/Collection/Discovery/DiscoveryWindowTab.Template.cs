@@ -13,7 +13,7 @@ partial class DiscoveryWindowTab
             _background,
             _tip,
             Icon(picture, 52).At(TopLeft, 12, 9),
-            Line(name).Aligned(Left).Fill(72, 8, 8, 22),
+            Line(name).Aligned(Left).Fill(68, 8, 14, 22),
             _notification.At(TopRight, -4, -8),
         ]));
     }
