@@ -122,6 +122,25 @@ public sealed class TouchTests : TapTest
         }
     }
 
+    // Most of a thing behind a pig shows beside the small puffs of its thought.
+    [Fact]
+    public void A_press_below_the_cloud_of_a_thought_goes_to_the_field()
+    {
+        var storage = (ActorResourceStorage)Put(Coin_storage_1, 2, 2);
+        Pass(3600);
+        Game.Run(1);
+        var area = storage.ItemReadyPopup.Object.FindBelow<Picture>()!.Object.Rect.WorldArea;
+        Assert.True(IsOnThought(.5f));
+        Assert.False(IsOnThought(.1f));
+
+        bool IsOnThought(float height)
+        {
+            var place = Vector2.Lerp(area.Min, area.Max, height);
+            foreach (ref readonly var hit in Input.HitsAt(Camera.Main!.ToScreen(new(area.Centre.X, place.Y, 0)))) if (hit.Canvas is WorldCanvas) return true;
+            return false;
+        }
+    }
+
     [Fact]
     public void A_bird_at_work_leaves_what_lies_before_it_to_the_player()
     {
