@@ -24,6 +24,7 @@ partial class DiscoveryWindow
 
     public DiscoveryWindow()
     {
+        _sectionsPool.Parent.Get<Stack>().Align = Top;
         _scroll = Shelf(_sectionsPool);
         _bubble = new(_scroll);
         var crystals = new FakeCrystalCounter();

@@ -19,7 +19,7 @@ public sealed class BottomPanelTextResizer : ResizeNode
         Object.Width(wanted);
         var (from, to) = RoomBetweenTargets();
         var tooLong = _strip.Rect.Measure().X - (to - from);
-        if (tooLong > 0) Object.Width(MathF.Max(MathF.Max(ShortestLine, bird), wanted - tooLong));
+        if (tooLong > 0) Object.Width(MathF.Max(MathF.Max(NarrowestName(), bird), wanted - tooLong));
         var half = _strip.Rect.Measure().X / 2;
         // The strip is centred if possible, or else moved sideways. Without enough room it goes above the buttons.
         if (half * 2 <= to - from) _strip.At(Bottom, Math.Clamp(0, from + half, to - half), FromEdge);
@@ -28,6 +28,14 @@ public sealed class BottomPanelTextResizer : ResizeNode
             Object.Width(wanted);
             _strip.At(Bottom, 0, AboveButtons);
         }
+    }
+
+    // Narrowest width at which the name takes two lines at most.
+    float NarrowestName()
+    {
+        var (width, twoLines) = (ShortestLine, _name.Measure().Y * 2 + 1);
+        while (width < LongestLine && _name.Measure(width).Y > twoLines) width += Step;
+        return width;
     }
 
     float Line()
