@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Caches a layer in blocks of a texture that wraps round as the camera moves. A block is redrawn when it comes into view or when something in it has changed.</summary>
 sealed class LayerCache
 {
-    const int Side = 64, AheadAtOnce = 8;
+    const int Side = 128, AheadAtOnce = 2;
 
     /// <summary>Largest distance in pixels that Sway moves a point.</summary>
     const int Reach = 5;
@@ -41,14 +41,19 @@ sealed class LayerCache
     /// <summary>Draws a transparent layer that sways in the wind.</summary>
     internal void Sway(Batcher to, Vector2 corner)
     {
+        const int Half = Side / 2;
         if (Pieces.DrawCalls.IsEmpty && _texture == 0) return;
         Renew(corner, null);
         foreach (ref readonly var block in CollectionsMarshal.AsSpan(_near))
         {
             if (!block.IsInWindow || block.Looks == Nothing) continue;
             var (place, texel) = (new Vector2(block.X, block.Y) * Side, new Vector2(Wrapped(block.X, _size.X), Wrapped(block.Y, _size.Y)) * Side);
-            var (pixels, texels) = (Quad.Of(new(place, place + new Vector2(Side))), Quad.Of(new(texel, texel + new Vector2(Side))));
-            to.Lay(_texture, new(Blown(pixels.A), Blown(pixels.B), Blown(pixels.C), Blown(pixels.D)), texels);
+            for (var quarter = 0; quarter < 4; quarter++)
+            {
+                var step = new Vector2(quarter % 2, quarter / 2) * Half;
+                var (pixels, texels) = (Quad.Of(new(place + step, place + step + new Vector2(Half))), Quad.Of(new(texel + step, texel + step + new Vector2(Half))));
+                to.Lay(_texture, new(Blown(pixels.A), Blown(pixels.B), Blown(pixels.C), Blown(pixels.D)), texels);
+            }
         }
 
         Vector2 Blown(Vector2 pixel) => pixel - corner + Wind(pixel);
