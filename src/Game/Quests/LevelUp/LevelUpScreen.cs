@@ -8,7 +8,7 @@ public sealed partial class LevelUpScreen : Window
     [Inject] internal FieldDropSpawner _fieldDropSpawner = null!;
     [Inject] internal SaveListenerBase _saveListener = null!;
 
-    // Otherwise the reward of a quest that a bird completes now would push this screen away before its rewards are taken.
+    // Holds back the reward of a quest that a bird completes now, which would push this screen away before its rewards are taken.
     readonly UiWindowFilterSkipWindows _laterWindows = new(typeof(QuestCompleteWindow));
     int _newLevel;
 
