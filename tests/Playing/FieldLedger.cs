@@ -118,7 +118,10 @@ public sealed class FieldLedger : IDisposable
         foreach (var (cell, part) in field.ActorsLayer.Occupants)
             if (!part.IsAlive() || part is ActorStatic thing && !thing.ActorForm.GetFormPos(thing.TilePosition).Contains(cell)) yield return $"left on a cell: {part} {cell}";
         foreach (var bird in field.ActorsLayer.DynamicActors.OfType<ActorAnimal>())
+        {
             if (bird.IsUserInteracted || bird.IsOnSpawnLock || !IsNearLand(bird.TilePosition)) yield return $"not to be touched: {bird}";
+            else if (bird is { CurrentBehaviour: null, Object.IsAwake: true, AI.Switcher.DoTicks: false }) yield return $"does nothing for ever: {bird}";
+        }
         foreach (var tile in Map.Tiles)
             if (IsLocked(tile) && !_closed.Contains(tile)) yield return $"locked: {tile.position}";
         if (DragAndDropBuffer.DropRoutinesCount > 0 || SaveBlockingTransaction.IsBlocking) yield return "saving is blocked";
@@ -175,9 +178,12 @@ public sealed class FieldLedger : IDisposable
     {
         var (actor, record) = (e.Actor, e.Actor.Data!);
         // Movers that are not birds come and go. The content of a bubble must still be somewhere.
-        if (IsMerged(actor) || _used.Contains(actor) || IsHatching(record) || record is IActorSelfdestruct or IActorHp { ActorHp: < 1 } || actor is ActorDynamic and not ActorAnimal) _owned.Remove(record);
+        if (IsMerged(actor) || _used.Contains(actor) || IsHatching(record) || EndsByItself(actor) || record is IActorSelfdestruct or IActorHp { ActorHp: < 1 } || actor is ActorDynamic and not ActorAnimal) _owned.Remove(record);
         else if (record is StaticItemData thing) _last = _gone[thing.currentPosition] = thing;
     }
+
+    // A bubble on a tile becomes a floating one, and a hydrant goes after it has watered the land.
+    static bool EndsByItself(Actor actor) => actor is ActorStaticBubble || actor.Data!.IsCurType(ActorStaticType.Hydrant);
 
     static bool IsHatching(ActorItemData egg) => Map.StaticObjects.Exists(record => record is StaticIncubatorData { IsEmpty: false } nest && egg.IsCurType(nest.EggType));
 

@@ -357,6 +357,30 @@ public sealed class TouchTests : TapTest
     }
 
     [Fact]
+    public void Birds_whose_partner_is_gone_from_the_hand_live_on()
+    {
+        var birds = Array.ConvertAll([0f, .3f, .6f, 5, 5.3f], x => (ActorAnimal)Layer.SpawnNewDynamicActor(ActorDynamicType.duck1, Ground.CellConverter.CellToWorld(new(0, 2)) + new Vector3(x, 0, 0), false, false)!);
+        Game.Run(1);
+        foreach (var bird in birds) bird.AI.Switcher.SwitchToSequence(typeof(UserIdleWalkingBehaviours), true);
+        var (place, far) = (Camera.Main!.ToScreen(birds[0].TransformPosition), Camera.Main.ToScreen(birds[3].TransformPosition));
+        Carry(place, place + new Vector2(20, 0));
+        Game.Point(place, false);
+        // The merge has begun, and the bird is taken away once more.
+        Carry(Camera.Main.ToScreen(birds[0].TransformPosition), far);
+        Game.WaitFor(() => !birds[0].IsAlive());
+        Game.Point(far, false);
+        Game.Run(3);
+        Assert.All(birds[3..], bird => Assert.True(bird.AI.Switcher.DoTicks || bird.CurrentBehaviour != null));
+        Assert.Empty(Game.Errors);
+
+        void Carry(Vector2 from, Vector2 to)
+        {
+            Game.Point(from, true);
+            for (var i = 1; i <= 4; i++) Game.Point(Vector2.Lerp(from, to, i / 4f), true);
+        }
+    }
+
+    [Fact]
     public void What_comes_out_of_a_merge_merges_on_with_its_like()
     {
         var chains = new List<int>();

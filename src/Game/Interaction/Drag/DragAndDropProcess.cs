@@ -52,11 +52,13 @@ public abstract class DragAndDropProcess
         return true;
     }
 
-    /// <summary>Ends the drag without a drop. A drop that has begun goes on.</summary>
+    /// <summary>Ends the drag without a drop, and cancels the plan. A drop that has begun goes on.</summary>
     public virtual void Release()
     {
         CurActor = null;
-        if (!_isDropping) DragAndDropBuffer.RemoveProcess(this);
+        if (_isDropping) return;
+        ClearActions();
+        DragAndDropBuffer.RemoveProcess(this);
     }
 
     /// <summary>Makes the plan anew for the current cell.</summary>

@@ -169,7 +169,6 @@ public sealed class DragAndDropProcessStatic : DragAndDropProcess
             return;
         }
         Release();
-        ClearActions();
         new StopMergeAnimEvent().Invoke();
     }
 

@@ -11,6 +11,8 @@ public sealed class MergeDynamicController(IPlaygroundLayersContainer core, Drop
     public override List<DropAction> TryMerge(Actor? dragged, Cell cell)
     {
         if (dragged is not ActorAnimal { Config: { MergeActor: true, IsHaveEvolve: true } row } held) return [];
+        // The player can pick up a bird that another drop is already merging.
+        if (DragAndDropBuffer.IsActorInActions(held)) return [];
         var group = FindGroup(held, row.Type);
         if (group.Count < LeastCount)
         {
@@ -31,7 +33,7 @@ public sealed class MergeDynamicController(IPlaygroundLayersContainer core, Drop
         var (group, reach) = (new List<ActorAnimal>(), GeneralConfigStorage.Instance.GetGeneralParam("animal_merge_distance")?.FloatValue ?? 0);
         foreach (var actor in Core.ActorsLayer.DynamicActors)
             if (actor is ActorAnimal { CurrentBehaviour: null or IdleWaiting } animal && animal.DataDynamic!.ObjectType == type
-                && (animal == held || !DragAndDropBuffer.IsActorInActions(animal))
+                && !DragAndDropBuffer.IsActorInActions(animal)
                 && _limitManager?.IsAnimalInHouse(animal) != true
                 && Vector3.Distance(animal.TransformPosition, held.TransformPosition) <= reach) group.Add(animal);
         return group;
