@@ -53,6 +53,15 @@ public sealed class CollectionTests : FieldTest
     }
 
     [Fact]
+    public void Only_birds_that_can_still_grow_ask_for_more_of_their_kind()
+    {
+        Open();
+        var asking = Scene.First<YourPetsWindow>()!.Object.All<YourPetsWindowCard>(asleepToo: false).FindAll(card => card.Object.All<Text>(asleepToo: false).Exists(text => text.Content.Contains("Collect more")));
+        Assert.Contains(asking, card => card.ActorType.Equals(ActorDynamicType.chicken3));
+        Assert.DoesNotContain(asking, card => card.ActorType.Equals(ActorDynamicType.chicken4));
+    }
+
+    [Fact]
     public void Kinds_come_with_a_mark_when_they_are_met_and_eggs_cost_what_the_shop_asks()
     {
         Open();

@@ -40,7 +40,7 @@ public sealed partial class YourPetsWindowCard : Component
         button.Object.Active = MergeCount > 0;
         _cardBg.Sprite = isBest ? Art.ui_card_best : Art.ui_slot;
         (isBest ? _textGreen : _textBlue).Content = Localization.Translate(MergeKey, MergeCount);
-        if (MergeCount == 0 && count < NumberReadyMerge) _description.Content = Localization.Translate(actorType is ActorStaticType ? "[collect_more_for_merge]" : "[collect_more_birds_for_merge]");
+        if (MergeCount == 0 && ActorConfigStorage.Instance.GetActorConfig(actorType)!.IsHaveEvolve) _description.Content = Localization.Translate(actorType is ActorStaticType ? "[collect_more_for_merge]" : "[collect_more_birds_for_merge]");
     }
 
     protected override void OnCreated()
