@@ -10,12 +10,12 @@ static unsafe class GraphicsDevice
     static ShaderProgram? _plain, _coloured, _effects;
     static VertexBuffers<Vertex>? _vertices;
     static VertexBuffers<EffectVertex>? _effectVertices;
-    static nint? _flush;
+    static nint? _flush, _define;
 
     /// <summary>A texture of one white pixel.</summary>
     internal static uint White => Screen.HasWindow ? Rlgl.GetTextureIdDefault() : 0;
 
-    /// <summary>Draws the calls in order. The size is that of the target, a window or texture.</summary>
+    /// <summary>Draws the calls in order. The size is that of the target, a window or texture; that of a canvas for the window has a negative height, which draws upside down.</summary>
     internal static void Draw(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<EffectVertex> effects, ReadOnlySpan<DrawCall> calls, Vector2 size)
     {
         if (calls.IsEmpty) return;
@@ -33,14 +33,23 @@ static unsafe class GraphicsDevice
         _coloured!.Fit(size);
         _effects!.Fit(size);
         ShaderProgram? program = null;
+        var (isCanvas, hasCover) = (size.Y < 0, false);
         foreach (ref readonly var call in calls)
         {
             var next = call.State.Shader switch { ShaderKind.Effects => _effects, ShaderKind.Plain => _plain, _ => _coloured };
+            // A processor copies the ground quickly only while nothing slanted lies above it in the same batch.
+            if (hasCover && isCanvas && !call.State.Covers)
+            {
+                Flush();
+                hasCover = false;
+            }
             if (next != program) next.Use();
             program = next;
-            Apply(call.State);
+            Apply(call.State, size);
             if (call.State.Shader == ShaderKind.Effects) _effectVertices.Draw(call.First, call.Count); else _vertices.Draw(call.First, call.Count);
-            if (call.State.Covers) Rlgl.EnableColorBlend();
+            if (!call.State.Covers) continue;
+            Rlgl.EnableColorBlend();
+            hasCover = true;
         }
         Rlgl.DisableScissorTest();
         Rlgl.DisableVertexArray();
@@ -65,6 +74,19 @@ static unsafe class GraphicsDevice
         if (flush != null) flush();
     }
 
+    /// <summary>Creates an empty texture. Without a graphics card, blue comes first in memory, as in the window: only then does the driver copy rows of pixels, which is ten times as fast as sampling each.</summary>
+    internal static uint NewTexture(int width, int height)
+    {
+        const int flat = 0x0DE1, rgba = 0x1908, bgra = 0x80E1, bytes = 0x1401;
+        var define = (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)(_define ??= Driver.IsSoftware() ? Driver.OpenGl("glTexImage2D") : 0);
+        if (define == null) return Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+        var texture = Rlgl.LoadTexture(null, 1, 1, PixelFormat.UncompressedR8G8B8A8, 1);
+        Rlgl.EnableTexture(texture);
+        define(flat, 0, rgba, width, height, 0, bgra, bytes, null);
+        Rlgl.DisableTexture();
+        return texture;
+    }
+
     /// <summary>Also forgets the filter of a texture, since the next one may get the same number.</summary>
     internal static void Unload(uint texture)
     {
@@ -79,12 +101,12 @@ static unsafe class GraphicsDevice
         (_plain, _coloured, _effects, _vertices, _effectVertices) = (null, null, null, null, null);
     }
 
-    static void Apply(in DrawState state)
+    static void Apply(in DrawState state, Vector2 size)
     {
         if (state.Clip is var clip && clip != DrawState.Everywhere)
         {
             Rlgl.EnableScissorTest();
-            Rlgl.Scissor((int)clip.Min.X, (int)clip.Min.Y, (int)clip.Size.X, (int)clip.Size.Y);
+            Rlgl.Scissor((int)clip.Min.X, size.Y < 0 ? -(int)size.Y - (int)clip.Min.Y - (int)clip.Size.Y : (int)clip.Min.Y, (int)clip.Size.X, (int)clip.Size.Y);
         }
         else Rlgl.DisableScissorTest();
 

@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Raylib_cs;
 
 namespace Engine;
 
@@ -18,7 +17,7 @@ sealed class LayerCache
     readonly List<Block> _near = [];
     Block[] _cached = [];
     (int X, int Y) _size;
-    uint _texture, _target;
+    RenderTarget? _target;
     Vector2 _corner;
 
     /// <summary>Pixels round the window for which Pieces must be filled.</summary>
@@ -35,14 +34,24 @@ sealed class LayerCache
     {
         Renew(corner, background);
         var texel = new Vector2(Wrapped((int)corner.X, _size.X * Side), Wrapped((int)corner.Y, _size.Y * Side));
-        to.Cover(_texture, Quad.Of(new(Vector2.Zero, Screen.Size)), Quad.Of(new(texel, texel + Screen.Size)), light);
+        // Cuts the window where the texture wraps round, as the processor copies only what lies in one piece.
+        var cut = Vector2.Min(_target!.Size - texel, Screen.Size);
+        Part(default, cut, texel);
+        Part(new(cut.X, 0), new(Screen.Size.X, cut.Y), new(0, texel.Y));
+        Part(new(0, cut.Y), new(cut.X, Screen.Size.Y), new(texel.X, 0));
+        Part(cut, Screen.Size, default);
+
+        void Part(Vector2 from, Vector2 end, Vector2 at)
+        {
+            if (end.X > from.X && end.Y > from.Y) to.Cover(_target!.Texture, Quad.Of(new(from, end)), Quad.Of(new(at, at + end - from)), light);
+        }
     }
 
     /// <summary>Draws a transparent layer that sways in the wind.</summary>
     internal void Sway(Batcher to, Vector2 corner)
     {
         const int Half = Side / 2;
-        if (Pieces.DrawCalls.IsEmpty && _texture == 0) return;
+        if (Pieces.DrawCalls.IsEmpty && _target == null) return;
         Renew(corner, null);
         foreach (ref readonly var block in CollectionsMarshal.AsSpan(_near))
         {
@@ -52,7 +61,7 @@ sealed class LayerCache
             {
                 var step = new Vector2(quarter % 2, quarter / 2) * Half;
                 var (pixels, texels) = (Quad.Of(new(place + step, place + step + new Vector2(Half))), Quad.Of(new(texel + step, texel + step + new Vector2(Half))));
-                to.Lay(_texture, new(Blown(pixels.A), Blown(pixels.B), Blown(pixels.C), Blown(pixels.D)), texels);
+                to.Lay(_target!.Texture, new(Blown(pixels.A), Blown(pixels.B), Blown(pixels.C), Blown(pixels.D)), texels);
             }
         }
 
@@ -63,31 +72,23 @@ sealed class LayerCache
     internal void Finish()
     {
         if (_blocks.DrawCalls.IsEmpty) return;
-        Rlgl.EnableFramebuffer(_target);
-        Rlgl.Viewport(0, 0, _size.X * Side, _size.Y * Side);
-        _blocks.Flush(new Vector2(_size.X, _size.Y) * Side);
-        Rlgl.DisableFramebuffer();
-        Rlgl.Viewport(0, 0, (int)Screen.Size.X, (int)Screen.Size.Y);
+        _target!.Begin();
+        _blocks.Flush(_target.Size);
+        RenderTarget.End();
     }
 
     // Powers of two wrap cheaply, and leave room for one block more than can be seen.
     unsafe void Fit()
     {
         var size = (Blocks(Screen.Size.X + 2 * Reach), Blocks(Screen.Size.Y + 2 * Reach));
-        if (_size == size && _texture != 0) return;
-        if (_texture != 0)
-        {
-            Rlgl.UnloadFramebuffer(_target);
-            GraphicsDevice.Unload(_texture);
-        }
+        if (_size == size && _target != null) return;
+        _target?.Unload();
         _size = size;
         _cached = new Block[_size.X * _size.Y];
-        _texture = Rlgl.LoadTexture(null, _size.X * Side, _size.Y * Side, PixelFormat.UncompressedR8G8B8A8, 1);
-        _target = Rlgl.LoadFramebuffer();
-        Rlgl.FramebufferAttach(_target, _texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
-        Rlgl.EnableFramebuffer(_target);
-        GraphicsDevice.WarmUp(new Vector2(_size.X, _size.Y) * Side);
-        Rlgl.DisableFramebuffer();
+        _target = new(new Vector2(_size.X, _size.Y) * Side);
+        _target.Begin();
+        GraphicsDevice.WarmUp(_target.Size);
+        RenderTarget.End();
 
         static int Blocks(float pixels) => (int)BitOperations.RoundUpToPowerOf2((uint)MathF.Ceiling(pixels / Side) + 1);
     }

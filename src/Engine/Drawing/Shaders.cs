@@ -14,7 +14,7 @@ static class Shaders
         void main()
         {
             at = texel / vec2(textureSize(picture, 0));
-            gl_Position = vec4(place * perPixel - 1.0, 0.0, 1.0);
+            gl_Position = vec4(place * perPixel - sign(perPixel), 0.0, 1.0);
         }
         """;
 
@@ -44,7 +44,7 @@ static class Shaders
         {
             at = texel / vec2(textureSize(picture, 0));
             tint = colour;
-            gl_Position = vec4(place * perPixel - 1.0, 0.0, 1.0);
+            gl_Position = vec4(place * perPixel - sign(perPixel), 0.0, 1.0);
         }
         """;
 
@@ -57,7 +57,8 @@ static class Shaders
 
         void main()
         {
-            pixel = texture(picture, at) * tint;
+            // The limit changes nothing, but keeps Mesa from its fastest way, which gets tints wrong.
+            pixel = min(texture(picture, at) * tint, 1.0);
         }
         """;
 
@@ -95,7 +96,7 @@ static class Shaders
             revealed = moving.x;
             // The band moves across the picture, slanted.
             band = (inside.x + inside.y * 0.35) / 1.35 - 0.5 - moving.y * 0.75;
-            gl_Position = vec4(place * perPixel - 1.0, 0.0, 1.0);
+            gl_Position = vec4(place * perPixel - sign(perPixel), 0.0, 1.0);
         }
         """;
 

@@ -16,7 +16,7 @@ sealed unsafe class AtlasPage
     internal AtlasPage(bool turns, int width, int height)
     {
         (Turns, Width, Height) = (turns, Math.Max(Side, width), Math.Max(turns ? LowSide : Side, height));
-        Texture = Rlgl.LoadTexture(null, Width, Height, PixelFormat.UncompressedR8G8B8A8, 1);
+        Texture = GraphicsDevice.NewTexture(Width, Height);
         _skyline.Add((0, Width, 0));
     }
 
