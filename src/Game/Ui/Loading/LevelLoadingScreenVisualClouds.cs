@@ -14,7 +14,7 @@ public class LevelLoadingScreenVisualClouds : LevelLoadingScreenVisualBase
 
     protected LevelLoadingScreenVisualClouds(Sprite traveller, float width, Colour air)
     {
-        _air = new Picture { Sprite = Art.plain, Slice = 1, Colour = air, IsOpaque = true }.Fill();
+        _air = new Picture { Sprite = Art.plain, Slice = 1, Colour = air, IsOpaque = true }.Cover();
         _traveller = new Picture { Sprite = traveller, Trim = true }.At(Top, 0, 120).Size(width * .55f, 250);
         for (var row = 0; row < Rows; row++)
             for (var column = 0; column < Columns; column++)

@@ -22,7 +22,7 @@ partial class Stage
         if (fromMiddle > 0) (_left, _right) = (_left.At(Bottom, -fromMiddle, 46), _right.At(Bottom, fromMiddle, 46));
         else (_left, _right) = (_left.At(BottomLeft, 8, 46), _right.At(BottomRight, 8, 46));
         Build(Layers([
-            Piece(new Picture { Sprite = Art.plain, Slice = 1, Colour = 0x1B4B82, IsOpaque = true }).Fill(),
+            Piece(new Picture { Sprite = Art.plain, Slice = 1, Colour = 0x1B4B82, IsOpaque = true }).Cover(),
             _rays.At(Centre),
             Piece(new Picture { Sprite = Art.ui_stage_light }).Size(660, 660),
             .. _bunting, _left, _right,
