@@ -75,6 +75,17 @@ public sealed class QuestCountTests() : Merge.MergeTest(0, "......", "......", "
     }
 
     [Fact]
+    public void A_quest_asks_for_more_when_the_player_already_has_some()
+    {
+        var quest = Begin(get_object, "Plant_2");
+        var atFirst = quest.GetQuestDescription("");
+        Put(Plant_2, 1, 1);
+        Assert.Equal(atFirst, quest.GetQuestDescription(""));
+        quest.Dispose();
+        Assert.NotEqual(atFirst, Begin(get_object, "Plant_2").GetQuestDescription(""));
+    }
+
+    [Fact]
     public void Goals_that_no_table_asks_for_count_too()
     {
         Purse[ResourceType.Coin] = 50;

@@ -11,6 +11,7 @@ public class QuestGetObject : QuestBase
 
     public override void TryUpdateProgress() => CountGoalOnField();
 
+    // Only goals of levels count things that were there before. Other quests then ask for more.
     public override string GetQuestDescription(string hexColor) =>
-        Translate("[mission_merge_object]", Amount(hexColor), ThingTarget.GetObjectName(), " ") + Level(ThingTarget);
+        Translate(!QuestConfig.is_win_condition && ThingsOnField() > CurProgress ? "[mission_merge_object_more]" : "[mission_merge_object]", Amount(hexColor), ThingTarget.GetObjectName(), " ") + Level(ThingTarget);
 }
