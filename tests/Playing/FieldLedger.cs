@@ -26,7 +26,6 @@ public sealed class FieldLedger : IDisposable
     readonly Dictionary<Enum, int> _promised = [];
     readonly Dictionary<ResourceType, int> _purse = [];
     ActorItemData? _last;
-    bool _isWon;
 
     /// <summary>Starts with everything that is on the field now.</summary>
     public FieldLedger()
@@ -47,7 +46,6 @@ public sealed class FieldLedger : IDisposable
             if (e.Source == "reward_for_level") _purse[e.VirtualCurrencyName] -= e.Value;
         });
         this.On<ActorDeleteEvent>(OnDeleted);
-        this.On<OnLevelCompleteEvent>(_ => _isWon = true);
         // Raised right after a thing that was packed for a trip has been deleted.
         this.On<IngameActivityTradeItemsChangeEvent>(_ =>
         {
@@ -62,24 +60,21 @@ public sealed class FieldLedger : IDisposable
     public static IEnumerable<string> ChangedByRestart(PlayedGame game)
     {
         TimeController.IsGameplayPaused = true;
-        game.Host.Run(15);
+        game.Host.Run(30);
         var before = Stock();
         AnalyticLoadFlowEvent.Begins = step => TimeController.IsGameplayPaused |= step == AnalyticLoadFlowEvent.Step.GameplayObjectsLoading;
         game.Restart();
         AnalyticLoadFlowEvent.Begins = null;
         var after = Stock();
-        // The wind can bring more fluffs at any time.
-        var fluffs = $"{ActorDynamicType.fly_fluff}";
-        if (after.GetValueOrDefault(fluffs) > before.GetValueOrDefault(fluffs)) after[fluffs] = before.GetValueOrDefault(fluffs);
         TimeController.IsGameplayPaused = false;
         return before.Keys.Union(after.Keys).Where(type => before.GetValueOrDefault(type) != after.GetValueOrDefault(type))
             .Select(type => $"{type}: {before.GetValueOrDefault(type)} before, {after.GetValueOrDefault(type)} after");
     }
 
-    // Counts the player's things by type, including those inside others.
+    // Counts the player's things by type, including those inside others. What drifts in the wind comes and goes at any time.
     static Dictionary<string, int> Stock()
     {
-        var types = Records.SelectMany(WithContents).Where(record => record is not DynamicBubbleItemData).Select(record => record.CurType)
+        var types = Records.SelectMany(WithContents).Where(record => record is not (DynamicBubbleItemData or DynamicItemData { IsMovingOnPath: true })).Select(record => record.CurType)
             .Concat(Map.DynamicObjects.OfType<AnimalItemData>().Select(bird => bird.DraggedActorType?.CurType).OfType<Enum>());
         return types.CountBy(type => $"{type}").ToDictionary();
     }
@@ -90,7 +85,7 @@ public sealed class FieldLedger : IDisposable
     public IEnumerable<string> Faults()
     {
         HashSet<ActorItemData> there = new(Records.SelectMany(WithContents), ReferenceEqualityComparer.Instance);
-        if (_isWon) ExpectPayFor([.. _owned.Where(record => !there.Contains(record) && !_gone.ContainsValue(record))]);
+        ExpectPayFor([.. _owned.Where(record => !there.Contains(record) && !_gone.ContainsValue(record))]);
         foreach (var record in _owned) if (!there.Contains(record)) yield return $"lost: {record}{(_gone.ContainsValue(record) ? "" : ", without a word")}";
         foreach (var (type, count) in _promised) if (count > 0) yield return $"promised by a merge: {count} {type}";
         foreach (var type in _money) if (Money(type) < _purse[type]) yield return $"money: {Money(type)} {type} instead of {_purse[type]}";

@@ -17,12 +17,14 @@ public sealed class BubbleTidyTests
         Add(chicken_egg1, chicken_egg1);
         var purse = Add();
         purse.AddToSpawn(new StaticExtraResourceItemData(default) { Count = 5 });
+        var (fetched, poured) = (Add(water_1), Add(water_1));
+        poured.UseSpawnListOnTap = true;
         var last = Add(chicken_egg1);
         var gift = (BigBubbleItemData)ActorDataCreator.GenerateDynamicItemData(ActorDynamicType.Big_bubble, default);
         gift.AddToSpawn(chicken_egg1);
         _map.DynamicObjects.Add(gift);
         DynamicBubbleMergeController.MergeDuplicates(_map);
-        Assert.Equal([mixed, purse, last, gift], _map.DynamicObjects.Cast<DynamicBubbleItemData>());
+        Assert.Equal([mixed, purse, fetched, poured, last, gift], _map.DynamicObjects.Cast<DynamicBubbleItemData>());
         Assert.Equal((4, 2, 1), (last.Actors.Count, mixed.Actors.Count, gift.Actors.Count));
     }
 

@@ -11,11 +11,11 @@ public static class DynamicBubbleMergeController
         var empty = bubbles.RemoveAll(bubble => bubble.Actors.Count == 0 && mapData.DynamicObjects.Remove(bubble));
         Log.Info($"[DynamicBubbleValidation] Total empty bubbles: {empty}");
 
-        // The last bubble with each content takes in the others.
+        // The last bubble with each content takes in the others. Water that pours out when its bubble bursts stays apart from water that birds have fetched.
         bubbles.Reverse();
-        foreach (var alike in bubbles.Where(HoldsOneKind).GroupBy(bubble => bubble.Actors[0].CurType).Where(alike => alike.Skip(1).Any()).ToList())
+        foreach (var alike in bubbles.Where(HoldsOneKind).GroupBy(bubble => (bubble.Actors[0].CurType, bubble.UseSpawnListOnTap)).Where(alike => alike.Skip(1).Any()).ToList())
         {
-            Log.Info($"[DynamicBubbleValidation] Merge bubbles of: {alike.Key} count = {alike.Count()}");
+            Log.Info($"[DynamicBubbleValidation] Merge bubbles of: {alike.Key.CurType} count = {alike.Count()}");
             foreach (var bubble in alike.Skip(1))
             {
                 alike.First().Actors.AddRange(bubble.Actors);
