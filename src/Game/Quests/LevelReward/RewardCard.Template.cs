@@ -20,7 +20,7 @@ partial class RewardCard
         var (chest, collect) = (Yours(), Yours());
         var buy = Button([Icon(Art.icon_crystal, 34), _cost]);
         var cancel = QuietButton("[win_rewards_undo]");
-        var (face, shine, check) = (Framed(Art.ui_slot, 24).Fill(), Icon(Art.spark, 40).At(TopLeft, 12, 12).Hidden(), Icon(Art.ui_check, 46).At(TopRight, -15, -10).Hidden());
+        var (face, shine, check) = (Framed(Art.ui_slot, 24).Fill(), Icon(Art.spark, 40).At(TopLeft, 12, 12).Hidden(), Icon(Art.ui_check, 46).At(TopRight, -12, -10).Hidden());
         Build(Layers([
             _particles.At(Centre),
             _front = Layers([_cardButton = Touch([
