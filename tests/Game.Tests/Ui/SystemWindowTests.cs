@@ -115,6 +115,18 @@ public sealed class SystemWindowTests : IDisposable
     }
 
     [Fact]
+    public void Battery_saving_stays_as_chosen_though_the_game_ran_slowly_before()
+    {
+        var settings = PlayerProfile.Instance.SettingsModel;
+        (settings.IsBatterySaveMode, settings.DefaultBatterySafeMode, settings.TurnBatterySaveMode) = (false, false, true);
+        Windows.Show<SettingsWindow>();
+        Game.Run(1);
+        Scene.First<SettingsWindow>()!.Object.All<UISwitch>().Last().Switch();
+        new BatterySaveModeManager().CheckTurnBatterySaveMode();
+        Assert.True(settings.IsBatterySaveMode);
+    }
+
+    [Fact]
     public void Players_are_asked_once_a_day_and_never_below_a_window_that_goes_first()
     {
         var player = PlayerProfile.Instance;

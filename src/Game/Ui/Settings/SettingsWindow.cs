@@ -71,7 +71,8 @@ public sealed partial class SettingsWindow : Window
     static void SaveBattery(bool isOn)
     {
         Screen.FrameRate = isOn ? BatterySaveModeManager.TargetFPSLow : BatterySaveModeManager.TargetFPSHigh;
-        Settings.IsBatterySaveMode = isOn;
+        // Drops an earlier proposal to change the mode, which would undo this choice at the next start.
+        (Settings.IsBatterySaveMode, Settings.TurnBatterySaveMode) = (isOn, false);
         if (BatterySaveModeManager.Instance is { } probe) probe.IsFpsCheckEnabled = !isOn;
     }
 }
