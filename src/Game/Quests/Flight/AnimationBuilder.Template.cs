@@ -17,7 +17,7 @@ partial class AnimationBuilder
             .. Guest(OffscreenTargetType.Camp, Icon(Art.icon_home, 110), BottomLeft, 110, 110),
             .. Guest(OffscreenTargetType.Trailer, Icon(Art.trailer, 230), BottomRight, 190, 150),
             .. Guest(OffscreenTargetType.Balloon, Icon(Art.balloon, 230), TopRight, 170, 200),
-            bar.With(group, _experienceDuplicate).At(TopLeft, 8, 4).Hidden(),
+            bar.With(group, _experienceDuplicate).Hidden(),
         ]).With(new DefaultAnimationEventsListener()));
     }
 

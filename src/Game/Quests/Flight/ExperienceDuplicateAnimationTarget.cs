@@ -3,7 +3,7 @@ namespace Qel.Vo.UI.RewardAnimation;
 /// <summary>A copy of the experience bar, shown while a window hides the real one.</summary>
 public sealed class ExperienceDuplicateAnimationTarget : ExperienceAnimationTarget
 {
-    const float FadeSeconds = .3f;
+    const float FadeSeconds = .3f, BesideGoal = 128;
 
     readonly CanvasGroup _group;
     readonly XPRadialBar _bar;
@@ -35,6 +35,7 @@ public sealed class ExperienceDuplicateAnimationTarget : ExperienceAnimationTarg
         {
             _realBar = Scene.First<GameSceneUI>()?.Object.FindBelow<XPRadialBar>();
             (_group.Alpha, _realAlpha) = (0, RealGroup?.Alpha ?? 1);
+            _bar.At(Side.TopLeft, GameLevelManager.IsCampOrInGameActivity() ? 8 : BesideGoal, 4);
             Object.Active = true;
         }
         return _group.FadeTo(1, FadeSeconds).OnComplete(() => ChangeRealTargetBarActiveState(false));
