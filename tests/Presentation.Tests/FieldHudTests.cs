@@ -86,6 +86,7 @@ public sealed class FieldHudTests() : FieldTest("......", "......", "......", ".
     [InlineData(1, 0)]
     [InlineData(0, 1)]
     [InlineData(0, -.8f)]
+    [InlineData(1, .3f)]
     public void A_question_is_seen_whole_wherever_its_thing_stands(float aside, float up)
     {
         var thing = Put(Stone_1, 1, 1);
@@ -99,6 +100,7 @@ public sealed class FieldHudTests() : FieldTest("......", "......", "......", ".
         var seen = question.Object.FindBelow<Button>()!.Object.Rect.WorldArea;
         Assert.InRange(seen.Min.X, 0, Screen.Size.X - seen.Size.X);
         Assert.InRange(seen.Min.Y, 0, Screen.Size.Y - 64 - seen.Size.Y);
+        Assert.False(seen.Max.X > Screen.Size.X - 280 && seen.Max.Y > Screen.Size.Y - 190, "Buttons of the HUD lie over the answer.");
     }
 
     [Theory]

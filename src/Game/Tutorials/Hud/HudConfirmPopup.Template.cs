@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 partial class HudConfirmPopup
 {
-    const float Corner = 40, Width = 290, Height = 104, MostShift = .7f, Counters = 70, HalfCell = 40;
+    const float Corner = 40, Width = 290, Height = 104, MostShift = .7f, Counters = 70, ButtonsWidth = 300, ButtonsDepth = 195, HalfCell = 40;
 
     internal HudConfirmPopup()
     {

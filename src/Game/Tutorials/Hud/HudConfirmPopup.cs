@@ -74,10 +74,11 @@ public sealed partial class HudConfirmPopup : HudItem, IFrame
         _container.Rect.Offset = _container.Rect.Offset with { X = Math.Clamp(shift / half, -MostShift, MostShift) * Width / 2 };
     }
 
-    // Near the counters, puts the question below its thing.
+    // Near the counters, and near the buttons below them at the right, puts the question below its thing.
     protected override Vector2 KeepClear(Vector2 place)
     {
-        var hangs = place.Y + (Height + Counters) * Screen.Scale > Screen.Size.Y;
+        var isNearButtons = place.X + (Width / 2 + ButtonsWidth) * Screen.Scale > Screen.Size.X;
+        var hangs = place.Y + (Height + (isNearButtons ? ButtonsDepth : Counters)) * Screen.Scale > Screen.Size.Y;
         (_tip.Active, _tipAbove.Active) = (!hangs, hangs);
         return hangs ? _screenPointConverter.WorldToScreen(((Actor)Target!).TransformPosition) - new Vector2(0, (Height + HalfCell) * Screen.Scale) : place;
     }
