@@ -108,6 +108,27 @@ public sealed class OrderTests : IDisposable
         Assert.Equal(["bed", "bird"], Seen());
     }
 
+    // Equal feet keep the order of the tree, whichever part of it grows.
+    [Fact]
+    public void Things_added_one_by_one_stand_where_the_tree_has_them()
+    {
+        SceneObject Grow(string name) => Named(name, new Stone());
+        SceneObject tree = Grow("tree"), bush = new(), basket = Thing(0, [Grow("egg"), new SceneObject()]), last = Grow("last");
+        using var game = new HeadlessHost(() => new SceneObject(null, [new SceneObject(null, [tree, bush, basket, Thing(0, [Grow("nest")]), last])]));
+        Assert.Equal(["tree", "egg", "nest", "last"], Seen());
+
+        bush.Add(Grow("berry"));
+        Assert.Equal(["tree", "berry", "egg", "nest", "last"], Seen());
+        basket.Children[1].Add(Grow("feather"));
+        tree.Add(Grow("leaf"));
+        Assert.Equal(["tree", "leaf", "berry", "egg", "feather", "nest", "last"], Seen());
+        basket.Position = new(0, -50, 0);
+        tree.Children[0].Destroy();
+        game.Run();
+        bush.Add(Grow("thorn"));
+        Assert.Equal(["tree", "berry", "thorn", "nest", "last", "egg", "feather"], Seen());
+    }
+
     [Fact]
     public void Things_outside_the_view_are_left_out()
     {
