@@ -16,6 +16,7 @@ namespace Playing;
 public sealed class FieldLedger : IDisposable
 {
     static readonly ResourceType[] _money = [ResourceType.Coin, ResourceType.Stone, ResourceType.Crystal];
+    static readonly ResourceType[] _purses = [.. _money, ResourceType.CampExp, ResourceType.MadagascarCoin, ResourceType.MadagascarStone, ResourceType.AtlantisCoin, ResourceType.AtlantisStone];
 
     readonly HashSet<ActorItemData> _owned = new(ReferenceEqualityComparer.Instance);
     readonly Dictionary<Cell, ActorItemData> _gone = [];
@@ -71,12 +72,14 @@ public sealed class FieldLedger : IDisposable
             .Select(type => $"{type}: {before.GetValueOrDefault(type)} before, {after.GetValueOrDefault(type)} after");
     }
 
-    // Counts the player's things by type, including those inside others. What drifts in the wind comes and goes at any time.
+    // Counts the player's money, and his things by type, including those inside others. What drifts in the wind comes and goes at any time.
     static Dictionary<string, int> Stock()
     {
         var types = Records.SelectMany(WithContents).Where(record => record is not (DynamicBubbleItemData or DynamicItemData { IsMovingOnPath: true })).Select(record => record.CurType)
             .Concat(Map.DynamicObjects.OfType<AnimalItemData>().Select(bird => bird.DraggedActorType?.CurType).OfType<Enum>());
-        return types.CountBy(type => $"{type}").ToDictionary();
+        var stock = types.CountBy(type => $"{type}").ToDictionary();
+        foreach (var type in _purses) stock[$"{type} in the purse"] = PlayerProfile.Instance.ResourcesModel[type];
+        return stock;
     }
 
     public void Dispose() => EventObserversDisposer.ClearEventObservers(this);
