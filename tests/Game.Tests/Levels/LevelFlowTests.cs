@@ -91,6 +91,21 @@ public sealed class LevelFlowTests() : FieldTest(new PlayedGame())
     }
 
     [Fact]
+    public void A_message_leaves_before_the_stars_of_a_won_level()
+    {
+        Levels.SetCompletedCount(3);
+        Played.GoTo(4);
+        UIManager.Instance.Hide<QuestGettingWindow>();
+        ReachGoals();
+        // Lasts longer than the way to the stars.
+        UIManager.Instance.Show<MainInfoPanelWindow>(new MainPanelWindowArgs(20, null, "!"));
+        WaitUntil(() => UIManager.Instance.IsWindowShown<WinScreenWindow>());
+        Game.Run(.5f);
+        Assert.False(UIManager.Instance.IsWindowShown<MainInfoPanelWindow>());
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
     public void Fast_taps_neither_give_away_the_choice_of_prizes_nor_buy_the_next_level()
     {
         Levels.SetCompletedCount(3);

@@ -22,6 +22,7 @@ public sealed class LevelWinProcess
         // Waits until rewards are taken, since closing all windows would lose them.
         yield return Wait.Until(() => !IsOpen<QuestCompleteWindow>() && !IsOpen<LevelUpScreen>());
         UIManager.Instance.HideAll();
+        if (UIManager.Instance.IsWindowShown<MainInfoPanelWindow>()) UIManager.Instance.GetWindow<MainInfoPanelWindow>().MakeRoom();
         var camera = _cameraBehaviour.Object.Find<CameraAnimationBehaviour>() ?? CameraAnimationBehaviour.Instance!;
         camera.StartZoomOut();
         yield return Wait.RealSeconds(CameraAnimationBehaviour.ZoomSeconds * ZoomShare);

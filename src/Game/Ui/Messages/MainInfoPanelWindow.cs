@@ -24,13 +24,18 @@ public sealed partial class MainInfoPanelWindow : Window
         Tween.KillAll(_panel);
     }
 
-    // A lesson replaces the message, unless some code waits for the message to end.
-    protected override void OnCreated() => this.On<TutorDialogEvent>(e =>
+    /// <summary>Slides out early to free the top of the screen, unless some code waits for the message to end.</summary>
+    internal void MakeRoom()
     {
-        if (!e.IsShowing || !IsShown || Arguments is not MainPanelWindowArgs { OnComplete: null } told) return;
+        if (!IsShown || Arguments is not MainPanelWindowArgs { OnComplete: null } told) return;
         _showingRoutine?.Stop();
         Tween.KillAll(_panel);
         Leave(told, 0);
+    }
+
+    protected override void OnCreated() => this.On<TutorDialogEvent>(e =>
+    {
+        if (e.IsShowing) MakeRoom();
     });
 
     IEnumerator<Wait> ShowTexts(MainPanelWindowArgs told)
