@@ -428,6 +428,17 @@ public sealed class TouchTests : TapTest
         Assert.Equal((new Cell(4, 2), false), (stone.TilePosition, stone.IsUserInteracted));
     }
 
+    [Fact]
+    public void What_goes_back_because_a_button_was_pressed_keeps_no_frame()
+    {
+        var stone = Put(Stone_1, 1, 2);
+        var frames = Scene.First<ActorSelectionController>()!;
+        Drag(new(1, 2), new(4, 2), isHeld: true);
+        Assert.True(frames.DraggedActorSelection.IsDragging);
+        new SomeButtonPressedEvent().Invoke();
+        Assert.Equal((new Cell(1, 2), false), (stone.TilePosition, frames.DraggedActorSelection.IsDragging));
+    }
+
     /// <summary>An action that fails at one of its steps.</summary>
     sealed class Broken(ActorStatic _thing, int _step) : DropAction
     {

@@ -183,6 +183,8 @@ public sealed class GameInputController : Component, IFrame
     {
         LetNewsCome();
         ResetProcesses(isUiRelease: true);
+        // The frame of a tapped thing stays, but that of a carried one may still say that it cannot be put down.
+        if (_curInputProcess is { IsDraggingNow: true }) _selectionController.ClearAllSelected();
         _curInputProcess = null;
     }
 
