@@ -129,6 +129,47 @@ public sealed class OrderTests : IDisposable
         Assert.Equal(["tree", "berry", "thorn", "nest", "last", "egg", "feather"], Seen());
     }
 
+    // Inserting what is new must give the same order as gathering everything.
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_growing_tree_stays_in_order(int seed)
+    {
+        var luck = new Random(seed);
+        var (all, count) = (new List<SceneObject> { new() }, 0);
+        using var game = new HeadlessHost(() => new SceneObject(null, [all[0]]));
+        for (var frame = 0; frame < 300; frame++)
+        {
+            for (var change = luck.Next(6); change > 0; change--)
+            {
+                var part = all[luck.Next(all.Count)];
+                switch (luck.Next(8))
+                {
+                    case 0 when part != all[0]: part.Active = !part.Active; break;
+                    case 1 when part != all[0] && luck.Next(4) == 0: part.Destroy(); break;
+                    case 2 when part.Find<SortingGroup>() is { } group: group.Enabled = !group.Enabled; break;
+                    case 3 when part.Find<SortingGroup>() == null: part.Attach(new SortingGroup()); break;
+                    default: part.Add(Grow(), luck.Next(3) == 0 ? Thing(0, [Grow(), new SceneObject(null, [Grow()])]) : null); break;
+                }
+            }
+            game.Run();
+            all.RemoveAll(part => part.IsDestroyed);
+            var seen = Seen().ToList();
+            if (frame % 4 > 0) continue;
+            Field.Regroup();
+            Assert.Equal(Seen(), seen);
+        }
+
+        SceneObject Grow()
+        {
+            var part = Named($"{count++}", new Stone());
+            part.Active = luck.Next(5) > 0;
+            all.Add(part);
+            return part;
+        }
+    }
+
     [Fact]
     public void Things_outside_the_view_are_left_out()
     {
