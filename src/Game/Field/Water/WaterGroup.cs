@@ -134,8 +134,8 @@ public sealed class WaterGroup : Component
     {
         WaterHealAnimator.OnGroupFinished(this);
         TargetTile = null;
-        // The save at the launch already contains all this water, so the next one can wait until the flight is over.
-        _saveListener?.StartSaveProcess(false).Forget();
+        // The save at the launch already contains all this water, so the next one can wait until nothing flies any more.
+        if (!WaterHealAnimator.IsBusy) _saveListener?.SaveWithNextFrame();
     }
 
     public void DestroyDrop(WaterDrop drop)

@@ -44,6 +44,9 @@ public sealed class WaterHealAnimator : Component, IFrame
         AudioManager.Instance?.AudioSoundModule.PlayCampEffect(GlobalEnums.OneShotSoundType.WaterActivator, single: false);
     }
 
+    /// <summary>Whether any water flies.</summary>
+    internal bool IsBusy => _busyWaterGroups.Count > 0;
+
     /// <summary>Where the water poured last flies now. Null when it flies to no land.</summary>
     internal Vector3? LastPlace => _busyWaterGroups is [.., { TargetTile: { } tile }] ? _cellConverter.CellToWorld(tile.position) : null;
 
