@@ -32,6 +32,9 @@ public static class SaveFiles
 
     internal static string SumOf(byte[] bytes) => Convert.ToHexString(SHA256.HashData(bytes));
 
+    /// <summary>The same for a file, without holding all of it in memory.</summary>
+    internal static async Task<string> SumOf(Stream file) => Convert.ToHexString(await SHA256.HashDataAsync(file).ConfigureAwait(false));
+
     /// <summary>Builds the list of checksums: that of the new save, and those of existing undamaged files. Checksums of failed saves are dropped.</summary>
     internal static string Add(string sum, IEnumerable<string?> standing, string? text)
     {

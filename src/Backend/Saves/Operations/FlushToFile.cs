@@ -36,7 +36,7 @@ internal static class FlushToFile
                     var file = SaveFile.Write(new() { ClientId = state.ClientId, Revision = state.CurrentRevision, Payload = state.CurrentData });
                     return (file, SaveFiles.SumOf(file));
                 });
-                var sums = await Read(SaveFiles.Sums, Encoding.Latin1.GetString);
+                var sums = await Read(SaveFiles.Sums, stream => new StreamReader(stream, Encoding.Latin1).ReadToEndAsync());
                 var standing = new[] { await Read(SaveFiles.Current, SaveFiles.SumOf), await Read(SaveFiles.Last, SaveFiles.SumOf) };
                 // Writes the checksums first, so that the save file is a known one even when the game ends in between.
                 await Write(SaveFiles.Sums, Encoding.ASCII.GetBytes(SaveFiles.Add(sum, standing, sums)));
@@ -45,15 +45,10 @@ internal static class FlushToFile
                 await onSucceeded();
             }
 
-            async Task<string?> Read(string path, Func<byte[], string> read)
+            async Task<string?> Read(string path, Func<Stream, Task<string>> read)
             {
                 string? found = null;
-                await facade.ReadFile(path, async stream =>
-                {
-                    using var memory = new MemoryStream();
-                    await stream.CopyToAsync(memory).ConfigureAwait(false);
-                    return read(memory.ToArray());
-                }).HandleResultAsync(async file => found = file.Payload, Callbacks.Ignore, Callbacks.Throw);
+                await facade.ReadFile(path, stream => read(stream)).HandleResultAsync(async file => found = file.Payload, Callbacks.Ignore, Callbacks.Throw);
                 return found;
             }
 
