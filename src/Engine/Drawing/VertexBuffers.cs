@@ -9,6 +9,10 @@ readonly record struct VertexAttribute(int Numbers, int Offset, bool IsBytes = f
 sealed unsafe class VertexBuffers<T>(VertexAttribute[] parts) where T : unmanaged
 {
     const int QuadsInBuffer = ushort.MaxValue / 4;
+
+    /// <summary>A processor draws upright rectangles three times as fast when a call has fewer than 64 triangles.</summary>
+    const int QuadsInCall = 30;
+
     readonly List<(uint Array, uint Buffer)> _buffers = [];
     uint _indices;
 
@@ -28,7 +32,7 @@ sealed unsafe class VertexBuffers<T>(VertexAttribute[] parts) where T : unmanage
         while (quads > 0)
         {
             var (buffer, start) = Math.DivRem(first, QuadsInBuffer);
-            var count = Math.Min(quads, QuadsInBuffer - start);
+            var count = Math.Min(quads, Math.Min(QuadsInCall, QuadsInBuffer - start));
             Rlgl.EnableVertexArray(_buffers[buffer].Array);
             Rlgl.DrawVertexArrayElements(start * 6, count * 6, null);
             (first, quads) = (first + count, quads - count);
