@@ -87,7 +87,7 @@ sealed class GiftWindows : WindowPage
         ["hatch"] = () => UIManager.Instance.Show<IncubatorWindow>(new IncubatorWindowArgs((IncubatorActor)Put(ActorStaticType.Incubator))),
         ["egg"] = () =>
         {
-            Put(ActorStaticType.goose_egg1);
+            foreach (var egg in (ActorStaticType[])[ActorStaticType.goose_egg1, ActorStaticType.Blue_jay_egg, ActorStaticType.Puffin_egg, ActorStaticType.Flamingo_egg, ActorStaticType.Hornbill_egg]) Put(egg);
             UIManager.Instance.Show<IncubatorEggSelectionWindow>(new IncubatorWindowArgs((IncubatorActor)Put(ActorStaticType.Incubator)));
         },
         ["warm"] = () =>

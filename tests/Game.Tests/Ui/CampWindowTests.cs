@@ -92,6 +92,11 @@ public sealed class CampWindowTests : FieldTest
         Press("[win_hatchery_choose]");
         Assert.Equal(["x1", "x2"], Scene.All<IncubatorEggSelectionWindowCard>().Select(card => card.Object.All<Text>().First(text => text.Content.StartsWith('x')).Content));
         Game.Tap(Scene.All<IncubatorEggSelectionWindowCard>()[1]);
+        // The player may read the explanation in between.
+        UIManager.Instance.Show<IncubatorWindowInfo>();
+        Game.Run(1);
+        UIManager.Instance.Hide<IncubatorWindowInfo>();
+        Game.Run(1);
         Press("[win_hatchery_select]");
         Assert.Equal((true, false, ActorStaticType.turkey_egg1), (goose.IsAlive(), turkeys[0].IsAlive(), basket.IncubatorData.EggType));
 

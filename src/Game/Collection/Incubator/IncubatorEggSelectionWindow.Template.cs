@@ -2,7 +2,7 @@ namespace Qel.Vo.UI;
 
 partial class IncubatorEggSelectionWindow
 {
-    readonly UIListPool<IncubatorEggSelectionWindowCard> _cardsPool = new(() => new IncubatorEggSelectionWindowCard(), Row(14, []));
+    readonly UIListPool<IncubatorEggSelectionWindowCard> _cardsPool = new(() => new IncubatorEggSelectionWindowCard(), Row(Gap, []));
     readonly Scroll _scrollRect;
     internal readonly ButtonWidget _selectButton = MainButton("[win_hatchery_select]");
     readonly ButtonWidget _infoButton = RoundButton(Art.icon_info);

@@ -4,6 +4,8 @@ namespace Qel.Vo.UI;
 [Window("Ui/IncubatorEggSelectionWindow", WindowType.Popup, 0)]
 public sealed partial class IncubatorEggSelectionWindow : Window
 {
+    const int InView = 4, Gap = 14, NarrowGap = 4;
+
     [Inject] internal IPlaygroundLayersContainer _layers = null!;
     IncubatorEggSelectionWindowCard? _selectedCard;
 
@@ -15,6 +17,7 @@ public sealed partial class IncubatorEggSelectionWindow : Window
 
     public override void UpdateWindow()
     {
+        var chosen = IsComingBack ? _selectedCard?.Type : null;
         // The rarest eggs come first.
         foreach (var eggs in EggsOf(_layers).GroupBy(egg => egg.StaticData!.ObjectType).OrderBy(eggs => eggs.Count()).ThenBy(eggs => eggs.Key))
         {
@@ -23,9 +26,12 @@ public sealed partial class IncubatorEggSelectionWindow : Window
             card.Init(eggs.Key, eggs.First(), eggs.Count());
         }
         _cardsPool.DeactNonActive();
+        var cards = _cardsPool.ActiveElements().ToList();
+        // Narrows the gaps, so that the fifth card is partly visible.
+        _cardsPool.Parent.Get<Stack>().Gap = cards.Count > InView ? NarrowGap : Gap;
         _selectedCard = null;
-        if (_cardsPool.ActiveElements().FirstOrDefault() is { } first) SelectCard(first);
-        _scrollRect.Place = default;
+        if ((cards.Find(shown => shown.Type == chosen) ?? cards.FirstOrDefault()) is { } selected) SelectCard(selected);
+        if (!IsComingBack) _scrollRect.Place = default;
     }
 
     /// <summary>Puts the chosen egg into the hatchery. A second press does nothing.</summary>
