@@ -198,6 +198,22 @@ public sealed class LevelFlowTests() : FieldTest(new PlayedGame())
     }
 
     [Fact]
+    public void A_reached_goal_keeps_its_tick_when_the_level_is_continued()
+    {
+        const int LevelWithTwoGoals = 32;
+        Levels.SetCompletedCount(LevelWithTwoGoals - 1);
+        Played.GoTo(LevelWithTwoGoals);
+        var goal = Scene.AllOpen[0].Container.Get<QuestModuleBase>().AllMissions.First(quest => quest.QuestConfig.is_win_condition);
+        goal.AddProgress(goal.NeedProgress);
+        Game.Run(WindowSeconds);
+        Played.GoTo(LevelWithTwoGoals);
+        Game.Run(WindowSeconds);
+        Assert.Equal([goal.ID], Scene.First<QuestButtonsContainer>()!.Object.All<StarButtonMainQuest>()
+            .Where(button => button.Object.All<Picture>(asleepToo: false).Any(picture => picture.Sprite == Art.ui_check)).Select(button => button.QuestID));
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
     public void A_level_that_is_left_while_it_is_being_won_does_not_follow_the_player_home()
     {
         Played.GoTo(1);

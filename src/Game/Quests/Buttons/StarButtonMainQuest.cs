@@ -9,6 +9,8 @@ public sealed partial class StarButtonMainQuest : StarButtonBase
     {
         if (CurQuest.QuestConfig is { cond: GlobalEnums.Conditions.get_object, QuestItem: ActorStaticType.Fountain_unblocked })
             _sound.Play();
-        _splash.Object.Active = true;
+        ChangeStateIfNeed();
     }
+
+    protected override void ChangeStateIfNeed() => _splash.Object.Active = CurQuest.IsComplete;
 }
