@@ -78,6 +78,18 @@ public sealed class FieldTouchTests
     }
 
     [Fact]
+    public void Many_clicks_during_a_long_frame_do_not_go_on_after_it()
+    {
+        using var game = new HeadlessHost(() => new SceneObject(null, [new Camera(), Thing("wren", 0, 0)]));
+        PendingInput.Pointer = Camera.Main!.ToScreen(default);
+        for (var i = 0; i < 40; i++) PendingInput.Presses.Add((i % 2 == 0, PendingInput.Pointer));
+        game.Run(1);
+        Assert.Equal(2, _lines.Count(line => line == "wren click"));
+        game.Tap(Scene.Named("wren")!);
+        Assert.Equal(3, _lines.Count(line => line == "wren click"));
+    }
+
+    [Fact]
     public void The_foremost_collider_is_touched_and_one_that_is_off_is_not()
     {
         using var game = new HeadlessHost(() => new SceneObject(null,
