@@ -10,6 +10,9 @@ static class Field
     /// <summary>When the list has grown by this number, destroyed things are left out.</summary>
     const int MostAdded = 500;
 
+    /// <summary>How far the content of a canvas may reach beyond it, in world units.</summary>
+    const float Overhang = 1;
+
     static List<Thing> _things = [], _merged = [];
     static readonly List<Component> _added = [];
     static readonly List<(Component Part, int After)> _placed = [];
@@ -104,7 +107,7 @@ static class Field
     internal static void Sort(Box view, float margin = 0)
     {
         Gather();
-        var wide = new Box(view.Min - new Vector2(margin), view.Max + new Vector2(margin));
+        var (wide, near) = (Widened(view, margin), Widened(view, Overhang));
         var (ground, air) = (Drawing.GroundLayer is { } name ? Layer(name) : -1, Drawing.AirLayer is { } over ? Layer(over) : -1);
         while (_things is [.., { Component.IsDestroyed: true }]) _things.RemoveAt(_things.Count - 1);
         _frame++;
@@ -121,7 +124,7 @@ static class Field
                 _mayRun[thing.Number] = thing.Number == 0;
                 continue;
             }
-            if (thing.Component is WorldCanvas canvas && IsSeen(canvas.Object.Rect.Area, canvas.Object.Placement, wide)) _sorted.Add(new(Key(canvas, true), i));
+            if (thing.Component is WorldCanvas canvas && IsSeen(canvas.Object.Rect.Area, canvas.Object.Placement, canvas.Layer == null ? near : wide)) _sorted.Add(new(Key(canvas, true), i));
             if (thing.Component is not Drawn look) continue;
             thing.Place = Painter.ToWorld(look);
             if (!IsSeen(look.Covered, thing.Place, wide) || LayerOf(i) is var layer && layer > ground && layer != air && !IsSeen(look.Covered, thing.Place, view)) continue;
@@ -166,6 +169,8 @@ static class Field
         }
         return group.Sorted;
     }
+
+    static Box Widened(Box box, float by) => new(box.Min - new Vector2(by), box.Max + new Vector2(by));
 
     static bool IsSeen(Box covered, in Matrix3x2 place, Box view) => covered.Size == default || covered.Through(place).Overlaps(view);
 

@@ -31,8 +31,12 @@ public sealed class ChangeNotificationButtonCommand : Component, ILateFrame
     int CountBirdChainAvailableActors()
     {
         var (field, counts) = (_layersContainer.ActorsLayer, new Dictionary<Enum, int>());
-        foreach (var actor in field.StaticActors.Where(actor => _layersContainer.GroundLayer.IsAvailableToAction(actor.TilePosition)).Cast<Actor>().Concat(field.DynamicActors))
-            if (actor.GetConfig() is { IsHaveEvolve: true } row && ActorConfigStorage.Instance.IsBirdChain(row)) counts[actor.Data!.CurType] = counts.GetValueOrDefault(actor.Data.CurType) + 1;
+        foreach (var egg in field.StaticActors) if (CanEvolve(egg) && _layersContainer.GroundLayer.IsAvailableToAction(egg.TilePosition)) Count(egg);
+        foreach (var bird in field.DynamicActors) if (CanEvolve(bird)) Count(bird);
         return counts.Values.Count(count => count >= YourPetsWindowConstants.NumberReadyMerge);
+
+        static bool CanEvolve(Actor actor) => actor.GetConfig() is { IsHaveEvolve: true } row && ActorConfigStorage.Instance.IsBirdChain(row);
+
+        void Count(Actor actor) => counts[actor.Data!.CurType] = counts.GetValueOrDefault(actor.Data.CurType) + 1;
     }
 }
