@@ -44,7 +44,7 @@ public sealed partial class BorderIsometricGenerator : Component, IBorderGenerat
         }
         // New land may hide the coast of its neighbours.
         foreach (var (tile, piece) in _borders)
-            if (IsInland(tile.position)) piece.Object.Active = false;
+            if (piece.Object.Active && IsInland(tile.position)) piece.Object.Active = false;
         return Task.CompletedTask;
     }
 
