@@ -37,6 +37,22 @@ public sealed class SaveListenerTests : IDisposable
     }
 
     [Fact]
+    public void Changes_in_quick_succession_share_a_save_a_second_later()
+    {
+        for (var i = 0; i < 10; i++)
+        {
+            _listener.SaveWithNextFrame();
+            _game.Run(.05f);
+        }
+
+        Assert.Single(_listener.Saves);
+
+        _game.Run(1);
+
+        Assert.Equal(2, _listener.Saves.Count);
+    }
+
+    [Fact]
     public void A_failed_save_does_not_hold_up_the_next()
     {
         _listener.IsFailing = true;

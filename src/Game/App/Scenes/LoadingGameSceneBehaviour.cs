@@ -109,14 +109,14 @@ public sealed class LoadingGameSceneBehaviour(int levelId, ExitLevelState exitLe
 
     static async Task Reveal()
     {
+        // Clears up after loading, while nothing moves yet, and gives the memory back. Otherwise a frame soon after it would have to.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         var cover = LevelLoadingScreen.Instance;
         if (cover == null)
         {
             CameraAnimationBehaviour.Instance!.StartZoomIn(true);
             return;
         }
-        // Clears up after loading while the cover rests, and gives the memory back. Otherwise a frame soon after it would have to.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         await Wait.RealSeconds(1);
         cover.OpenView(() => CameraAnimationBehaviour.Instance!.StartZoomIn(true));
     }

@@ -3,8 +3,12 @@ namespace Qel.Vo;
 /// <summary>Receives all requests to save. Only one save runs at a time; requests made meanwhile are merged into one.</summary>
 public abstract partial class SaveListenerBase : Component, IFrame
 {
+    // Each save takes a few milliseconds of its frame, and the things that fall when a zone opens would ask for many in a row.
+    const float Rest = 1;
+
     PendingSave? _pendingSave;
     PendingDelegate? _pendingDelegate;
+    double _next;
 
     /// <summary>Returns true while the field cannot be saved.</summary>
     public delegate bool PendingDelegate();
@@ -28,7 +32,7 @@ public abstract partial class SaveListenerBase : Component, IFrame
             _pendingSave = wish;
             return;
         }
-        (IsSaving, _pendingSave) = (true, null);
+        (IsSaving, _pendingSave, _next) = (true, null, Clock.RealSeconds + Rest);
         try
         {
             new SavePrepareEvent().Invoke();
@@ -37,7 +41,7 @@ public abstract partial class SaveListenerBase : Component, IFrame
         finally { IsSaving = false; }
     }
 
-    /// <summary>Saves in the next frame, so that changes that belong together are in one save.</summary>
+    /// <summary>Saves in the next frame, or a second after the last save, so that changes that belong together are in one save.</summary>
     public void SaveWithNextFrame()
     {
         if (!IsDisabled) _pendingSave ??= new(IsForce: false);
@@ -59,7 +63,7 @@ public abstract partial class SaveListenerBase : Component, IFrame
 
     public void OnFrame()
     {
-        if (!IsSaving && HasPending && !IsPending) StartSaveProcess(false).Forget();
+        if (!IsSaving && HasPending && !IsPending && (_pendingSave!.IsForce || Clock.RealSeconds >= _next)) StartSaveProcess(false).Forget();
     }
 
     protected abstract Task SaveProcess(bool isForce);
@@ -98,7 +102,11 @@ public abstract partial class SaveListenerBase : Component, IFrame
 
     async Task EndOfSaves()
     {
-        while (this.IsAlive() && (IsSaving || HasPending)) await Wait.Frame;
+        while (this.IsAlive() && (IsSaving || HasPending))
+        {
+            _next = 0;
+            await Wait.Frame;
+        }
     }
 
     sealed record PendingSave(bool IsForce);
