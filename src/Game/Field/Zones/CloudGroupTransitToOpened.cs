@@ -6,8 +6,10 @@ public sealed class CloudGroupTransitToOpened : ICloudGroupTransition
     public void TransitToState(CloudTilesGroup group)
     {
         GlobalEnums.OneShotSoundType.Uncloud.Play();
+        HashSet<Cell> cells = [];
         foreach (var tile in group.CloudsTiles)
         {
+            cells.Add(tile.position);
             if (tile.Locker.GetLock<TileGameplayLock>() is { } held) tile.Locker.RemoveLock(held);
             tile.SetClouded(false);
             new TileUncloudedEvent(tile).Invoke();
@@ -17,10 +19,13 @@ public sealed class CloudGroupTransitToOpened : ICloudGroupTransition
         new ZoneOpenedEvent(group.GroupId).Invoke();
 
         var module = group.CampCloudsModule;
-        var cells = group.CloudsObjects.Select(cloud => cloud.Position).ToHashSet();
         // Clouds near the middle leave first.
-        foreach (var (i, cloud) in group.CloudsObjects.OrderBy(cloud => Vector3.DistanceSquared(cloud.Object.WorldPosition, group.GroupCenterPosition)).Index())
-            cloud.CloudAnimationUnlocking.StartAnimation(new CloudAnimationUnlocking.AnimationArgs(i, cloud.Position.X >= group.MidPos.X, cells, module), !module.IsConfigurated);
+        List<CloudSceneObject> clouds = [.. group.CloudsObjects];
+        clouds.Sort((one, other) => FromMiddle(one).CompareTo(FromMiddle(other)));
+        for (var i = 0; i < clouds.Count; i++)
+            clouds[i].CloudAnimationUnlocking.StartAnimation(new CloudAnimationUnlocking.AnimationArgs(i, clouds[i].Position.X >= group.MidPos.X, cells, module), !module.IsConfigurated);
         module.OnZoneOpened();
+
+        float FromMiddle(CloudSceneObject cloud) => Vector3.DistanceSquared(cloud.Object.WorldPosition, group.GroupCenterPosition);
     }
 }

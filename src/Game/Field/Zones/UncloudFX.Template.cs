@@ -1,29 +1,24 @@
-using static Qel.Vo.Directions;
-
 namespace Qel.Vo;
 
 partial class UncloudFX
 {
     const string Shine = "Shine";
 
-    readonly Dictionary<Direction, Figure> _borders;
+    // In the order of Directions4.
+    readonly Figure[] _borders = [Side("up-left"), Side("up-right"), Side("low-left"), Side("low-right")];
     readonly Animator _animator = new();
 
     internal UncloudFX()
     {
-        _borders = new()
-        {
-            [Direction.Top] = Side("up-left"), [Direction.Right] = Side("up-right"), [Direction.Left] = Side("low-left"), [Direction.Bot] = Side("low-right"),
-        };
         var mark = new Figure { Sprite = Art.tile_mark, Layer = SortingLayers.Healing, Alpha = 0 };
-        Build(new SceneObject(null, [mark, .. _borders.Values.Select(side => side.Object)]).With(_animator));
+        Build(new SceneObject(null, [mark, .. _borders.Select(side => side.Object)]).With(_animator));
         _animator[Shine] = () =>
         [
             mark.Fade(0, (.9, .12), (.75, .3), (0, .6)),
-            .. _borders.Values.Select(side => side.Fade(0, (1, .12), (1, 1), (0, 1.6))),
+            .. _borders.Select(side => side.Fade(0, (1, .12), (1, 1), (0, 1.6))),
             Call(1.6, OnAnimationEnd),
         ];
-
-        static Figure Side(string part) => new() { Sprite = Art.land_edge, Part = part, Layer = SortingLayers.Healing, Alpha = 0 };
     }
+
+    static Figure Side(string part) => new() { Sprite = Art.land_edge, Part = part, Layer = SortingLayers.Healing, Alpha = 0 };
 }

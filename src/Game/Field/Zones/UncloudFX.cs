@@ -12,10 +12,10 @@ public sealed partial class UncloudFX : Component
         _campCloudsModule = module;
         Object.Position = _cellConverter.CellToWorld(cell);
         Object.Active = true;
-        foreach (var direction in Directions.Directions4Enum)
+        for (var i = 0; i < _borders.Length; i++)
         {
-            var neighbour = cell + Directions.DirectionToVector(direction);
-            _borders[direction].Object.Active = !(cloudedZone.Contains(neighbour) && _core.GroundLayer.GetTileAt(neighbour) != null);
+            var neighbour = cell + Directions.Directions4[i];
+            _borders[i].Object.Active = !(cloudedZone.Contains(neighbour) && _core.GroundLayer.GetTileAt(neighbour) != null);
         }
         _animator.Play(Shine);
     }
