@@ -16,7 +16,11 @@ sealed class Mixer
     /// <summary>Pauses all voices where they are.</summary>
     internal bool IsPaused { set => _isPaused = value; }
 
-    internal void Add(Voice voice) => _new.Enqueue(voice);
+    internal void Add(Voice voice)
+    {
+        voice.Recording.Count(1);
+        _new.Enqueue(voice);
+    }
 
     /// <summary>Writes the next samples, left and right in turn.</summary>
     internal void Mix(Span<float> to)
@@ -26,9 +30,15 @@ sealed class Mixer
         if (awake == 0 && _awake == 0) return;
         while (_new.TryDequeue(out var voice)) _voices.Add(voice);
         foreach (var voice in _voices) voice.AddTo(to);
-        _voices.RemoveAll(voice => voice.IsDone);
+        _voices.RemoveAll(HasEnded);
         Limit(to, awake);
         _awake = awake;
+    }
+
+    static bool HasEnded(Voice voice)
+    {
+        if (voice.IsDone) voice.Recording.Count(-1);
+        return voice.IsDone;
     }
 
     // Turns the volume down at once, and up again within a quarter of a second.

@@ -2,18 +2,46 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>The finished samples of a sound: 16 bits, left and right in turn.</summary>
-sealed class Recording(short[] samples)
+/// <summary>The finished samples of a sound: 16 bits, left and right in turn. Music takes megabytes, which lie in native memory so that they can be freed at its end.</summary>
+sealed unsafe class Recording : IDisposable
 {
     internal const int Rate = 44100;
 
     /// <summary>Loudness of all sounds without a setting of their own, in LUFS.</summary>
     const double CommonLoudness = -20;
 
-    internal ReadOnlySpan<short> Samples => samples;
+    short* _samples;
+    int _voices;
+
+    internal Recording(ReadOnlySpan<short> samples) : this(samples.Length / 2) => samples.CopyTo(Room);
+
+    Recording(int length)
+    {
+        Length = length;
+        _samples = (short*)NativeMemory.Alloc((nuint)length * 2, sizeof(short));
+    }
+
+    ~Recording() => NativeMemory.Free(_samples);
 
     /// <summary>Number of samples per channel.</summary>
-    internal int Length => samples.Length / 2;
+    internal int Length { get; }
+
+    internal ReadOnlySpan<short> Samples => Room;
+
+    /// <summary>Whether the mixer may still read it.</summary>
+    internal bool IsHeard => Volatile.Read(ref _voices) > 0;
+
+    Span<short> Room => new(_samples, Length * 2);
+
+    /// <summary>Counts a voice that begins (1) or has ended (-1).</summary>
+    internal void Count(int voice) => Interlocked.Add(ref _voices, voice);
+
+    public void Dispose()
+    {
+        NativeMemory.Free(_samples);
+        _samples = null;
+        GC.SuppressFinalize(this);
+    }
 
     /// <summary>Renders a piece on the current thread. The result is always the same.</summary>
     internal static Recording Of(Piece piece)
@@ -61,14 +89,15 @@ sealed class Recording(short[] samples)
         var gain = (float)Math.Pow(10, (loudness - Loudness(left, right)) / 20);
         var length = left.Length;
         while (!loops && length > 1 && Math.Abs(left[length - 1]) + Math.Abs(right[length - 1]) < .001 / gain) length--;
-        var samples = new short[2 * length];
+        var recording = new Recording(length);
+        var samples = recording.Room;
         for (var i = 0; i < length; i++)
         {
             var level = loops ? gain : gain * Math.Min(1, (length - 1 - i) / 2000f);
             samples[2 * i] = Soften(left[i] * level);
             samples[2 * i + 1] = Soften(right[i] * level);
         }
-        return new(samples);
+        return recording;
     }
 
     static short Soften(float sample)

@@ -2,11 +2,11 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>Renders sounds on worker threads. Effects are kept. Music is large and quickly rendered again, so it is kept only while it plays.</summary>
+/// <summary>Renders sounds on worker threads. Effects are kept. Music is large and quickly rendered again, so it is freed when it has ended.</summary>
 sealed class Recordings(SoundBook book)
 {
     readonly ConcurrentDictionary<Piece, Lazy<Task<Recording>>> _effects = new();
-    readonly Dictionary<Piece, WeakReference<Task<Recording>>> _music = [];
+    readonly Dictionary<Piece, Task<Recording>> _music = [];
 
     internal SoundBook Book => book;
 
@@ -14,10 +14,25 @@ sealed class Recordings(SoundBook book)
     internal Task<Recording> Find(Piece piece)
     {
         if (!piece.IsMusic) return _effects.GetOrAdd(piece, Later).Value;
-        if (_music.TryGetValue(piece, out var kept) && kept.TryGetTarget(out var recording)) return recording;
-        recording = Task.Run(() => Recording.Of(piece));
-        _music[piece] = new(recording);
+        if (!_music.TryGetValue(piece, out var recording)) _music[piece] = recording = Task.Run(() => Recording.Of(piece));
         return recording;
+    }
+
+    /// <summary>Frees all music that is neither played nor still fading out.</summary>
+    internal void Free(List<Playing> playing)
+    {
+        foreach (var (piece, recording) in _music)
+        {
+            if (!recording.IsCompletedSuccessfully || recording.Result.IsHeard || IsIn(playing, piece)) continue;
+            recording.Result.Dispose();
+            _music.Remove(piece);
+        }
+    }
+
+    static bool IsIn(List<Playing> playing, Piece piece)
+    {
+        foreach (var other in playing) if (other.Piece == piece) return true;
+        return false;
     }
 
     static Lazy<Task<Recording>> Later(Piece piece) => new(() => Task.Run(() => Recording.Of(piece)));

@@ -9,6 +9,8 @@ sealed class Voice(Recording recording, bool loops)
     volatile float _volume, _pitch = 1;
     volatile bool _isStopped, _isDone;
 
+    internal Recording Recording => recording;
+
     internal float Volume { set => _volume = value; }
     internal float Pitch { set => _pitch = value; }
 
