@@ -53,7 +53,7 @@ sealed class Sprites : Budget
         {
             Move();
             var place = Atlas.Find(_sprite, null, .4f);
-            var texture = new Texture2D { Id = Atlas.Texture(place.Page), Width = 2048, Height = 2048, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+            var texture = new Texture2D { Id = Atlas.Texture(place.Page), Width = 2048, Height = 1024, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
             var area = new Rectangle(place.Area.Min, place.Area.Size);
             Window.Listen();
             Raylib.BeginDrawing();

@@ -9,7 +9,7 @@ readonly record struct AtlasPlace(int Page, Box Area, Box Kept);
 /// <summary>Pictures and letters, drawn by Skia at the size needed and packed into textures.</summary>
 static class Atlas
 {
-    const int MostPages = 6, MostPixels = 4000, InUse = 10_000, LongUnused = 60_000, SizeRests = 250, UploadsAtOnce = 3;
+    const int MostPages = 5, MostPixels = 4000, Unused = 30_000, LongUnused = 60_000, SizeRests = 250, UploadsAtOnce = 3;
 
     static readonly Dictionary<PictureKey, Shown> _pictures = [];
     static readonly Dictionary<PictureKey, Shown> _anySize = [];
@@ -80,7 +80,10 @@ static class Atlas
     {
         if (!Screen.HasWindow) return;
         Complete();
+        var last = _now;
         _now = Environment.TickCount64;
+        // After the game has stood still, pictures only seem unused.
+        if (_now - last > LongUnused) _tidied = _now;
         if (_size != Screen.Size) (_size, _resized) = (Screen.Size, _size == default ? _resized : _now);
         TakeFinished();
         DrawLater();
@@ -175,14 +178,20 @@ static class Atlas
     static (int Page, Box Area) Take(int width, int height, bool turns)
     {
         const int Margins = 2 * PictureDrawer.Margin;
-        for (var page = 0; ; page++)
+        var (wide, high, x, y) = (width + Margins, height + Margins, 0, 0);
+        var page = _pages.FindIndex(known => known?.Turns == turns && known.Take(wide, high, out x, out y));
+        if (page < 0)
         {
-            if (page == _pages.Count) _pages.Add(null);
-            _pages[page] ??= new(turns, width + Margins, height + Margins);
-            if (_pages[page]!.Turns != turns || !_pages[page]!.Take(width + Margins, height + Margins, out var x, out var y)) continue;
-            var corner = new Vector2(x + PictureDrawer.Margin, y + PictureDrawer.Margin);
-            return (page, new(corner, corner + new Vector2(width, height)));
+            page = _pages.IndexOf(null);
+            if (page < 0)
+            {
+                page = _pages.Count;
+                _pages.Add(null);
+            }
+            (_pages[page] = new(turns, wide, high)).Take(wide, high, out x, out y);
         }
+        var corner = new Vector2(x + PictureDrawer.Margin, y + PictureDrawer.Margin);
+        return (page, new(corner, corner + new Vector2(width, height)));
     }
 
     static void Put(int page, Box area, SKBitmap picture) =>
@@ -215,26 +224,40 @@ static class Atlas
         }
     }
 
-    // Drops pages that have not been used for long. When there are too many, also drops the least used one, whose pictures are drawn again when needed.
+    // Drops pages that have not been used for long. When there are too many, also closes the one with the most unused pictures, and drops it a second later.
     static void Tidy()
     {
         Span<long> lastUsed = stackalloc long[_pages.Count];
-        Span<float> inUse = stackalloc float[_pages.Count];
+        Span<float> unused = stackalloc float[_pages.Count];
         foreach (var shown in _pictures.Values.Concat(_letters.Values))
         {
             var (page, area) = (shown.Place.Page, shown.Place.Area.Size);
             if (area.X <= 0) continue;
             lastUsed[page] = Math.Max(lastUsed[page], shown.Used);
-            if (_now - shown.Used < InUse) inUse[page] += area.X * area.Y;
+            if (_now - shown.Used > Unused) unused[page] += area.X * area.Y;
         }
-        var (least, count) = (-1, 0);
+        var (most, count) = (0, 0);
         for (var page = 0; page < _pages.Count; page++)
         {
             if (_pages[page] == null) continue;
-            if (_now - lastUsed[page] > LongUnused) Drop(page);
-            else if (++count > 0 && (least < 0 || inUse[page] < inUse[least])) least = page;
+            if (_pages[page]!.IsClosed || _now - lastUsed[page] > LongUnused) Drop(page);
+            else count++;
+            if (unused[page] > unused[most]) most = page;
         }
-        if (count > MostPages && inUse[least] < _pages[least]!.Width * _pages[least]!.Height / 2) Drop(least);
+        if (count > MostPages && _pages[most] is { } wasteful && unused[most] > wasteful.Width * wasteful.Height / 2) Close(most);
+    }
+
+    // Workers draw the pictures still in use for another page. Until then they are shown from this one.
+    static void Close(int page)
+    {
+        _pages[page]!.Close();
+        foreach (var (key, shown) in _pictures)
+        {
+            if (shown.Place.Page != page || shown.Place.Area.Size.X <= 0) continue;
+            if (_now - shown.Used <= Unused) _anySize[key with { Sharpness = 0 }] = shown;
+            shown.Key = default;
+            _pictures.Remove(key);
+        }
     }
 
     static void Drop(int page)

@@ -6,8 +6,7 @@ namespace Engine;
 /// <summary>A texture with many pictures.</summary>
 sealed unsafe class AtlasPage
 {
-    // Pages for turning pictures, mostly parts of puppets, are smaller.
-    const int Side = 2048, LowSide = Side / 2;
+    const int LeastWidth = 2048, LeastHeight = 1024;
 
     // The used height of each range of columns, from the top.
     readonly List<(int X, int Width, int Taken)> _skyline = [];
@@ -15,7 +14,7 @@ sealed unsafe class AtlasPage
     /// <summary>Creates a page with room for at least one picture of this size.</summary>
     internal AtlasPage(bool turns, int width, int height)
     {
-        (Turns, Width, Height) = (turns, Math.Max(Side, width), Math.Max(turns ? LowSide : Side, height));
+        (Turns, Width, Height) = (turns, Math.Max(LeastWidth, width), Math.Max(LeastHeight, height));
         Texture = GraphicsDevice.NewTexture(Width, Height);
         _skyline.Add((0, Width, 0));
     }
@@ -27,6 +26,11 @@ sealed unsafe class AtlasPage
 
     internal int Width { get; }
     internal int Height { get; }
+
+    /// <summary>Whether it takes no more pictures, because those still needed move to other pages.</summary>
+    internal bool IsClosed => _skyline.Count == 0;
+
+    internal void Close() => _skyline.Clear();
 
     internal void Unload() => GraphicsDevice.Unload(Texture);
 
