@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Engine;
@@ -14,7 +13,7 @@ static class Window
     /// <summary>Opens the window at the place in the file, and keeps that up to date. False when the system gives no window.</summary>
     internal static bool Open(string title, string? file = null)
     {
-        KeepMemory();
+        SystemMemory.Begin();
         PictureDrawer.Begin();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow);
@@ -87,14 +86,6 @@ static class Window
         Screen.HasWindow = false;
         Painter.Forget();
         Raylib.CloseWindow();
-    }
-
-    // Without a graphics card, the driver allocates and frees megabytes in each frame. Returning them to the system every time took longer than drawing.
-    static unsafe void KeepMemory()
-    {
-        const int TrimThreshold = -1, Kept = 64 << 20;
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library) && NativeLibrary.TryGetExport(library, "mallopt", out var set))
-            ((delegate* unmanaged<int, int, int>)set)(TrimThreshold, Kept);
     }
 
     static Box Monitor(int number)
