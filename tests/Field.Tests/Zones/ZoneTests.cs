@@ -67,6 +67,21 @@ public sealed class ZoneTests() : FieldTest(new PlayedGame())
     }
 
     [Fact]
+    public void Mist_that_comes_while_its_land_still_loads_shows_all_of_it()
+    {
+        Open(1);
+        CloudTilesGroup? loading = null;
+        Game.WaitFor(() => (loading = Clouds.AllZones.Select(Zone).FirstOrDefault(zone => Missing(zone) is > 0 and var missing && missing < LayersUtility.GetStaticActorsOfGroup(Map, zone.GroupId).Length)) != null);
+
+        Clouds.UpdateTransparency();
+
+        Assert.True(loading!.CloudsObjects[0].IsMisted);
+        Assert.Equal(0, Missing(loading));
+
+        static int Missing(CloudTilesGroup zone) => LayersUtility.GetStaticActorsOfGroup(Map, zone.GroupId).Count(thing => Layer.GetStaticActorAt(thing.currentPosition) == null);
+    }
+
+    [Fact]
     public void Through_mist_the_next_land_is_seen_in_grey_and_gets_its_colours_back()
     {
         Assert.Equal("1", Misted());

@@ -11,6 +11,7 @@ public sealed partial class CampCloudsModule : Component
 
     [Inject] internal IPlaygroundLayersContainer _core = null!;
     [Inject] internal ICellConverter _cellConverter = null!;
+    [Inject] internal LayersLoader _layersLoader = null!;
 
     public static CampCloudsModule? Instance { get => field.IsAlive() ? field : null; private set; }
 
@@ -51,7 +52,7 @@ public sealed partial class CampCloudsModule : Component
         UpdateTransparency();
     }
 
-    /// <summary>Updates signs and clouds after a zone has opened. The clouds follow a moment later, since the opening itself already takes much of its frame. Loading and showing the land of a zone take a frame each.</summary>
+    /// <summary>Updates signs and clouds after a zone has opened. The clouds follow a moment later, since the opening itself already takes much of its frame.</summary>
     internal void OnZoneOpened()
     {
         UpdateSigns();
@@ -99,7 +100,7 @@ public sealed partial class CampCloudsModule : Component
         yield return Wait.Seconds(.05f);
         foreach (var group in NextGroups())
         {
-            CloudGroupToMistTransition.LoadLand(group);
+            yield return _layersLoader.LoadGradually(group.GroupId);
             yield return Wait.Frame;
             group.ApplyTransition<CloudGroupToMistTransition>();
             yield return Wait.Frame;

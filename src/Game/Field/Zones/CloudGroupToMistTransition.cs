@@ -7,14 +7,12 @@ public sealed class CloudGroupToMistTransition : ICloudGroupTransition
 {
     public void TransitToState(CloudTilesGroup group)
     {
-        LoadLand(group);
+        // Loads the land that the mist will show, unless it is there already.
+        new CloudStateTransitionEvent(CloudStateTransitionEvent.State.Mist, group.GroupId).Invoke();
         for (var i = 0; i < group.CloudsObjects.Count; i++)
         {
             group.CloudsObjects[i].CloudsToMistAnimation.StartAnimation(null, !group.CampCloudsModule.IsConfigurated);
             new TileMistedEvent(group.CloudsTiles[i]).Invoke();
         }
     }
-
-    /// <summary>Loads the land that the mist will show, unless it is there already.</summary>
-    internal static void LoadLand(CloudTilesGroup group) => new CloudStateTransitionEvent(CloudStateTransitionEvent.State.Mist, group.GroupId).Invoke();
 }

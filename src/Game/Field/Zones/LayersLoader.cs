@@ -5,7 +5,10 @@ namespace Qel.Vo;
 /// <summary>Creates the land of a level and the things on it, zone by zone, each zone once.</summary>
 public sealed class LayersLoader(IPlaygroundLayersContainer core) : IDisposable
 {
+    const int ThingsAtOnce = 5;
+
     readonly List<int> _loadedTileGroups = [];
+    readonly Dictionary<int, Queue<StaticItemData>> _waitingThings = [];
 
     public IReadOnlyList<int> LoadedTileGroups => _loadedTileGroups;
 
@@ -36,10 +39,27 @@ public sealed class LayersLoader(IPlaygroundLayersContainer core) : IDisposable
 
     public async Task LoadGroupSafe(int groupID)
     {
-        if (!IsCanLoad(groupID)) return;
+        if (!IsCanLoad(groupID))
+        {
+            await LoadWaitingThings(groupID, int.MaxValue);
+            return;
+        }
         await LoadTileFromGroupSafe(groupID);
         LoadActorsFromGroupSafe(groupID);
         await LoadBorder(groupID);
+    }
+
+    /// <summary>Loads a zone over several frames, so that none of them takes long. A call of LoadGroupSafe meanwhile loads the rest at once.</summary>
+    public async Task LoadGradually(int zone)
+    {
+        if (!IsCanLoad(zone)) return;
+        await LoadTileFromGroupSafe(zone);
+        _waitingThings[zone] = new(LayersUtility.GetStaticActorsOfGroup(Map, zone));
+        while (_waitingThings.ContainsKey(zone))
+        {
+            await Wait.Frame;
+            await LoadWaitingThings(zone, ThingsAtOnce);
+        }
     }
 
     /// <summary>Marks a zone as loaded. True only the first time.</summary>
@@ -61,6 +81,17 @@ public sealed class LayersLoader(IPlaygroundLayersContainer core) : IDisposable
     public void Dispose()
     {
         _loadedTileGroups.Clear();
+        _waitingThings.Clear();
         StopListen();
+    }
+
+    async Task LoadWaitingThings(int zone, int atMost)
+    {
+        if (!_waitingThings.TryGetValue(zone, out var things)) return;
+        List<StaticItemData> next = [];
+        while (next.Count < atMost && things.TryDequeue(out var thing)) next.Add(thing);
+        if (things.Count == 0) _waitingThings.Remove(zone);
+        core.ActorsLayer.SpawnStaticActors(next);
+        if (things.Count == 0) await LoadBorder(zone);
     }
 }
