@@ -21,8 +21,6 @@ sealed unsafe class Recording : IDisposable
         _samples = (short*)NativeMemory.Alloc((nuint)length * 2, sizeof(short));
     }
 
-    ~Recording() => NativeMemory.Free(_samples);
-
     /// <summary>Number of samples per channel.</summary>
     internal int Length { get; }
 
@@ -40,7 +38,6 @@ sealed unsafe class Recording : IDisposable
     {
         NativeMemory.Free(_samples);
         _samples = null;
-        GC.SuppressFinalize(this);
     }
 
     /// <summary>Renders a piece on the current thread. The result is always the same.</summary>

@@ -59,6 +59,26 @@ public sealed class PlayingTests
     }
 
     [Fact]
+    public async Task Music_is_freed_only_after_the_mixer_has_faded_it_out()
+    {
+        var file = Path.Combine(Directory.CreateTempSubdirectory().FullName, "music.txt");
+        File.WriteAllText(file, "instrument bell partials 1:0:1\nsound song loop\n  bell C5 E5\n");
+        var recordings = new Recordings(new(file));
+        var song = recordings.Book.Find("song")!;
+        var recording = await recordings.Find(song);
+        var (mixer, voice) = (new Mixer(), new Voice(recording, loops: true) { Volume = 1 });
+        mixer.Add(voice);
+        mixer.Mix(new float[512]);
+        voice.Stop();
+
+        recordings.Free([]);
+        Assert.Same(recording, await recordings.Find(song));
+        mixer.Mix(new float[512]);
+        recordings.Free([]);
+        Assert.NotSame(recording, await recordings.Find(song));
+    }
+
+    [Fact]
     public void Many_loud_sounds_together_do_not_clip()
     {
         var wave = new short[2 * 44100];
