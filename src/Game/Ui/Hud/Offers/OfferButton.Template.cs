@@ -16,7 +16,8 @@ partial class OfferButton
         Build(_openOfferButton = Touch([
             new Picture { Sprite = Art.ui_plate }.Fill(),
             _offerHolder,
+            Layers([]).At(Centre, 0, -1).Size(72, 78).With(new CardGlow(), new UiGlowAnimation()),
             _strip = Framed(Art.ui_trough, 16, [_timerText.Fill(3, 1, 3, 2)]),
-        ]).Size(Width, 88).With(new CardGlow(), new UiGlowAnimation()));
+        ]).Size(Width, 88));
     }
 }
