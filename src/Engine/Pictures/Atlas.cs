@@ -9,7 +9,7 @@ readonly record struct AtlasPlace(int Page, Box Area, Box Kept);
 /// <summary>Pictures and letters, drawn by Skia at the size needed and packed into textures.</summary>
 static class Atlas
 {
-    const int MostPages = 5, MostPixels = 4000, Unused = 30_000, LongUnused = 60_000, SizeRests = 250, UploadsAtOnce = 3;
+    const int UsualPages = 3, MostPages = 5, MostPixels = 4000, Unused = 30_000, LongUnused = 60_000, SizeRests = 250, UploadsAtOnce = 3;
 
     static readonly Dictionary<PictureKey, Shown> _pictures = [];
     static readonly Dictionary<PictureKey, Shown> _anySize = [];
@@ -224,7 +224,7 @@ static class Atlas
         }
     }
 
-    // Drops pages that have not been used for long. When there are too many, also closes the one with the most unused pictures, and drops it a second later.
+    // Drops pages that have not been used for long. When there are more than usual, also closes one that is mostly unused, and drops it a second later.
     static void Tidy()
     {
         Span<long> lastUsed = stackalloc long[_pages.Count];
@@ -244,7 +244,8 @@ static class Atlas
             else count++;
             if (unused[page] > unused[most]) most = page;
         }
-        if (count > MostPages && _pages[most] is { } wasteful && unused[most] > wasteful.Width * wasteful.Height / 2) Close(most);
+        if (count <= UsualPages || _pages[most] is not { } wasteful) return;
+        if (unused[most] > wasteful.Width * wasteful.Height * (count > MostPages ? 0.5f : 0.75f)) Close(most);
     }
 
     // Workers draw the pictures still in use for another page. Until then they are shown from this one.
