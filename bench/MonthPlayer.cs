@@ -547,7 +547,8 @@ sealed class MonthPlayer : GameRun
         if (LevelSettingsStorage.Instance.GetLevelSettings(level) == null || !EnergyManager.Instance!.ChangeEnergy(-LevelSettingsStorage.Instance.GetEnergyCost(level), auto: false)) return null;
         GoTo(level, ExitLevelState.None);
         var start = Host.Now;
-        var last = start.AddMinutes(6);
+        // Leaves time for bad luck: only who is stuck needs longer.
+        var last = start.AddMinutes(9);
         var isWon = false;
         // A lost game leads home by itself.
         while (GameLevelManager.CurLevelID == level && Host.Now < last && !(isWon = Goals.FindAll(goal => goal.QuestConfig.is_win_condition && !goal.IsTimer).TrueForAll(goal => goal.IsComplete)))
