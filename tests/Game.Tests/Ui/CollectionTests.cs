@@ -49,6 +49,9 @@ public sealed class CollectionTests : FieldTest
         Assert.Equal((left, grown), (Count(ActorDynamicType.chicken1), Count(ActorDynamicType.chicken2)));
         Assert.True(house.ContainAnimal(sleeper));
         Assert.Equal((false, false), (UIManager.Instance.IsWindowShown<YourPetsWindow>(), TimeController.IsPausedTime));
+
+        Played.Kill();
+        Assert.Equal((left, grown), (Count(ActorDynamicType.chicken1), Count(ActorDynamicType.chicken2)));
         Assert.Empty(Game.Errors);
     }
 

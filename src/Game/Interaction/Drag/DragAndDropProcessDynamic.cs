@@ -33,6 +33,7 @@ public sealed class DragAndDropProcessDynamic : DragAndDropProcess
         foreach (var action in PotentialActions) Try(action.PreLaunch);
         yield return Wait.For(first.Launch(Core, this));
         PotentialActions.Remove(first);
+        new DropProcessEndEvent().Invoke();
     }
 
     void PlanWork(ActorAnimal animal)
