@@ -67,7 +67,6 @@ sealed class TextLayout
         return (first, line + 1 < _lines.Count && end == _lines[line + 1].First ? end - 1 : end);
     }
 
-    /// <summary>Size of all lines.</summary>
     internal Vector2 Extent => new(_lines.Max(line => line.Width) * Size, _lines.Count * ParsedText.LineHeight * Size);
 
     bool Fits(ParsedText parsed, bool wraps, Vector2 room)

@@ -2,7 +2,6 @@ using static Engine.Words;
 
 namespace Qel.Vo;
 
-/// <summary>Lists the scenes of the game by name.</summary>
 static class GameScenes
 {
     internal static void List()

@@ -37,7 +37,6 @@ public sealed class GroundVisualData
 
     public static bool IsOddCell(TileDataBase tile) => IsOddCell(tile.position);
 
-    /// <summary>Whether x + y is odd.</summary>
     public static bool IsOddCell(Cell cell) => ((cell.X + cell.Y) & 1) == 1;
 
     public void SetSprite(IGroundVisualSet target, TileDataBase tile)

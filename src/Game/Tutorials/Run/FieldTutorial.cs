@@ -76,7 +76,6 @@ public abstract class FieldTutorial : Tutorial
     protected TutorialChain PressCard(Func<ShopWindowCardUnlocked?> card, Action onClick, string? step = null) =>
         Together(Pressable(card, onClick, step), new TutorialFingerTapStep(() => card()?.BuyButton, false));
 
-    /// <summary>The construction site of a building.</summary>
     protected ActorConstruction? Site(ActorStaticType building) => Actors.StaticActors.OfType<ActorConstruction>().FirstOrDefault(site => site.SiteData.ConstructingBuilding == building && site.IsAvailableToAction());
 
     /// <summary>Lets the player call a bird to a construction site, if there is one.</summary>

@@ -50,7 +50,6 @@ partial class Tutorial
     /// <summary>Waits until a thing or bird of a type appears.</summary>
     protected static TutorialActorSpawnWaiter Spawned(Enum type) => new(type);
 
-    /// <summary>Waits for an event.</summary>
     protected static TutorialWaitForEvent<T> Heard<T>(Predicate<T>? condition = null) where T : EventBase => new(condition);
 
     protected static TutorialWhileWaiter Until(Func<bool> condition) => new(() => Wait.Until(condition));

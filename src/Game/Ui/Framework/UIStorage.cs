@@ -5,7 +5,6 @@ public sealed class UIStorage(SceneObject root, bool hasPriorities)
 {
     readonly Dictionary<Type, Window> _windows = [];
 
-    /// <summary>Whether the window has a template in the store.</summary>
     public static bool Has<T>() where T : Window => UIExtension.GetWindowAttribute(typeof(T)) is { } told && Store.Has<T>(told.TemplatePath);
 
     public T GetWindow<T>() where T : Window

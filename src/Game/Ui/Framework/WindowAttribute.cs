@@ -1,6 +1,5 @@
 namespace Qel.Vo.UI;
 
-/// <summary>The template, type and priority of a window.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class WindowAttribute(string templatePath, WindowType windowType, int priority) : Attribute
 {
