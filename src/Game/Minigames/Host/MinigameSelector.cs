@@ -79,7 +79,7 @@ public sealed partial class MinigameSelector : Component
         minigame.Preview?.SetSelector(this);
     }
 
-    internal void Forget() => (Minigame, IsListed, IsEventFinished) = (null, false, false);
+    internal void Forget() => (Minigame, IsListed, IsEventStarted, IsEventFinished) = (null, false, false, false);
 
     protected override void OnCreated() => Object.Find<Button>()!.Click += () => OnSelected?.Invoke(this);
 
