@@ -116,7 +116,7 @@ public abstract class MinigameAbstractApi
     /// <summary>Calls pay at once, or after the player has agreed to spend crystals. A player with too few is not asked, since pay tells him.</summary>
     internal void PayCrystals(int price, Action pay)
     {
-        if (NeedCrystalSpendWarning && GetCurrencyAmount(CurrencyType.Hard) >= price) ShowCrystalWarning(price, pay);
+        if (price > 0 && NeedCrystalSpendWarning && GetCurrencyAmount(CurrencyType.Hard) >= price) ShowCrystalWarning(price, pay);
         else pay();
     }
 

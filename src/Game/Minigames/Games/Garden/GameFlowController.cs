@@ -65,13 +65,7 @@ public sealed class GameFlowController(MinigameAbstractApi api)
             Analytics.OnGoldenDiceEvent();
             Throw(isGoldenDice: true);
         }
-        else if (Data.SilverDiceCount > 0)
-        {
-            Data.SilverDiceCount--;
-            Analytics.OnSilverDiceEvent(0);
-            Throw(isGoldenDice: false);
-        }
-        else api.PayCrystals(Price, Buy);
+        else api.PayCrystals(Data.SilverDiceCount > 0 ? 0 : Price, ThrowSilver);
     }
 
     /// <summary>Removes the first move, once it has been shown.</summary>
@@ -109,10 +103,17 @@ public sealed class GameFlowController(MinigameAbstractApi api)
         UpdateDaily();
     }
 
-    // Checks again, since the state may have changed while the player was asked.
-    void Buy()
+    // Checks again, since the state may have changed while the player was asked. A new day brings free dice.
+    void ThrowSilver()
     {
-        if (!IsIdle || Data.SpinsCount < 1) return;
+        if (!CanMove(isGoldenDice: false)) return;
+        if (Data.SilverDiceCount > 0)
+        {
+            Data.SilverDiceCount--;
+            Analytics.OnSilverDiceEvent(0);
+            Throw(isGoldenDice: false);
+            return;
+        }
         var price = Price;
         api.SpendCurrency(IdGame, CurrencyType.Hard, price, () =>
         {

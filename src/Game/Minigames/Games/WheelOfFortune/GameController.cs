@@ -52,11 +52,7 @@ public sealed class GameController(MinigameAbstractApi api)
     /// <summary>Spins if possible. The player may be asked about the price before.</summary>
     public void TrySpin(uint count)
     {
-        if (!CanSpin(count)) return;
-        if (count == 1 && IsNextFree) Pay(count, 0);
-        else api.PayCrystals(Price(), () => Pay(count, Price()));
-
-        int Price() => count == 1 ? PriceOnce : PriceMany;
+        if (CanSpin(count)) api.PayCrystals(PriceOf(count), () => Pay(count));
     }
 
     /// <summary>Opens a reached chest and gives its prizes.</summary>
@@ -98,9 +94,12 @@ public sealed class GameController(MinigameAbstractApi api)
         UpdateDaily();
     }
 
-    // Checks again, since the state may have changed while the player was asked.
-    void Pay(uint count, int price)
+    int PriceOf(uint count) => count > 1 ? PriceMany : IsNextFree ? 0 : PriceOnce;
+
+    // Checks again, since the state may have changed while the player was asked. A new day brings free spins.
+    void Pay(uint count)
     {
+        var price = PriceOf(count);
         if (CanSpin(count)) api.SpendCurrency(IdGame, CurrencyType.Hard, price, () => Spin(count, price), null);
     }
 
