@@ -64,12 +64,7 @@ public sealed class TripPlayTests() : FieldTest(new PlayedGame())
         Assert.Equal(2, Trip.GetAvailableRewardCount());
         Played.Kill(TimeSpan.FromDays(4));
         Assert.Equal(2, Trip.GetAvailableRewardCount());
-        Game.WaitFor(() =>
-        {
-            // Closes the gifts of the new day, which open first.
-            if (UIManager.Instance.GetTopWindow() is not (GameSceneUI or TrophyRoadWindow or IngameActivityEndWindow)) UIManager.Instance.Hide();
-            return UIManager.Instance.IsWindowShown<IngameActivityEndWindow>();
-        }, 60);
+        WaitForFarewell();
         // The points of a quest whose window covers the farewell open the road once more, but not a second farewell.
         Show<StoreWindow>(new StoreWindowArgs(IsAutoShow: false));
         Player.ResourcesModel.AddResource(new(ResourceType.MadagascarProgress, Trip.Road[^1].FreeConfig.points));
@@ -89,6 +84,18 @@ public sealed class TripPlayTests() : FieldTest(new PlayedGame())
         Assert.Empty(Played.Errors);
 
         static string TimeLeft() => TimeController.SecondsToHMSString(TimeController.TimestampLeft(Player.IngameActivityModel.CooldownEndTimestamp), TimeController.TimeFormat.DependsOnTimeClamped);
+    }
+
+    [Fact]
+    public void A_trip_ends_after_a_restart_when_the_program_was_killed_while_the_last_prize_was_won()
+    {
+        FlyTo(IngameActivityType.Madagascar, 6, 60);
+        Player.ResourcesModel.AddResource(new(ResourceType.MadagascarProgress, Trip.Road[^1].FreeConfig.points));
+        WaitForFarewell();
+        Scene.First<SaveListenerBase>()!.StartSaveProcess(true).Forget();
+        Played.Kill();
+        Assert.False(UIManager.Instance.IsWindowShown<IngameActivityEndWindow>());
+        WaitForFarewell();
     }
 
     [Fact]
@@ -215,6 +222,13 @@ public sealed class TripPlayTests() : FieldTest(new PlayedGame())
         Trip.StartActivity();
         Played.GoTo(IngameActivityHelper.ToLevelId(place));
     }
+
+    void WaitForFarewell() => Game.WaitFor(() =>
+    {
+        // Closes the gifts of the new day, which open first.
+        if (UIManager.Instance.GetTopWindow() is not (GameSceneUI or TrophyRoadWindow or IngameActivityEndWindow)) UIManager.Instance.Hide();
+        return UIManager.Instance.IsWindowShown<IngameActivityEndWindow>();
+    }, 60);
 
     T Show<T>(IWindowArgs args) where T : Window
     {

@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Offers trips when enough land is open and the birds are strong enough, and ends them when their time is up.</summary>
+/// <summary>Offers trips when enough land is open and the birds are strong enough, and ends them when their time is up or all points are collected.</summary>
 public sealed class IngameActivityManager : IDisposable
 {
     [Inject] internal IPlaygroundLayersContainer _layers = null!;
@@ -62,19 +62,18 @@ public sealed class IngameActivityManager : IDisposable
             if (TimeController.TimesUp(Trips.CooldownEndTimestamp)) Trips.TryStartNextIngameActivity();
             return;
         }
-        if (trip.IsInEndingProcess || TimeController.Timestamp < trip.EndTimestamp) return;
-        trip.IsInEndingProcess = true;
-        ShowRoad(trip);
+        if (!trip.IsInEndingProcess && (trip.IsOver || trip.IsRoadComplete)) End(trip);
     }
 
-    // When all points are collected, opens the prize road, which ends the trip.
     static void OnIngameActivityUpdate(IngameActivityUpdateEvent e)
     {
-        if (e is { UpdateType: IngameActivityUpdateEvent.ActivityUpdateType.TrophyUpdate, CurIngameActivityItem: { IsRoadComplete: true } trip }) ShowRoad(trip);
+        if (e is { UpdateType: IngameActivityUpdateEvent.ActivityUpdateType.TrophyUpdate, CurIngameActivityItem: { IsRoadComplete: true } trip }) End(trip);
     }
 
-    static void ShowRoad(IngameActivityItem trip)
+    // Opens the prize road, which ends the trip.
+    static void End(IngameActivityItem trip)
     {
+        trip.IsInEndingProcess = true;
         if (UIManager.Instance.IsWindowShown<TrophyRoadWindow>()) UIManager.Instance.GetWindow<TrophyRoadWindow>().UpdateWindow();
         else UIManager.Instance.Show<TrophyRoadWindow>(new TrophyRoadWindowArgs(trip));
     }
