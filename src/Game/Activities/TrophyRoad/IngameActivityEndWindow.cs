@@ -37,7 +37,11 @@ public sealed class IngameActivityEndWindow : Window
         var (isDone, type, isAway) = (Told.Trip.IsRoadComplete, Told.Trip.ActivityType, GameLevelManager.IsInGameActivity());
         _vehicle.Sprite = type.GetPictures().Vehicle;
         _title.Content = Localization.Translate(isDone ? "[win_trip_end_title_complete]" : isAway ? "[win_trip_end_title]" : "[win_trip_over_title]");
-        _text.Content = Localization.Translate(isDone ? type.GetIngameAcitvityEndCompleteText() : isAway ? type.GetIngameAcitvityEndNotCompleteText() : "[win_trip_over_text]");
+        _text.Content = Localization.Translate(
+            isDone ? type.GetIngameAcitvityEndCompleteText()
+            : Told.Trip.ReachedSteps == 0 ? "[win_trip_end_text_no_prize]"
+            : isAway ? type.GetIngameAcitvityEndNotCompleteText()
+            : "[win_trip_over_text]");
         _homeButton.Object.FindBelow<TranslatableText>()!.SetKey(isAway ? "[win_trip_end_button]" : "[win_trip_over_button]");
         _stage.IsFestive = isDone;
         _stage.Birds = type == IngameActivityType.Atlantis ? (Art.octavia, Art.seahorse_4) : (Art.zuri, Art.parrot_4);
