@@ -13,7 +13,7 @@ sealed class Buttons : Page
     public override SceneObject Open() => Layers([
         new Camera { Background = 0xFFF1D6 },
         new Canvas().Holding([Column(22, [
-            Line("ready, pointed at, not available, waiting"),
+            Line("ready, pointed at, not available, waiting, just opened"),
             Line3(() => LeafButton("Play")),
             Line3(() => Button("Help")),
             Line3(() => QuietButton("Undo")),
@@ -23,15 +23,15 @@ sealed class Buttons : Page
 
     static SceneObject Line3(Func<ButtonWidget> button)
     {
-        ButtonWidget ready = button(), closed = button(), waiting = button(), pointedAt = button();
-        (closed.Interactable, waiting.IsWaiting) = (false, true);
+        ButtonWidget ready = button(), closed = button(), waiting = button(), pointedAt = button(), early = button();
+        (closed.Interactable, waiting.IsWaiting, early.Object.Find<ButtonFace>()!.IsEarly) = (false, true, true);
         ready.Click += async () =>
         {
             ready.IsWaiting = true;
             await Wait.RealSeconds(2);
             ready.IsWaiting = false;
         };
-        return Row(24, [ready.Size(220, 72), pointedAt.Size(220, 72).With(new Point()), closed.Size(220, 72), waiting.Size(220, 72)]).Height(72);
+        return Row(24, [ready.Size(220, 72), pointedAt.Size(220, 72).With(new Point()), closed.Size(220, 72), waiting.Size(220, 72), early.Size(220, 72)]).Height(72);
     }
 
     sealed class Point : Component

@@ -18,7 +18,7 @@ public sealed partial class RewardWindow : Window
     public int CollectedCardsCount => Cards.Count(card => card.IsCollected);
 
     /// <summary>While true, nothing in the window can be pressed.</summary>
-    internal bool IsLocked { set => _clickLocker.Object.Active = value; }
+    internal bool IsLocked { set => _clickLocker.Object.Active = _continueButton.Object.Find<ButtonFace>()!.IsEarly = value; }
 
     internal IEnumerable<SceneObject> AllCards => _cards.Children.ToArray().Where(card => card.Active);
     internal IEnumerable<RewardCard> CardsInOrder => Cards.OrderBy(card => card.Object.Index);

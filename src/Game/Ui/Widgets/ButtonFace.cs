@@ -1,14 +1,14 @@
 namespace Qel.Vo.UI;
 
-/// <summary>The look of a coloured button in each state: normal, hovered, pressed, disabled and waiting.</summary>
+/// <summary>The look of a coloured button in each state: early, normal, hovered, pressed, disabled and waiting.</summary>
 sealed class ButtonFace : Component, ITouched
 {
-    const float Lip = 5;
+    const float Lip = 5, VeilAlpha = .55f, VeilSeconds = .25f;
 
-    static readonly Colour _idleInk = 0x8A7863;
+    static readonly Colour _idleInk = 0x8A7863, _paper = 0xFFF1D6;
 
     readonly Sprite _ready, _pressed;
-    readonly Picture _halo = Framed(Art.ui_halo, 27).Fill(-3, -3, -3, -1).Hidden(), _face;
+    readonly Picture _halo = Framed(Art.ui_halo, 27).Fill(-3, -3, -3, -1).Hidden(), _face, _veil;
     readonly SceneObject _words;
     readonly WaitingDots _dots;
     readonly List<(Text Text, Colour Colour, Colour? Outline)> _inks = [];
@@ -20,12 +20,28 @@ sealed class ButtonFace : Component, ITouched
         (_ready, _pressed) = (ready, pressed);
         _halo.LetsTouchesThrough = true;
         _face = Framed(ready, 24).Fill();
+        _veil = Framed(ready, 24).Fill();
+        (_veil.Alpha, _veil.Own.Flat, _veil.Own.Flatness) = (0, _paper, 1);
         _words = Row(10, parts).Fill(14, 5, 14, 11);
         _dots = new WaitingDots(ink).Fill(0, 0, 0, 6).Hidden();
     }
 
     internal bool IsPale => _inks.Count > 0;
-    internal SceneObject?[] Parts => [_halo, _face, _words, _dots];
+    internal SceneObject?[] Parts => [_halo, _face, _words, _dots, _veil];
+
+    /// <summary>While true, the button is paler and shows no press, because it does not answer yet.</summary>
+    internal bool IsEarly
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Tween.KillAll(_veil);
+            if (value) _veil.Alpha = VeilAlpha; else _veil.FadeTo(0, VeilSeconds).Unscaled();
+            if (_button != null) Show(_isPointedAt, _isHeld);
+        }
+    }
 
     public void OnPointerEnter(Touch touch) => Show(_isPointedAt = true, _isHeld);
 
@@ -46,8 +62,10 @@ sealed class ButtonFace : Component, ITouched
     void Show(bool isPointedAt, bool isHeld)
     {
         var (isReady, isWaiting) = (_button!.Interactable, _button.IsWaiting);
-        var isDown = isReady && isHeld;
-        _halo.Object.Active = isReady && isPointedAt && !isHeld;
+        var answers = isReady && !IsEarly;
+        var isDown = answers && isHeld;
+        _halo.Object.Active = answers && isPointedAt && !isHeld;
+        _veil.Object.Active = isReady && _veil.Alpha > 0;
         _face.Sprite = isDown ? _pressed : isReady || isWaiting ? _ready : Art.ui_button_disabled;
         _words.Position = new(0, isDown ? -Lip : 0, 0);
         (_words.Active, _dots.Object.Active) = (!isWaiting, isWaiting);
