@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Opens the stage and the panel, then turns over the cards one after the other. A tap turns them all at once.</summary>
+/// <summary>Opens the stage and the panel, and the first time turns over the cards one after the other. A tap turns them all at once.</summary>
 public sealed class RewardWindowAnimation : WindowAnimation
 {
     const float PopSeconds = .4f, NextCard = .16f, LookSeconds = 1;
@@ -13,9 +13,10 @@ public sealed class RewardWindowAnimation : WindowAnimation
     {
         _stage.Open();
         _panel.Scale = default;
-        // The tap that turns all cards must not press a card.
-        _window.IsLocked = true;
         var turning = new Sequence(this).Unscaled().Append(_panel.ScaleTo(1, PopSeconds).Ease(Ease.OutBack));
+        // The tap that turns all cards must not press a card.
+        _window.IsLocked = !_window.IsComingBack;
+        if (_window.IsComingBack) yield break;
         foreach (var (i, card) in _window.AllCards.Index()) turning.Insert(PopSeconds + i * NextCard, Uncover(card)).Call(PopSeconds + i * NextCard, () => GlobalEnums.OneShotSoundType.QuestAppear.Play());
         yield return Wait.For(PlayOrSkip(turning));
         // Stays locked while the cards are seen for the first time, so that fast taps do not leave before anything was chosen.
