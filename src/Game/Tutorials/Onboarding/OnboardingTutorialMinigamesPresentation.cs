@@ -8,5 +8,6 @@ public sealed class OnboardingTutorialMinigamesPresentation : OnboardingTutorial
         ShowButton(IconUIType.mini_game),
         Opened<GameSceneUI>(),
         Together(Light(Scene.First<MinigameButton>), Say(37)),
+        Do(() => PressIfMeant(Scene.First<MinigameButton>())),
     ];
 }
