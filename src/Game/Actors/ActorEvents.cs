@@ -10,8 +10,6 @@ namespace Qel.Vo.Events.Game
     {
         public Actor Actor { get; } = actor;
     }
-
-    public sealed class ActorUnlockEvent : EventBase;
 }
 
 namespace Qel.Vo.Events

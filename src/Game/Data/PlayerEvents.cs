@@ -51,6 +51,9 @@ namespace Qel.Vo.Events.Game
         public int OldValue { get; } = oldValue;
         public int Value { get; } = value;
     }
+
+    /// <summary>The player has got something of a type that is new to him.</summary>
+    public sealed class ActorUnlockEvent : EventBase;
 }
 
 namespace Qel.Vo

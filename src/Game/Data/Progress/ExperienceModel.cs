@@ -12,9 +12,6 @@ public sealed class ExperienceModel : IPlayerModel
     public int CurLevelExp => _curLevelExp;
     public bool IsMaxLevelReached => _curLevel >= ProfileLevelConfigStorage.Instance.MaxLevel;
 
-    /// <summary>Returns an animation that delays the level-up screen until it ends.</summary>
-    public static Sequence GetLevelUpAnimation() => UIManager.Instance.UiFilter.HoldBack(AnimationBuilder.Instance?.NewAnimationSequence() ?? new(), typeof(LevelUpScreen));
-
     public void Init(bool isNewCreatedObject) => _curLevel = Math.Max(_curLevel, 1);
 
     public void Init(int startExpirience) => _experience = _curLevelExp = startExpirience;
@@ -36,20 +33,6 @@ public sealed class ExperienceModel : IPlayerModel
         TryShowNextLevelWindow();
         new ExperienceUpdateEvent().Invoke();
         return true;
-    }
-
-    /// <summary>Animates the experience from a point on the screen to the bar.</summary>
-    public Sequence? AddExperienceAnimated(int amount, Vector2 screenPos, bool forceFake)
-    {
-        var (start, flight) = (_curLevelExp, GetLevelUpAnimation());
-        if (!TryAddExperience(amount))
-        {
-            flight.Kill();
-            return null;
-        }
-        if (AnimationBuilder.Instance is not { } builder) return flight;
-        builder.ResetExpFakeBar(start);
-        return flight.Append(builder.AnimateExperience(screenPos, forceFake));
     }
 
     /// <summary>The level that the current experience is enough for. It can be several levels higher.</summary>
