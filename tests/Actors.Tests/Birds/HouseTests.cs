@@ -116,6 +116,22 @@ public sealed class HouseTests() : FieldTest(0, "..........", "..........", "...
     }
 
     [Fact]
+    public void Who_rested_while_nobody_played_comes_out_even_if_the_window_is_minimised_while_the_place_opens()
+    {
+        var house = House(5, 5);
+        house.OnAnimalEnterHouse(Tired().AI);
+        AppLifecycleEventsHandler.Init();
+        var way = FieldHost.GoTo(0);
+        Game.WaitFor(() => !house.IsAlive(), 30);
+        Game.Now = Game.Now.AddHours(3);
+        Game.WaitFor(() => FieldHost.Field?.ActorsLayer is { } layer && layer.StaticActors.OfType<ActorBirdhouse>().Any(), 30);
+        Game.Pause(true);
+        Game.Pause(false);
+        Game.WaitFor(() => way.IsCompleted, 60);
+        Assert.True(Assert.Single(Birds).Object.Active);
+    }
+
+    [Fact]
     public void A_house_says_how_long_one_more_bird_would_have_to_wait()
     {
         var house = House(5, 5);

@@ -9,6 +9,7 @@ partial class ActorBirdhouse
 
     internal ActorBirdhouse()
     {
+        _queue = new(this, OnAnimalRelease);
         var dreams = new Particles { Effect = ArtEffects.Sleep() }.Put(0, -190);
         _glowEffectObject = new Particles { Effect = ArtEffects.Glow() }.Put(0, -80, .55f).Hidden();
         _sleepEffectAnimation = new() { _zParticles = dreams };
