@@ -103,4 +103,18 @@ public sealed class HostTests
         Assert.ThrowsAny<IOException>(() => App.ClaimFolder());
         App.Folder = folder;
     }
+
+    [Fact]
+    public void The_game_goes_on_when_the_log_lies_on_a_full_disk()
+    {
+        var output = Console.Error;
+        Console.SetError(new FullDisk());
+        try { Log.Warning("The game could not be saved."); }
+        finally { Console.SetError(output); }
+    }
+
+    sealed class FullDisk : StringWriter
+    {
+        public override void WriteLine(string? value) => throw new IOException("No space left on device");
+    }
 }
