@@ -56,11 +56,13 @@ public sealed partial class NamesTests
     [Fact]
     public void Every_language_says_all_that_English_says()
     {
-        var faults = from language in _texts
-                     from english in _texts[Language.EN]
-                     let own = language.Value.GetValueOrDefault(english.Key)
+        var faults = from read in new[] { TextFiles.Texts, TextFiles.Minigames }
+                     from info in LocalizationManager.IngameLanguages
+                     let texts = read(info.Language)
+                     from english in read(Language.EN)
+                     let own = texts.GetValueOrDefault(english.Key)
                      where own == null || !Arguments(own).SequenceEqual(Arguments(english.Value))
-                     select $"{language.Key} {english.Key}: {own}";
+                     select $"{info.Language} {english.Key}: {own ?? "not translated"}\n";
         None(faults);
 
         static IEnumerable<string> Arguments(string text) => Argument.Matches(text).Select(match => match.Value).Order();
