@@ -3,7 +3,6 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>A shader program of the graphics card.</summary>
 sealed unsafe class ShaderProgram
 {
     readonly uint _id;

@@ -13,7 +13,7 @@ static class Pace
     /// <summary>False for measuring: each frame follows at once.</summary>
     internal static bool IsKept { get; set; } = true;
 
-    /// <summary>The length that each frame counts as, however long it takes. Used to record films.</summary>
+    /// <summary>Seconds that pass in the game with each frame, however long it really takes. Films are recorded with it.</summary>
     internal static float? FrameSeconds { get; set; }
 
     internal static void Begin()

@@ -6,7 +6,7 @@ public sealed record Emitter(params Sprite[] Sprites)
     /// <summary>Number of particles.</summary>
     public int Count { get; init; } = 1;
 
-    /// <summary>Second at which the first one starts.</summary>
+    /// <summary>Seconds until the first particle starts.</summary>
     public double At { get; init; }
 
     /// <summary>Seconds over which their starts are spread.</summary>

@@ -62,7 +62,7 @@ public sealed partial class NamesTests
                      from english in read(Language.EN)
                      let own = texts.GetValueOrDefault(english.Key)
                      where own == null || !Arguments(own).SequenceEqual(Arguments(english.Value))
-                     select $"{info.Language} {english.Key}: {own ?? "not translated"}\n";
+                     select $"{info.Language} {english.Key}: {own ?? "not translated"};";
         None(faults);
 
         static IEnumerable<string> Arguments(string text) => Argument.Matches(text).Select(match => match.Value).Order();

@@ -143,7 +143,7 @@ public sealed partial class CampContext : GameSceneNonLevelContext
         TutorialManager.StartTutorial(PlayerProfile.Instance.TutorialModel.IsContextTutorDone(first) ? ContextTutors.ReplayIngameActivity : first);
     }
 
-    // Closing the prize road brings its rewards to the camp at once.
+    // When the player closes the prize road, its rewards come to the camp at once.
     void OnWindowHidden(WindowHideEvent e)
     {
         if (e.Window is not TrophyRoadWindow) return;

@@ -139,7 +139,7 @@ public sealed class RemoteSaveManager : BaseManager<RemoteSaveManager>
         await save.SaveProfileBinary(PlayerProfile.Instance);
     }
 
-    /// <summary>Moves an unreadable map to a separate file. SaveLevel refuses to replace a stored map by a new one, so it must be removed.</summary>
+    /// <summary>Reads the map of a level. One that cannot be read is moved to a file of its own, because SaveLevel never replaces a stored map by a new one.</summary>
     public async Task<MapData?> LoadLevel(int levelId)
     {
         if (RemoteSaveData is not { } save || save.GetLevelData(levelId) is not { } bytes) return null;

@@ -39,7 +39,7 @@ public sealed partial class ItemReadyPopup : Component
         _group.Alpha = _visibility = 1;
         this.On<OnDragActor>(_ => FadeTo(Faint));
         this.On<OnEndDragActor>(_ => FadeTo(1));
-        // A window that opens during the drag sends the thing back without OnEndDragActor.
+        // When a window opens during the drag, the thing goes back without OnEndDragActor.
         this.On<ActorStopAnimationEvent>(_ => FadeTo(1));
     }
 

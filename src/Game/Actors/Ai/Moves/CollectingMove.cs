@@ -17,7 +17,7 @@ public class CollectingMove(ActorAnimal animal, float tileCenterOffset, string a
     // The number of things of one kind from which on birds stop harvesting it.
     int _plenty = int.MaxValue;
 
-    // Kept for one choice, which compares hundreds of plants with few kinds of fruit.
+    // Whether there is enough of each fruit. Each choice counts a fruit only once, although hundreds of plants may bear it.
     readonly Dictionary<ActorStaticType, bool> _enough = [];
 
     protected override void Execute()
