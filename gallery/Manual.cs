@@ -8,8 +8,8 @@ static partial class Manual
 {
     const string Usage = """
         dotnet run --project gallery -- [PAGE] [--OPTION VALUE]...
-          --shot FILE.png   takes a picture and ends
-          --after SECONDS   before that; 1 if not said
+          --shot FILE.png   takes a picture as soon as the level can be played, and ends
+          --after SECONDS   waits before that; 1 if not said
           --film PICTURES   so many pictures in one file
           --every SECONDS   from one to the next; 0.1 if not said
           --hour HOUR       the day stops at this hour
