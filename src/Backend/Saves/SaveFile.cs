@@ -4,7 +4,7 @@ using MessagePack.Formatters;
 
 namespace Gaming.Facade.Internal;
 
-/// <summary>Content of a save file: the save, the cloud revision on which it is based, and the device that wrote it.</summary>
+/// <summary>Content of a save file: the save, the cloud revision on which it is based, and the name of an upload that was not answered.</summary>
 public sealed class SaveFile
 {
     static readonly MessagePackSerializerOptions Options = MessagePackSerializerOptions.Standard.WithSecurity(MessagePackSecurity.UntrustedData);

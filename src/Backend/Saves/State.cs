@@ -19,7 +19,8 @@ sealed record State
 
     public long CurrentRevision { get; init; } = NoRevision;
 
-    public string ClientId { get; init; } = Guid.NewGuid().ToString();
+    /// <summary>Names an upload until it is answered. Each upload has a new name, because a copy of this folder would take the next one under the same name for its own.</summary>
+    public string? ClientId { get; init; }
 
     public DateTimeOffset LastLocalSave { get; init; } = DateTimeOffset.MinValue;
 

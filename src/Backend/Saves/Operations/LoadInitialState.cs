@@ -41,7 +41,8 @@ internal static class LoadInitialState
                 {
                     CurrentData = file?.Payload,
                     CurrentRevision = file?.Revision ?? state.CurrentRevision,
-                    ClientId = file?.ClientId ?? Guid.NewGuid().ToString(),
+                    // An unanswered upload's name grows at each start. So a game and its copy use different names, and both still know earlier uploads, whose names theirs begin with.
+                    ClientId = file?.ClientId is { } name ? $"{name}-{Random.Shared.Next():x8}" : null,
                     IsLoaded = true,
                 });
                 return Task.CompletedTask;
