@@ -28,6 +28,9 @@ internal static class LoadInitialState
 
         internal sealed class Started(IStateHolder<State> stateHolder, IFacadeV1 facade) : Operation
         {
+            // The name of an unanswered upload grows at each start, up to this length. So a game and its copy use different names, which both begin with those of earlier uploads.
+            const int LongestClientId = 400;
+
             protected override async Task InternalHandleResultAsync(OnSucceeded onSucceeded)
             {
                 await facade.ReadFile(SaveFiles.Current, SaveFile.ReadAsync).HandleResultAsync(
@@ -41,8 +44,7 @@ internal static class LoadInitialState
                 {
                     CurrentData = file?.Payload,
                     CurrentRevision = file?.Revision ?? state.CurrentRevision,
-                    // An unanswered upload's name grows at each start. So a game and its copy use different names, and both still know earlier uploads, whose names theirs begin with.
-                    ClientId = file?.ClientId is { } name ? $"{name}-{Random.Shared.Next():x8}" : null,
+                    ClientId = file?.ClientId is { Length: < LongestClientId } name ? $"{name}-{Random.Shared.Next():x8}" : file?.ClientId,
                     IsLoaded = true,
                 });
                 return Task.CompletedTask;
