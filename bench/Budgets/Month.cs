@@ -7,10 +7,10 @@ sealed class Month : Budget
 {
     const int Players = 6;
 
-    // Coins earned that day, then points and zones at its end. The first day's coins are 95 from birds, a Coin Roll and a Fat Purse.
+    // Coins earned a day, then points and zones at its end. Those of the first day include 168 coins found on new land.
     static readonly Dictionary<int, int[]> _expected = new()
     {
-        [1] = [303, 19, 4], [3] = [240, 70, 7], [7] = [560, 180, 10], [13] = [1600, 343, 13], [20] = [3500, 624, 15], [30] = [8500, 1136, 18],
+        [1] = [385, 18, 4], [3] = [340, 67, 7], [7] = [720, 245, 11], [13] = [1700, 500, 14], [20] = [3700, 890, 16], [30] = [8500, 1620, 19],
     };
 
     public override IEnumerable<Line> Measure()
@@ -46,8 +46,8 @@ sealed class Month : Budget
         return 0;
     }
 
-    // Averages with the days before and after, since a single lucky chest can dominate a day.
-    static double Coins(List<double[]> days, int day) => day == 1 ? days[0][0] : days.Skip(day - 2).Take(3).Average(one => one[0]);
+    // Averages with two days before and after, since a single lucky prize can dominate a day.
+    static double Coins(List<double[]> days, int day) => day == 1 ? days[0][0] : days.Skip(day - 3).Take(5).Average(one => one[0]);
 
     static List<double[]> Days(int seed, int days)
     {
