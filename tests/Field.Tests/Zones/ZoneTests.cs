@@ -20,7 +20,7 @@ public sealed class ZoneTests() : FieldTest(new PlayedGame())
     public void Bird_points_open_zone_after_zone_in_the_order_of_the_world()
     {
         var opened = new List<string>();
-        for (var points = 0; points <= 2050; points++)
+        for (var points = 0; points <= 2400; points++)
         {
             Camp.BirdPointModel.BirdPoints = points;
             while (Clouds.GetAllInteractableGroups().Find(IsReady) is { } zone)
@@ -32,7 +32,7 @@ public sealed class ZoneTests() : FieldTest(new PlayedGame())
                 Assert.All(zone.CloudsTiles, tile => Assert.False(tile.IsUnderClouds || tile.Locker.GetLock<TileGameplayLock>() != null));
             }
         }
-        Assert.Equal("1:1 2:2 3:5 4:10 5:20 6:34 7:52 8:75 9:105 10:145 11:190 12:240 22:320 23:420 26:540 28:680 30:840 32:1020 40:1240 42:1480 44:1740 50:2050", string.Join(" ", opened));
+        Assert.Equal("1:1 2:2 3:5 4:10 5:20 6:34 7:52 8:75 9:105 10:145 11:190 12:240 22:320 23:480 26:620 28:830 30:1080 32:1320 40:1560 42:1820 44:2100 50:2400", string.Join(" ", opened));
         // The window with new goals waits until the player has seen the new land.
         Game.Run(5);
         Assert.False(UIManager.Instance.IsWindowActive<QuestGettingWindow>(true));
