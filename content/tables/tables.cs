@@ -361,7 +361,7 @@ IEnumerable<object> Levels()
         {
             Level_ID = n, Energy_cost = n <= 3 ? 5 : n <= 10 ? 6 : n <= 20 ? 7 : n <= 30 ? 8 : n <= 40 ? 9 : 10, Rewards_pool = n,
             Chest_drop = List(200 + n, $"2 c{coin}, 2 b{brick}, 2 p{plant}" + (gated.Contains(l) ? $", {gates[gated.IndexOf(l) / 3 % gates.Length]}" : "")),
-            chest_visual = named[$"{metal} Level Chest {size}"].Id, Params = View(n < 24 ? 9 : 10, Nearest(maps[n], l["seconds"] != "")),
+            chest_visual = named[$"{metal} Level Chest {size}"].Id, Params = View(n < 24 ? 9 : 10, Nearest(maps[n])),
         };
     }
     string View(double far, double near) => $"camera_zoom_out {far}, camera_zoom_in {near}";
@@ -789,12 +789,12 @@ Dictionary<int, List<(int X, int Y, char Ground)>> LevelMaps()
     });
 }
 
-// The nearest view, as half its height, that shows the whole island between the buttons and below the clock. The camera starts over cell 0,2.
-double Nearest(List<(int X, int Y, char Ground)> land, bool isTimed)
+// The opening view of a level, as half its height: as near as shows the whole island between the buttons, with the things on its upper edge. DrawnPlaces places it.
+double Nearest(List<(int X, int Y, char Ground)> land)
 {
-    var (width, height) = (land.ConvertAll(cell => 1.25 * (cell.X - cell.Y + 2)), land.ConvertAll(cell => .78 * (cell.X + cell.Y - 2)));
-    double[] sizes = [7, (1.25 - width.Min()) / 1.5, (1.25 + width.Max()) / 1.65, (1.4 - height.Min()) / .97, isTimed ? (.9 + height.Max()) / .8 : (1.5 + height.Max()) / .97];
-    return Round(Min(8.8, sizes.Max()), 1);
+    var (across, up) = (land.ConvertAll(cell => 1.25 * (cell.X - cell.Y)), land.ConvertAll(cell => .78 * (cell.X + cell.Y)));
+    double[] sizes = [7, (across.Max() - across.Min() + 2.5) / 2.79, (up.Max() - up.Min() + 3) / 1.8];
+    return Round(sizes.Max(), 1);
 }
 
 List<Row> Rows(string file)

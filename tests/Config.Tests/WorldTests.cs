@@ -119,17 +119,23 @@ public sealed class WorldTests
         Assert.Equal(actors.GetBirdChains().Count, camp.Count + 4 + 5);
     }
 
-    [Fact]
-    public void Quest_buttons_cover_no_land_while_there_is_room_at_the_right()
+    [Theory, InlineData(720), InlineData(800)]
+    public void A_level_opens_with_its_whole_island_between_the_buttons(int windowHeight)
     {
-        const float HalfWindow = 12.5f, RightOfButtons = 2.2f - HalfWindow, HalfTile = 1.25f;
+        const int WindowWidth = 1280, RightOfQuests = 112, BelowCounters = 60;
+        // From the middle of a tile to its corners, to the top of a bubble on it, and to the lower end of its earth.
+        const float HalfTile = 1.25f, Bubble = 1.75f, Earth = 1.1f;
         AssetCatalogue.List();
         var levels = Store.Find<LevelsCatalog>("Levels/LevelsCatalog")!;
-        Assert.DoesNotContain(DrawnPlaces.Levels().Keys, id =>
+        Assert.All(DrawnPlaces.Levels().Keys, id =>
         {
             var level = levels.GetLevel(id)!.LoadLevelPreset()!;
-            var columns = level.MapData.Tiles.Select(tile => GridInfo.Isometric.ToWorld(tile.position).X - level.LevelData.CameraStartPos.X).ToList();
-            return columns.Min() - HalfTile < RightOfButtons && columns.Max() + HalfTile < HalfWindow - .1f;
+            var pixels = windowHeight / 2 / LevelSettingsStorage.Instance.GetLevelSettings(id)!.Params.GetParam("camera_zoom_in")!.FloatValue;
+            var tiles = level.MapData.Tiles.Select(tile => GridInfo.Isometric.ToWorld(tile.position) - level.LevelData.CameraStartPos).ToList();
+            Assert.InRange(WindowWidth / 2 + (tiles.Min(tile => tile.X) - HalfTile) * pixels, RightOfQuests, WindowWidth);
+            Assert.InRange(WindowWidth / 2 + (tiles.Max(tile => tile.X) + HalfTile) * pixels, RightOfQuests, WindowWidth);
+            Assert.InRange(windowHeight / 2 - (tiles.Max(tile => tile.Y) + Bubble) * pixels, BelowCounters, windowHeight);
+            Assert.InRange(windowHeight / 2 - (tiles.Min(tile => tile.Y) - Earth) * pixels, BelowCounters, windowHeight);
         });
     }
 

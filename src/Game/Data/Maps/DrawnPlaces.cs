@@ -11,11 +11,14 @@ static partial class DrawnPlaces
 
     static readonly Cell _chestOfTrips = new(0, -8);
 
-    // The distance from the middle of the opening view to the middle of the outermost tiles: at the left beside the quest buttons, at the right within the window.
-    const float ReachOfQuests = 9, ReachOfWindow = 11.25f;
+    // How much farther things on the upper edge of an island reach than the earth below its lower edge.
+    const float ThingsAboveLand = .65f;
 
-    // The opening view of a level as far as buttons cover it, in world units from its centre. Scenery is up to two units high.
-    static readonly Box[] _buttonsOfLevel = [new(new(-13.5f, -8), new(-8.6f, 8)), new(new(-4, 3.5f), new(13.5f, 8)), new(new(9.8f, -8), new(13.5f, -5))];
+    // The middle of the room between the buttons of a level, from the middle of the window. Here and below, 1 is half the window's height.
+    static readonly Vector2 _betweenButtons = new(.165f, -.08f);
+
+    // The parts of the window where buttons of a level would hide scenery.
+    static readonly Box[] _buttonsOfLevel = [new(new(-1.93f, -1.15f), new(-1.23f, 1.15f)), new(new(-.57f, .5f), new(1.93f, 1.15f)), new(new(1.4f, -1.15f), new(1.93f, -.71f))];
 
     static readonly ILookup<ActorStaticType, ActorStaticType> _eggs = Enum.GetValues<ActorStaticType>().Distinct()
         .Where(egg => egg.GetNestType() != ActorStaticType.Random_nest).ToLookup(egg => egg.GetNestType());
@@ -70,7 +73,7 @@ static partial class DrawnPlaces
             bubble.AddToSpawn(lists[i].Split(',').Select(type => (Enum)(ActorStaticType)Whole(type)));
             map.DynamicObjects.Add(bubble);
         }
-        return Field(map, SeasonOf(drawing), new(0, 2), _buttonsOfLevel);
+        return Field(map, SeasonOf(drawing), LevelSettingsStorage.Instance.GetLevelSettings(id)?.Params.GetParam("camera_zoom_in")?.FloatValue ?? LevelViewSize);
     }
 
     static LevelPreset Madagascar()
@@ -78,7 +81,7 @@ static partial class DrawnPlaces
         var drawing = Between(Fields(), "\nSPICE ISLE", "\nPEARL REEF");
         var map = Trip(IngameActivityType.Madagascar, drawing, -8, ZoneOfMadagascar, GlobalEnums.TileSubType.MadagascarNormal);
         map.PathLevelData = Path(10005, [(new(-11, 4), new(11, -4))]);
-        return Field(map, Biome.Madagascar, default);
+        return Field(map, Biome.Madagascar);
     }
 
     static LevelPreset Atlantis()
@@ -88,7 +91,7 @@ static partial class DrawnPlaces
         map.PathLevelData = Path(20021, [(new(-11, 4), new(11, -4))]);
         (map.PathLevelData.DelayMin, map.PathLevelData.StartDelayMin, map.PathLevelData.DelayMax, map.PathLevelData.StartDelayMax) = (240, 240, 300, 300);
         (map.PathLevelData.PerSpawnMin, map.PathLevelData.PerSpawnMax) = (1, 1);
-        return Field(map, Biome.Atlantis, default);
+        return Field(map, Biome.Atlantis);
     }
 
     static MapData Trip(IngameActivityType activity, string drawing, int left, int firstZone, GlobalEnums.TileSubType subType)
@@ -104,13 +107,13 @@ static partial class DrawnPlaces
         return map;
     }
 
-    static LevelPreset Field(MapData map, Biome biome, Cell start, params Box[] buttons)
+    // The size of a regular level's opening view is half its height. Trips begin over cell 0,0.
+    static LevelPreset Field(MapData map, Biome biome, float? levelViewSize = null)
     {
         var corners = map.Tiles.Select(tile => GridInfo.Isometric.ToWorld(tile.position)).ToList();
         var (low, high) = (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
-        var view = GridInfo.Isometric.ToWorld(start);
-        if (buttons.Length > 0) view.X = Math.Max(Math.Min(view.X, low.X + ReachOfQuests), high.X - ReachOfWindow);
-        map.SetDecorationLevel(GlobalEnums.TileLevel.Level01, Scenery.Around(map, cell => buttons.Any(button => button.Contains(GridInfo.Isometric.ToWorld(cell) - view)), _chestOfTrips));
+        var view = levelViewSize is { } size ? (low + high) / 2 + new Vector2(0, ThingsAboveLand / 2) - _betweenButtons * size : default;
+        map.SetDecorationLevel(GlobalEnums.TileLevel.Level01, Scenery.Around(map, IsCovered, _chestOfTrips));
         return new()
         {
             _data = map, _gridType = GlobalEnums.TileGridType.Isometric, _levelBiome = biome,
@@ -120,6 +123,8 @@ static partial class DrawnPlaces
                 CameraBoundOffset = Vector2.Max((high - low) / 2 + new Vector2(4), new(LevelViewSize * 2, LevelViewSize * 1.2f)),
             },
         };
+
+        bool IsCovered(Cell cell) => levelViewSize is { } size && _buttonsOfLevel.Any(buttons => buttons.Contains((GridInfo.Isometric.ToWorld(cell) - view) / size));
     }
 
     // A drawing shows the same cells twice: first the zone of each cell, then the state of its ground.
