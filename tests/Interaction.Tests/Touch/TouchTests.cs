@@ -244,6 +244,39 @@ public sealed class TouchTests : TapTest
         Assert.Empty(Game.Errors);
     }
 
+    // A press on the bubble also hits the sunflower, which stands behind it or before it.
+    [Theory, InlineData(3, 2, false), InlineData(2, 1, true)]
+    public void A_pull_at_a_resting_bubble_takes_the_thing_before_it_but_a_tap_still_bursts_the_bubble(int x, int y, bool isThingTaken)
+    {
+        var flower = Put(Plant_7, x, y);
+        var bubble = Layer.SpawnNewBubbleWithItems(FieldHost.Field.GroundLayer.CellConverter.CellToWorld(new(3, 2)) - new Vector3(0, .4f, 0), [Coin_4])!;
+        var (flowerBefore, bubbleBefore) = (flower.TilePosition, bubble.TransformPosition);
+        Game.Run();
+        Drag(new(3, 2), new(1, 2));
+        Assert.Equal((isThingTaken, !isThingTaken), (flower.TilePosition != flowerBefore, bubble.TransformPosition != bubbleBefore));
+        Drag(new(1, 2), new(3, 2));
+        Press(new(3, 2));
+        Game.Run(1);
+        Assert.Equal([(bubble.Data!.CurType, 1)], _taps);
+    }
+
+    [Fact]
+    public void While_the_view_moves_by_itself_a_press_neither_reaches_a_thing_nor_stops_it()
+    {
+        var (coin, view) = (Put(Coin_4, 2, 1), Scene.First<CameraBehaviour>()!);
+        var goal = view.Object.Position + new Vector3(.4f, 0, 0);
+        view.FocusAtPosition(goal, .8f, .3f);
+        Game.Run(.4f);
+        Press(new(2, 1));
+        Game.Run(1);
+        Assert.Empty(_taps);
+        Assert.Equal((goal.X, goal.Y), (view.Object.Position.X, view.Object.Position.Y));
+        view.FocusAtPosition(goal, .8f, .3f);
+        Press(new(2, 1));
+        Game.Run(.2f);
+        Assert.Equal([(Coin_4, 1)], _taps);
+    }
+
     [Fact]
     public void News_waits_until_the_hand_is_free()
     {

@@ -13,6 +13,7 @@ public sealed class GameInputController : Component, IFrame
     [Inject] internal CustomInputProcessFactory _processFactory = null!;
     [Inject] internal ScreenPointConverter _screenPointConverter = null!;
     [Inject] internal ActorSelectionController _selectionController = null!;
+    [Inject] internal CameraBehaviour _camera = null!;
 
     // These windows only announce something, so they wait until the drag has ended.
     readonly UiWindowFilterSkipWindows _news = new(typeof(LevelUpScreen), typeof(OfferWindow), typeof(QuestCompleteWindow), typeof(QuestGettingWindow), typeof(RateUsWindow));
@@ -67,6 +68,8 @@ public sealed class GameInputController : Component, IFrame
                 // A press on interface ends the wait for a double tap, so the first tap takes effect now.
                 if (_doubleTapWaiter.IsActive) _doubleTapWaiter.CompleteWaitAction();
                 new InputCancelEvent().Invoke();
+                break;
+            case TouchPhase.Began when _camera.IsTravelling:
                 break;
             case TouchPhase.Began:
                 BeginDrag(touch.Place);

@@ -42,8 +42,11 @@ public sealed class InputProcess
     public void MarkAsDrag()
     {
         IsDraggingNow = true;
-        // Drifting things are mainly there to be tapped, so a drag takes the thing behind them if there is one.
-        if (CurInputHandler is ActorDynamicInputHandler { CurActorDynamic.DataDynamic.IsMovingOnPath: true } && FindBehind(actor => actor is ActorStatic) is { } thing) PassOnTo(thing);
+        if (CurInputHandler is not ActorDynamicInputHandler { CurActorDynamic: { } held }) return;
+        // Drifting things are mainly there to be tapped, so a drag takes the thing behind them if there is one. What lies still leaves the drag only to a thing before it.
+        var isDrifting = held.DataDynamic!.IsMovingOnPath;
+        if (!isDrifting && held is ActorAnimal or ActorBugEnemy) return;
+        if (FindTouched(actor => actor is ActorStatic || actor == held && !isDrifting) is ActorStatic thing) PassOnTo(thing);
     }
 
     public void MarkAsLongTap() => _isLongTap = true;
@@ -57,7 +60,7 @@ public sealed class InputProcess
             CurInputHandler?.HandleEndDrag(worldPosition);
             return;
         }
-        if (!_isLongTap && CurInputHandler is ActorDynamicInputHandler { CurActorDynamic: ActorAnimal } && FindBehind(IsUsable) is { } thing) PassOnTo(thing);
+        if (!_isLongTap && CurInputHandler is ActorDynamicInputHandler { CurActorDynamic: ActorAnimal } && FindTouched(IsUsable) is { } thing) PassOnTo(thing);
         CurInputHandler?.OnTap(worldPosition, _isLongTap);
     }
 
@@ -76,7 +79,7 @@ public sealed class InputProcess
 
     static bool IsUsable(Actor actor) => actor is not ActorAnimal && actor.IsTapActionEnabled && actor.HaveTapAction();
 
-    Actor? FindBehind(Predicate<Actor> isWanted)
+    Actor? FindTouched(Predicate<Actor> isWanted)
     {
         foreach (ref readonly var hit in Input.HitsAt(_pressedAt))
             if (hit.Canvas == null && hit.Object.FindUp<Actor>() is { IsGone: false } actor && isWanted(actor) && IsInMiddle(hit.Object, _pressedAt)) return actor;

@@ -11,7 +11,7 @@ public sealed class CameraBehaviour : Component, IFrame
     Box _bounds;
     float _maxScale = .6f, _minScale = 3, _sizeAhead;
     Vector2 _startMovePos, _speed, _bounceSide;
-    bool _isPanning, _isMoving;
+    bool _isPanning, _isMoving, _hasSetOut;
 
     public CameraBehaviour(Camera camera) => Camera = camera;
 
@@ -48,8 +48,8 @@ public sealed class CameraBehaviour : Component, IFrame
         this.On<LevelBecamePlayableEvent>(_ => IsActive = true);
     }
 
-    /// <summary>Whether the camera is moving to a position by itself.</summary>
-    public bool IsTravelling => Tween.AnyPlaying(Object);
+    /// <summary>Whether the camera is moving to a position by itself. The field takes no presses then, because what the player aimed at is no longer there.</summary>
+    public bool IsTravelling => _hasSetOut && Tween.AnyPlaying(Object);
 
     /// <summary>Whether a position on the field can be seen. Excludes the edges of the screen, where buttons cover the field.</summary>
     public bool IsInView(Vector3 place)
@@ -58,13 +58,14 @@ public sealed class CameraBehaviour : Component, IFrame
         return new Box(edge, Screen.Size - edge).Contains(Camera.ToScreen(place));
     }
 
-    /// <summary>Moves the camera over a position. The player's next press stops the movement.</summary>
+    /// <summary>Moves the camera over a position. The player stops it by dragging or zooming.</summary>
     public void FocusAtPosition(Vector3 pos, float animTime, float delay)
     {
         Tween.KillAll(Object);
+        _hasSetOut = false;
         var place = pos with { Z = Object.Position.Z };
         if (animTime == 0) Object.Position = place;
-        else Object.MoveTo(place, animTime).Delay(delay).Unscaled();
+        else Object.MoveTo(place, animTime).Delay(delay).Unscaled().OnBegin(() => _hasSetOut = true);
     }
 
     public void OnFrame()
@@ -102,12 +103,12 @@ public sealed class CameraBehaviour : Component, IFrame
             (_isPanning, IsLockedByActor) = (false, false);
             return;
         }
-        if (touch.Phase == TouchPhase.Began)
+        if (touch.Phase == TouchPhase.Began) (_isPanning, _isMoving, _startMovePos, _speed) = (true, false, touch.Place, default);
+        if (!_isMoving && Vector2.Distance(touch.Place, _startMovePos) > StartMoveThreshold)
         {
             Tween.KillAll(Object);
-            (_isPanning, _isMoving, _startMovePos, _speed) = (true, false, touch.Place, default);
+            _isMoving = true;
         }
-        _isMoving |= Vector2.Distance(touch.Place, _startMovePos) > StartMoveThreshold;
         if (IsLockedByActor)
         {
             // A tap near the screen edge must not scroll.
