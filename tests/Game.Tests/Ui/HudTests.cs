@@ -147,6 +147,27 @@ public sealed class HudTests() : FieldTest(new PlayedGame())
     }
 
     [Fact]
+    public void A_double_tap_does_not_sell_a_thing_where_the_strip_about_it_comes_up()
+    {
+        PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = BirdPointModel.AnimalPowerToSell;
+        var thing = Touch(actor => BottomInfoPanel.GetActorSellPrice(actor) > 0 && actor.GetConfig()!.Sell_confirm == 0);
+        var button = Find("[hud_sell]")!.Object.Rect.WorldArea.Centre;
+        new OnEndDragActor(thing.TilePosition, null).Invoke();
+        Scene.First<CameraBehaviour>()!.Object.WorldPosition += thing.TransformPosition - Camera.Main!.ToWorld(button);
+        Game.Run(.1f);
+        void Tap()
+        {
+            Game.Point(button, true);
+            Game.Point(button, false);
+            Game.Run(.1f);
+        }
+        Tap();
+        Assert.True(Find("[hud_sell]")!.Object.Rect.WorldArea.Contains(button));
+        Tap();
+        Assert.True(thing.IsAlive());
+    }
+
+    [Fact]
     public void What_went_while_the_question_was_open_is_not_paid_for()
     {
         PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = BirdPointModel.AnimalPowerToSell;
