@@ -39,6 +39,21 @@ public sealed class DialogTests() : FieldTest(new PlayedGame())
     }
 
     [Fact]
+    public void The_frame_around_a_lit_thing_stays_on_the_screen()
+    {
+        // The library's button is there from this zone on.
+        PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(3);
+        new OnboardingUIConditionUpdateEvent(false).Invoke();
+        PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
+        Game.Run(2);
+        Scene.First<TutorialManager>()!.StartTutorial(new HudDialog(0, 72, Scene.First<DiscoveryButton>));
+        Game.WaitFor(() => Scene.First<TutorialClickMask>()?.Opening != null, 5);
+        var outline = Scene.First<TutorialClickMask>()!.Object.FindBelow<Shape>()!;
+        // The soft rim of the line may be cut.
+        Assert.InRange(outline.Points.Max(point => point.X), 0, Screen.Size.X / 2 + 1);
+    }
+
+    [Fact]
     public void A_notice_makes_room_for_a_lesson()
     {
         PlayerProfile.Instance.EnterRewardModel.SetClaimReward();

@@ -18,12 +18,20 @@ public sealed class TutorialClickMask : TutorialMaskBase, ILateFrame
         Object.Attach(new StandstillHolder(() => Standstill.Gameplay));
     }
 
-    // Keeps the outline inside the screen when the target is close to its left or lower edge.
-    internal override Box? Opening => TutorialTarget.AreaWithCompany(_target()) is { } area
-        ? new(Vector2.Min(area.Min, Vector2.Max(area.Min - Margin, new(LineWidth / 2 * Screen.Scale))), area.Max + Margin)
-        : null;
     internal override bool IsOnField => _target()?.Object.FindUp<Canvas>() is null or WorldCanvas;
     internal override bool IsCut => true;
+
+    internal override Box? Opening
+    {
+        get
+        {
+            if (TutorialTarget.AreaWithCompany(_target()) is not { } area) return null;
+            // Keeps the outline on the screen, unless the camera has yet to reach the target.
+            var edge = new Vector2(LineWidth / 2 * Screen.Scale);
+            var (lit, screen) = (new Box(area.Min - Margin, area.Max + Margin), new Box(edge, Screen.Size - edge));
+            return lit.Overlaps(screen) ? new(Vector2.Max(lit.Min, screen.Min), Vector2.Min(lit.Max, screen.Max)) : lit;
+        }
+    }
 
     // Things on the field are small, so some land around them is lit too.
     Vector2 Margin => new(_target() is Actor ? 28 * Screen.Scale : 8);
