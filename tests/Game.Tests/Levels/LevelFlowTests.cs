@@ -91,6 +91,17 @@ public sealed class LevelFlowTests() : FieldTest(new PlayedGame())
     }
 
     [Fact]
+    public void Green_land_is_praised_when_its_last_tile_looks_green()
+    {
+        Played.GoTo(1);
+        foreach (var tile in GameLevelManager.CurrentMapData!.Tiles.Where(tile => tile.IsCanBeHealed())) tile.HealAbsolute();
+        var words = LocalizationManager.Instance.Translate("[all_land_healed_label]");
+        Game.WaitFor(() => Scene.All<Text>().Exists(text => text.Content == words && text.Object.Rect.WorldArea.Min.Y < Screen.Size.Y), 5);
+        Assert.DoesNotContain(Scene.All<GroundVisual>(), ground => ground._sriteElement.SpriteRenderer.Sprite.Name == "tile-locked" || ground._spriteAnimationElement!.Object.Active);
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
     public void A_message_leaves_before_the_stars_of_a_won_level()
     {
         Levels.SetCompletedCount(3);

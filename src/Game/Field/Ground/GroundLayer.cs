@@ -73,7 +73,11 @@ public sealed partial class GroundLayer : PlaygroundLayer
         if (!IsAllOpenTileIsHealed()) return;
         new AllLandHealedEvent().Invoke();
         if (GameLevelManager.IsCampOrInGameActivity()) return;
-        UIManager.Instance.Show<MainInfoPanelWindow>(new MainPanelWindowArgs(3, null, LocalizationManager.Instance.Translate("[all_land_healed_label]")));
+        UIManager.Instance.Show<MainInfoPanelWindow>(new MainPanelWindowArgs(3, null, LocalizationManager.Instance.Translate("[all_land_healed_label]"))
+        {
+            // Praises the player when the land looks green, not before.
+            StartDelay = GroundTileObject.HealDelay + HealWave.Rest + GroundSpriteAnimationVisual.DissolveSeconds,
+        });
     }
 
     public void PlayHealSound() => Play(_tileHealSound, ref _lastHeal);

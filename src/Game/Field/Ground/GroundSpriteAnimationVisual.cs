@@ -3,7 +3,7 @@ namespace Qel.Vo;
 /// <summary>The previous look of a tile, which dissolves behind a bright rim when the tile heals.</summary>
 public sealed class GroundSpriteAnimationVisual : GroundSpriteVisual
 {
-    const float DissolveSpeed = 1 / .35f;
+    internal const float DissolveSeconds = .35f;
 
     internal Figure _sr, _rim;
     internal MaskDissolve2D _dissolveAnimation, _rimAnimation;
@@ -27,7 +27,7 @@ public sealed class GroundSpriteAnimationVisual : GroundSpriteVisual
         {
             for (var fill = 1f; fill > 0;)
             {
-                fill -= DissolveSpeed * Clock.Delta;
+                fill -= Clock.Delta / DissolveSeconds;
                 _dissolveAnimation.SetFillAmount(fill);
                 _rimAnimation.SetFillAmount(fill);
                 yield return Wait.Frame;

@@ -3,7 +3,8 @@ namespace Qel.Vo;
 /// <summary>The scene object for one cell of the ground.</summary>
 public sealed partial class GroundTileObject : Component, ICullable
 {
-    const float PopupSeconds = 2, HealDelay = .2f, GreetingSeconds = .3f;
+    internal const float HealDelay = .2f;
+    const float PopupSeconds = 2, GreetingSeconds = .3f;
 
     internal GroundTileSlider _groundTileSlider;
     internal GroundTileSlider _lockSlider;

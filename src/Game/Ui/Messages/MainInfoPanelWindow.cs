@@ -14,8 +14,9 @@ public sealed partial class MainInfoPanelWindow : Window
         Tween.KillAll(_panel);
         Object.Index = int.MaxValue;
         _panel.Position = new(0, Hidden, 0);
-        _panel.MoveTo(Vector3.Zero, _animTime).Ease(Ease.OutBack).Unscaled();
-        _showingRoutine = Run(ShowTexts((MainPanelWindowArgs)Arguments!));
+        var told = (MainPanelWindowArgs)Arguments!;
+        _panel.MoveTo(Vector3.Zero, _animTime).Delay(told.StartDelay).Ease(Ease.OutBack).Unscaled();
+        _showingRoutine = Run(ShowTexts(told));
     }
 
     public override void Hide(bool isClosed)
@@ -40,6 +41,7 @@ public sealed partial class MainInfoPanelWindow : Window
 
     IEnumerator<Wait> ShowTexts(MainPanelWindowArgs told)
     {
+        if (told.StartDelay > 0) yield return Wait.RealSeconds(told.StartDelay);
         while (told.Texts is [var text, ..])
         {
             _mainText.Content = text;

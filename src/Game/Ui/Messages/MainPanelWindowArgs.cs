@@ -6,6 +6,9 @@ public sealed class MainPanelWindowArgs(float textDelay, Action? onComplete, par
     public Action? OnComplete { get; } = onComplete;
     public List<string> Texts { get; } = [.. words];
 
+    /// <summary>Seconds until the panel slides in.</summary>
+    public float StartDelay { get; init; }
+
     /// <summary>Additional seconds for the last text.</summary>
     public float Delay { get; set; }
     public float TextDelay { get; } = textDelay;
