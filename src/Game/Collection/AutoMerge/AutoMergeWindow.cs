@@ -107,7 +107,7 @@ public sealed partial class AutoMergeWindow : Window
             new AnalyticSpendVirtualCurrency(currency, amount, "actors", "AutoMerge").Invoke();
             return true;
         }
-        ShopItemBuyAction.TellWhatIsMissing(currency);
+        ShopItemBuyAction.TellWhatIsMissing(currency, amount);
         return false;
     }
 
