@@ -14,12 +14,15 @@ public static class SaveFiles
     internal const string Older = "*.data";
 
     /// <summary>Sets a damaged save aside and replaces it with the previous one. Call it before anything is loaded.</summary>
+    /// <param name="folder">Holds the save files.</param>
+    /// <param name="isReadable">Whether the game can read a save. Asked only when no checksums tell whether the save is damaged.</param>
     /// <returns>What was done, for the player and the log; nothing when all is well.</returns>
-    public static string? Repair(string folder)
+    public static async Task<string?> Repair(string folder, Func<byte[], Task<bool>> isReadable)
     {
         var (current, last) = (Path.Combine(folder, Current), Path.Combine(folder, Last));
         var sums = ReadSums(folder);
-        if (IsWhole(current, sums)) return null;
+        // A save that the game cannot read still stays when the one before it is no better, because parts of it may be usable.
+        if (IsWhole(current, sums) && (sums.Count > 0 || await IsReadable(current) || !IsWhole(last, sums) || !await IsReadable(last))) return null;
         if (!File.Exists(current) && !File.Exists(last)) return null;
 
         var aside = SetAside(current);
@@ -28,6 +31,8 @@ public static class SaveFiles
         File.Copy(last, current + ".tmp", overwrite: true);
         File.Move(current + ".tmp", current, overwrite: true);
         return $"{damage}. The one before it was taken.";
+
+        async Task<bool> IsReadable(string path) => SaveFile.Read(await File.ReadAllBytesAsync(path).ConfigureAwait(false))?.Payload is { } save && await isReadable(save).ConfigureAwait(false);
     }
 
     internal static string SumOf(byte[] bytes) => Convert.ToHexString(SHA256.HashData(bytes));

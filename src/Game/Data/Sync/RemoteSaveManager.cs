@@ -143,7 +143,7 @@ public sealed class RemoteSaveManager : BaseManager<RemoteSaveManager>
     public async Task<MapData?> LoadLevel(int levelId)
     {
         if (RemoteSaveData is not { } save || save.GetLevelData(levelId) is not { } bytes) return null;
-        if (await BinarySaver.LoadData<MapData>(bytes) is { Tiles: not null, StaticObjects: not null, DynamicObjects: not null } map) return map;
+        if (await save.ParseLevel(levelId) is { } map) return map;
         var kept = await DamagedData.Keep($"level{levelId}", bytes);
         save.DropLevel(levelId);
         Log.Error($"The map of level {levelId} could not be read. It is kept as {kept}, and the level begins anew.");
