@@ -27,7 +27,8 @@ internal static class LoadInitialState
 
         internal sealed class Started(IStateHolder<State> stateHolder, IFacadeV1 facade) : Operation
         {
-            // The name of an unanswered upload gets a new ending at each start, so a game and its copy use different names. Both names hold the endings of earlier uploads, the newest 400 characters of them.
+            // The name of an unanswered upload gets a new ending at each start, so a game and its copy use different names.
+            // Both names still hold the endings of earlier uploads; only what is older than the last 400 characters is dropped.
             const int KeptOfClientId = 400;
 
             protected override async Task InternalHandleResultAsync(OnSucceeded onSucceeded)

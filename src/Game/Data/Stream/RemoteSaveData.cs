@@ -99,7 +99,7 @@ public sealed class RemoteSaveData
         var profile = await ParsePlayerProfile();
         if (_levelSaves.Count > 0 && profile == null) Log.Error("RemoteSaveData not valid broken ProfileJson");
         if (profile?.CampModel is not { OpenedTileGroups.Count: > 0 }) return;
-        if (await _saver.LoadData<MapData>(GetLevelData(0)) is not { } map) return;
+        if (await ParseLevel(0) is not { } map) return;
         if (map.GameApiVersion < 8) new GameApiUpdate_8().UpdateMapData(map, map);
         if (map.SaveCount == 0) Log.Error("RemoteSaveData not valid broken camp");
     }
