@@ -5,7 +5,7 @@ public sealed class HandsTests
 {
     [Theory]
     [InlineData(GameLevelManager.CampLevelID)]
-    [InlineData(14)]
+    [InlineData(56)]
     public void Whatever_hands_do_nothing_is_lost_or_stuck(int level)
     {
         using var game = new PlayedGame(() => new FieldHost(level));
