@@ -1,3 +1,0 @@
-namespace Qel.Vo;
-
-public sealed record RateUsWindowArg(Action OnHideAction) : IWindowArgs;
