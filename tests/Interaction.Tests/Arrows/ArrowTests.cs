@@ -149,6 +149,19 @@ public sealed class ArrowTests() : TapTest(0, "......", "......", ".....o")
     }
 
     [Fact]
+    public void A_won_level_empties_all_bubbles_even_when_the_change_finds_no_room()
+    {
+        foreach (var tile in Ground.GetNearestFreeAliveTiles(default).ToList()) Layer.SpawnNewStaticActor(Plant_1, tile.position, SpawnCause.Undefined);
+        Purse[ResourceType.Coin] = Purse.GetResourceMaxValue(ResourceType.Coin) - 1;
+        var stones = Purse[ResourceType.Stone];
+        Layer.SpawnNewBubbleWithItem(default, Coin_silver);
+        Layer.SpawnNewBubbleWithItem(default, Bricks_2);
+        LevelAutoCollector.Collect(FieldHost.Field);
+        Assert.Equal(Purse.GetResourceMaxValue(ResourceType.Coin), Purse[ResourceType.Coin]);
+        Assert.True(Purse[ResourceType.Stone] > stones);
+    }
+
+    [Fact]
     public void That_all_birds_sleep_is_said_once_a_minute_at_most()
     {
         var panel = new BirdsSleepPanelController();
