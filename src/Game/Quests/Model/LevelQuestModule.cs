@@ -85,11 +85,19 @@ public sealed class LevelQuestModule(Container container) : QuestModuleBase
     void Win(QuestBase lastGoal)
     {
         IsWon = true;
-        // When the last goal is completed just after the time ran out, the level is still won.
-        UIManager.Instance.Hide<LoseScreenWindow>();
+        CloseWaysOut();
         _tutorialManager.Dispose();
         new OnLevelCompleteEvent { Quest = lastGoal }.Invoke();
         _ending = SceneContext.CurSceneContext?.Run(EndLevel());
+    }
+
+    // A won level can no longer be lost, left or begun anew, even if the player was being asked about it.
+    static void CloseWaysOut()
+    {
+        UIManager.Instance.Hide<LoseScreenWindow>();
+        UIManager.Instance.Hide<MenuWindow>();
+        UIManager.Instance.Hide<ApproveResetWindow>();
+        UIManager.Instance.Hide<GeneralTwoButtonPopup>();
     }
 
     // Waits for open rewards, since the end of the level closes all windows.
