@@ -37,6 +37,9 @@ public sealed class EnergyManager : BaseManager<EnergyManager>
     /// <summary>The energy that the level costs now.</summary>
     public static int CostOf(int level) => PlayerProfile.Instance.BonusModel.HaveActiveBonus(BonusType.infinite_energy) ? 0 : LevelSettingsStorage.Instance.GetEnergyCost(level);
 
+    /// <summary>The energy that it costs to begin the current level anew. The first levels ask for none, since during them energy does not come back.</summary>
+    public static int CostToBeginAnew => OnboardingController.IsEnergyRestoreAvailable ? CostOf(GameLevelManager.CurLevelID) : 0;
+
     /// <summary>True while there are levels left to play.</summary>
     public static bool IsOfUse => LevelSettingsStorage.Instance.Exists(PlayerProfile.Instance.LevelsModel.CurrentLevel);
 
