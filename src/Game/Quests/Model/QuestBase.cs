@@ -26,6 +26,10 @@ public abstract partial class QuestBase : IDisposable
     public int ID => QuestConfig.ID;
     public int Experience => QuestConfig.Experience;
     public bool IsComplete => CurProgress >= NeedProgress;
+
+    /// <summary>True from the completion until the player has taken the reward. Goals of a level have none.</summary>
+    internal bool IsRewardDue => IsComplete && !QuestConfig.is_win_condition && !QuestSave.IsRewarded;
+
     public bool IsTimer => QuestConfig.cond == GlobalEnums.Conditions.time;
     public bool IsMainQuest => QuestConfig.thread == MainQuestThread;
     public DropConfig Drop => DropConfigStorage.Instance.GetDrop(QuestConfig.Drop_ID);
