@@ -228,6 +228,18 @@ public sealed class HudTests() : FieldTest(new PlayedGame())
         Assert.True(house.IsAlive());
     }
 
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void How_things_merge_can_be_chosen_once_three_zones_are_open(int zones, bool isChosen)
+    {
+        PlayerProfile.Instance.CampModel.OpenedTileGroups = [.. Enumerable.Range(1, zones)];
+        UIManager.Instance.Show<SettingsWindow>();
+        Game.Run(1);
+        Game.Tap(Scene.First<SettingsWindow>()!._merge5);
+        Assert.Equal(isChosen, PlayerProfile.Instance.SettingsModel.IsMergeStartingFrom5);
+    }
+
     [Fact]
     public void Settings_stop_the_clock_keep_what_is_switched_and_speak_another_language_at_once()
     {

@@ -44,10 +44,12 @@ public sealed class MergeSearchTests() : MergeTest(0, ".....", "..#o.", ".....")
     }
 
     [Fact]
-    public void The_player_can_ask_for_fives_and_for_overlaps()
+    public void After_the_first_zones_the_player_can_ask_for_fives_and_for_overlaps()
     {
         PutAll(Plant_1, (0, 0), (1, 0), (2, 0), (4, 0), (4, 1));
         Settings.IsMergeStartingFrom5 = true;
+        Assert.NotNull(Find(0, 0));
+        PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(3);
         Assert.Null(Find(0, 0));
         Settings.IsMergeStartingFrom5 = false;
         Settings.IsOverlapMerge = true;

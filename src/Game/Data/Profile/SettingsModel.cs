@@ -4,6 +4,7 @@ namespace Qel.Vo.Data;
 public sealed class SettingsModel : IPlayerModel
 {
     public const string BatterySafeModeParam = "battery_save_mode_enabled";
+    const int FirstFreeZone = 3;
 
     public bool MusicOn = true;
     public bool SoundOn = true;
@@ -15,6 +16,9 @@ public sealed class SettingsModel : IPlayerModel
     public bool DefaultBatterySafeMode = true;
     public bool TurnBatterySaveMode;
     public bool ShowBatterySaveModePopup;
+
+    /// <summary>Whether the player can change how many things merge, and from where. In the first zones he has only enough eggs for merges of three.</summary>
+    internal static bool CanChooseMerges => PlayerProfile.Instance.TutorialModel.IsOnboardingSkipped || PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(FirstFreeZone);
 
     public static bool CurDefaultBatterySafeModeState() => FirebaseConfigs.GetConfig(BatterySafeModeParam).BooleanValue;
 

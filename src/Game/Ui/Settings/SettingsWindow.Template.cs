@@ -2,7 +2,7 @@ namespace Qel.Vo;
 
 partial class SettingsWindow
 {
-    readonly UISwitch _soundSwitch = new(), _musicSwitch = new(), _merge5 = new(), _mergeChain = new(), _mergeChainCamp = new(), _dropOnMerge = new(), _batterySaveModeSwitch = new();
+    internal readonly UISwitch _soundSwitch = new(), _musicSwitch = new(), _merge5 = new(), _mergeChain = new(), _mergeChainCamp = new(), _dropOnMerge = new(), _batterySaveModeSwitch = new();
     readonly SoundButton _sound = new(Art.icon_sound, 0xFFEFB0, () => Settings.SoundOn), _music = new(Art.icon_music, 0xE6DBFF, () => Settings.MusicOn);
     readonly Text _languageButtonText = Label("English"), _versionLabel = Note("v2.0.0"), _userIdLabel = Link("7F3K 2211");
     readonly ButtonWidget _termsOfUseButton = LinkButton("[win_settings_terms]"), _privacyButton = LinkButton("[win_settings_privacy]");

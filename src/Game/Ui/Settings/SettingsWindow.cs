@@ -25,6 +25,7 @@ public sealed partial class SettingsWindow : Window
     public void LoadSettings()
     {
         foreach (var control in (UISwitch[])[_musicSwitch, _soundSwitch, _merge5, _mergeChain, _mergeChainCamp, _dropOnMerge, _batterySaveModeSwitch]) control.LoadState();
+        _merge5.IsAvailable = _dropOnMerge.IsAvailable = SettingsModel.CanChooseMerges;
         _sound.SpritesUpdate();
         _music.SpritesUpdate();
     }
