@@ -24,6 +24,35 @@ public sealed class LevelFlowTests() : FieldTest(new PlayedGame())
     }
 
     [Fact]
+    public void The_view_comes_nearer_after_the_goals_were_read()
+    {
+        var opened = Hear<LevelBecamePlayableEvent>();
+        SceneManager.LoadScene(new LoadingGameSceneBehaviour(2, ExitLevelState.None)).Forget();
+        Game.WaitFor(() => UIManager.Instance.IsWindowShown<QuestGettingWindow>(), 60);
+        Game.Run(3);
+        Assert.Empty(opened);
+        UIManager.Instance.GetWindow<QuestGettingWindow>().OnHidePressed();
+        Game.WaitFor(() => opened.Count == 1, 3);
+        Assert.Equal(Scene.First<CameraBehaviour>()!.ArrivalSize, Scene.First<CameraBehaviour>()!.Camera.Size);
+    }
+
+    [Fact]
+    public void A_window_that_stops_time_can_be_closed_while_a_place_opens()
+    {
+        var cover = new LevelLoadingScreen { Object = { Survives = true } };
+        Scene.AllOpen[0].Root.Add(cover);
+        FieldHost.GoTo(GameLevelManager.CampLevelID).Forget();
+        Game.WaitFor(() => cover.IsClosed);
+        Game.WaitFor(() => !cover.IsClosed, 60);
+        UIManager.Instance.Show<SettingsWindow>();
+        Game.WaitFor(UIManager.Instance.IsWindowShown<SettingsWindow>);
+        Game.Run(2);
+        Game.Type(ConsoleKey.Escape);
+        Game.Run(2);
+        Assert.Equal((true, false, Scene.First<CameraBehaviour>()!.ArrivalSize), (FieldHost.IsPlayable, UIManager.Instance.IsWindowShown<SettingsWindow>(), Scene.First<CameraBehaviour>()!.Camera.Size));
+    }
+
+    [Fact]
     public void While_energy_is_free_a_level_names_and_takes_no_price()
     {
         PlayerProfile.Instance.BonusModel.AddBonus(UserBonusConfigStorage.Instance.Data.First(bonus => bonus.BonusType == BonusType.infinite_energy));

@@ -25,7 +25,7 @@ public sealed class QuestCompleteWindowAnimation : WindowAnimation
     public override IEnumerator<Wait> AnimationOut()
     {
         // Waits until the points of the trip have arrived.
-        if (GameLevelManager.IsInGameActivity()) yield return Wait.Seconds(ProgressFlightSeconds);
+        if (GameLevelManager.IsInGameActivity()) yield return Wait.RealSeconds(ProgressFlightSeconds);
         else yield return Wait.Frame;
         yield return new Sequence(this).Unscaled().Ease(Ease.OutQuint).Append(_rootCanvasGroop.FadeTo(0, AnimTime * 3)).Join(_darkBG.FadeTo(0, AnimTime * 3));
     }
