@@ -64,6 +64,22 @@ public sealed class OfferWindowTests() : FieldTest(new PlayedGame())
     }
 
     [Fact]
+    public void A_goal_that_came_meanwhile_can_be_closed_after_land_was_bought()
+    {
+        PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints = 25;
+        UIManager.Instance.Show<OfferWindow>(new OfferWindowArg(IsAutoShow: false) { ShopItemId = Land });
+        Game.Run(1);
+        Game.Tap(Scene.First<OfferItemCard>()!._buyButton!);
+        UIManager.Instance.Show<QuestGettingWindow>(new QuestGettingWindowArgs([], IsOngoing: true));
+        Game.WaitFor(UIManager.Instance.IsWindowShown<QuestGettingWindow>);
+        Game.Tap(Scene.First<PurchaseQuestion>()!.Object.All<Button>()[1]);
+        Game.WaitFor(() => PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(60));
+        UIManager.Instance.GetWindow<QuestGettingWindow>().OnHidePressed();
+        Game.Run(2);
+        Assert.False(UIManager.Instance.IsWindowShown<QuestGettingWindow>());
+    }
+
+    [Fact]
     public void Quick_naps_are_told_in_minutes_and_bring_no_house()
     {
         var flock = ShopConfigsStorage.Instance.GetStoreConfigByPackageName("wren.108")!;

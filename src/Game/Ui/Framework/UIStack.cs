@@ -93,7 +93,7 @@ public sealed class UIStack(Window? owner = null)
         for (var i = 0; i < _commandsAddingBuffer.Count; i++)
         {
             var command = _commandsAddingBuffer[i];
-            if (!Filters.CanStartProcessCommand(command.Window.GetType())) continue;
+            if (MustWait(command)) continue;
             _commandsAddingBuffer.RemoveAt(i--);
             _commands.Add(command);
         }
@@ -114,6 +114,10 @@ public sealed class UIStack(Window? owner = null)
             return false;
         }
     }
+
+    // A visible window can always be closed. Otherwise one that has stopped time would wait for a filter that ends with time.
+    static bool MustWait(UICommand command) =>
+        (command.CommandType == UICommand.Type.Show || !command.Window.IsShown) && !Filters.CanStartProcessCommand(command.Window.GetType());
 
     // A window with a lower priority than the top one is inserted below all windows with at least its own priority.
     IEnumerator<Wait> ShowByPriority(UICommand command)
