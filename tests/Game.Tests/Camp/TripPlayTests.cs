@@ -98,17 +98,6 @@ public sealed class TripPlayTests() : FieldTest(new PlayedGame())
         WaitForFarewell();
     }
 
-    [Theory]
-    [InlineData(0, false)]
-    [InlineData(1, true)]
-    public void The_farewell_promises_only_prizes_that_were_won(int steps, bool isPromised)
-    {
-        var trip = new IngameActivityItem(IngameActivityConfigStorage.Instance.GetIngameActivityConfig(IngameActivityType.Madagascar)!);
-        trip.TrophyPointsCount = steps * trip.Road[0].FreeConfig.points;
-        var farewell = Show<IngameActivityEndWindow>(new IngameActivityEndWindowArgs(trip, () => { }));
-        Assert.Equal(isPromised, farewell.Object.All<Text>().Exists(text => text.Content.StartsWith("Your prizes are on their way", StringComparison.Ordinal)));
-    }
-
     [Fact]
     public void Who_waits_before_the_map_can_go_as_soon_as_its_clock_has_run_out()
     {

@@ -18,7 +18,7 @@ public sealed class IngameActivityModel : IPlayerModel
 
     public static int IngameActivityCooldown => (int)FirebaseConfigs.GetConfig(IngameActivityCooldownParam).LongValue;
 
-    /// <summary>The trip that is offered or under way. A finished trip is marked by the type None.</summary>
+    /// <summary>The trip that is offered or under way. Older saves mark a finished trip by the type None.</summary>
     public IngameActivityItem? CurrentIngameActivity => _currentIngameActivity is { ActivityType: IngameActivityType.None } ? _currentIngameActivity = null : _currentIngameActivity;
     public bool IngameActivitiesUnlocked => _ingameActivityInfos.Count > 0;
     public IngameActivityType PrevActivityType => _prevActivityType;
@@ -103,7 +103,7 @@ public sealed class IngameActivityModel : IPlayerModel
         activityToRemove.Dispose();
         new IngameActivityUpdateEvent(_prevActivityType, withDone ? IngameActivityUpdateEvent.ActivityUpdateType.Removed : IngameActivityUpdateEvent.ActivityUpdateType.Incomplete).Invoke();
         _cooldownEndTimestamp = TimeController.Timestamp + IngameActivityCooldown;
-        activityToRemove.ActivityType = IngameActivityType.None;
+        _currentIngameActivity = null;
     }
 
     public void ResetCooldown() => _cooldownEndTimestamp = 0;

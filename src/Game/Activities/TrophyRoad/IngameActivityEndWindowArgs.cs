@@ -4,4 +4,5 @@ public sealed class IngameActivityEndWindowArgs(IngameActivityItem trip, Action 
 {
     public IngameActivityItem Trip { get; } = trip;
     public Action OnHome { get; } = onHome;
+    public bool IsOutdated => !Trip.IsCurrent;
 }

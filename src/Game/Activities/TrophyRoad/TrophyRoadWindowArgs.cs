@@ -3,4 +3,5 @@ namespace Qel.Vo;
 public sealed class TrophyRoadWindowArgs(IngameActivityItem ingameActivity) : IWindowArgs
 {
     public IngameActivityItem IngameActivity { get; } = ingameActivity;
+    public bool IsOutdated => !IngameActivity.IsCurrent;
 }
