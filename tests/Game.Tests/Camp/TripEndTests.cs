@@ -1,6 +1,8 @@
+using LocalServices.Store;
+
 namespace Game.Tests.Camp;
 
-/// <summary>Whatever is open or waits when a trip ends.</summary>
+/// <summary>Whatever is open, waits or is being paid for when a trip ends.</summary>
 public sealed class TripEndTests : FieldTest
 {
     static readonly Dictionary<string, Action> _windows = new()
@@ -51,6 +53,62 @@ public sealed class TripEndTests : FieldTest
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_leaves_the_farewell_at_once_gets_no_second_one(bool isAway)
+    {
+        Go(isAway);
+        Earn(Trip!.Road.Count);
+        WaitForFarewell();
+        // The points of a late quest set the bar in motion again.
+        Earn(Trip!.Road.Count);
+        var shown = Hear<WindowShowEvent>();
+        GoHome();
+        WaitForEnd();
+        Assert.DoesNotContain(shown, e => e.Window is IngameActivityEndWindow);
+        Assert.Empty(Played.Errors);
+    }
+
+    [Fact]
+    public void Points_that_come_while_the_trip_ends_still_win_their_prize()
+    {
+        Go(isAway: true);
+        Earn(1);
+        Trip!.EndTimestamp = TimeController.Timestamp;
+        WaitForFarewell();
+        var trip = Trip;
+        GoHome();
+        Game.WaitFor(() => trip.TrophyRoadItem.TakeRewardFreeCount == 1);
+        Earn(2);
+        WaitForEnd();
+        Assert.Equal(2, trip.TrophyRoadItem.TakeRewardFreeCount);
+        Assert.Empty(Played.Errors);
+    }
+
+    [Theory]
+    [InlineData(0, 0, true)]
+    [InlineData(1, 1, false)]
+    public void A_ticket_paid_after_the_end_opens_won_prizes_or_holds_for_the_next_trip(int steps, int prizes, bool isKept)
+    {
+        Go(isAway: true);
+        Earn(steps);
+        var (trip, road) = (Trip!, Show<TrophyRoadWindow>(new TrophyRoadWindowArgs(Trip!)));
+        Game.Run(2);
+        Game.Tap(road.Object.FindBelow<TrophyRoadBuyPassItem>()!._buyButton!);
+        Game.WaitFor(() => Scene.First<PurchaseQuestion>() != null);
+        trip.EndTimestamp = TimeController.Timestamp;
+        Game.WaitFor(() => UIManager.Instance.IsWindowShown<IngameActivityEndWindow>(), 20);
+        Game.Tap(Scene.First<PurchaseQuestion>()!.Object.All<Button>()[1]);
+        Game.WaitFor(() => UIManager.Instance.IsWindowShown<TrophyRoadPremiumBuyWindow>());
+        UIManager.Instance.Hide();
+        WaitForFarewell();
+        GoHome();
+        WaitForEnd();
+        Assert.Equal((prizes, isKept), (trip.TrophyRoadItem.TakeRewardPremiumCount, Player.IngameActivityModel.GetIngameActivityInfo(trip.ActivityType)!.HasTicket));
+        Assert.Empty(Played.Errors);
+    }
+
+    [Theory]
     [InlineData(0, false)]
     [InlineData(1, true)]
     public void The_farewell_promises_only_prizes_that_were_won(int steps, bool isPromised)
@@ -60,6 +118,12 @@ public sealed class TripEndTests : FieldTest
         Trip!.EndTimestamp = TimeController.Timestamp;
         WaitForFarewell();
         Assert.Equal(isPromised, Scene.First<IngameActivityEndWindow>()!.Object.All<Text>().Exists(text => text.Content.StartsWith("Your prizes are on their way", StringComparison.Ordinal)));
+    }
+
+    static T Show<T>(IWindowArgs args) where T : Window
+    {
+        UIManager.Instance.Show<T>(args);
+        return UIManager.Instance.GetWindow<T>();
     }
 
     // Wins the points for so many steps of the road.
@@ -75,4 +139,8 @@ public sealed class TripEndTests : FieldTest
     }
 
     void WaitForFarewell() => Game.WaitFor(() => UIManager.Instance.IsWindowShown<IngameActivityEndWindow>() && !UIManager.Instance.Stack.IsBusy(), 30);
+
+    void GoHome() => Game.Tap(Scene.First<IngameActivityEndWindow>()!.Object.All<ButtonWidget>().Single());
+
+    void WaitForEnd() => Game.WaitFor(() => Trip == null && Scene.First<CampContext>() != null && Scene.First<SaveListenerBase>() is { IsDisabled: false } && UIManager.Instance.GetTopWindow() is GameSceneUI, 60);
 }

@@ -71,7 +71,7 @@ public sealed partial class TrophyRoadWindow : Window
         this.On<TimeTickEvent>(_ => ShowTime());
         this.On<WindowAnimationEvent>(e =>
         {
-            if (e is { Window: TrophyRoadPremiumBuyWindow, EventType: WindowAnimationEvent.Type.Hide }) Run(UnlockPremium());
+            if (e is { Window: TrophyRoadPremiumBuyWindow, EventType: WindowAnimationEvent.Type.Hide } && Trip.IsPremiumActivated) Run(UnlockPremium());
         });
     }
 
@@ -130,6 +130,8 @@ public sealed partial class TrophyRoadWindow : Window
     {
         if (_isEnding) yield break;
         _isEnding = true;
+        // The points of a late quest can have set the bar in motion again, which would end in a second farewell.
+        _progress?.Stop();
         var trip = Trip;
         if (CollectRewards() is { } flight) yield return flight;
         yield return _saveListener.SaveAll();
@@ -138,6 +140,8 @@ public sealed partial class TrophyRoadWindow : Window
         using (new SaveBlockingTransaction())
         {
             foreach (var thing in luggage.Result) Player.CampModel.UnclaimedTrailerRewards.AddUnclaimed(thing);
+            // Points and a ticket that came meanwhile can have opened more prizes.
+            new TrophyRoadRewards(trip).TakeAll();
             var isDone = trip.TrophyRoadItem.TakeRewardFreeCount >= trip.Road.Count;
             IngameActivityCleanupHelper.CleanupIngameActivity(trip);
             Player.IngameActivityModel.IngameActivityComplete(trip, isDone);

@@ -6,7 +6,8 @@ public sealed class RewardDropIngameActivityTicket : IRewardDrop
     public void ProcessDrop(RewardDropParam dropParam)
     {
         var (trips, type) = (PlayerProfile.Instance.IngameActivityModel, dropParam.ShopConfig.ToIngameActivityType()!.Value);
-        if (trips.GetActivityItem(type) is { IsPremiumActivated: false } trip) trip.IsPremiumActivated = true;
+        // Paid after the end, the ticket opens the prizes that were won. Without any, it is kept for the next trip.
+        if (trips.GetActivityItem(type) is { IsPremiumActivated: false } trip && (!trip.IsOver || trip.ReachedSteps > 0)) trip.IsPremiumActivated = true;
         else trips.GetIngameActivityInfo(type)?.HasTicket = true;
     }
 
