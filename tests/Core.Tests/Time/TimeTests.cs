@@ -91,7 +91,7 @@ public sealed class TimeTests : IDisposable
     [InlineData(61, TimeController.TimeFormat.DependsOnTimeClamped, "ms")]
     [InlineData(90061, TimeController.TimeFormat.Minutes, "ms")]
     [InlineData(59, TimeController.TimeFormat.HoursMinutes, "ms")]
-    [InlineData(-5, TimeController.TimeFormat.DependsOnTime, "")]
+    [InlineData(-5, TimeController.TimeFormat.DependsOnTime, "s")]
     public void Durations_are_written_in_the_units_that_matter(float seconds, TimeController.TimeFormat format, string units) =>
         Assert.Equal(Keys(units), TimeController.SecondsToHMSString(seconds, format));
 

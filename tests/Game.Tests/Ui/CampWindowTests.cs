@@ -55,6 +55,19 @@ public sealed class CampWindowTests : FieldTest
     }
 
     [Fact]
+    public void An_empty_house_tells_when_the_next_bird_of_another_one_wakes()
+    {
+        var (house, other) = ((ActorBirdhouse)Put(ActorStaticType.Birdhouse_1), (ActorBirdhouse)Put(ActorStaticType.Birdhouse_1, 2, 2));
+        var (first, second) = (Tired(ActorDynamicType.duck2, house), Tired(ActorDynamicType.goose1, other));
+        UIManager.Instance.Show<BirdhouseWindow>(new BirdhouseWindowArgs(house));
+        Game.Run(1);
+        house.ReleaseAnimalFullRefilled(first);
+        second.DataAnimal!.TimeRemainBeforeFill = 600;
+        Game.WaitFor(() => Scene.All<Text>().Exists(text => text.Content == LocalizationManager.Instance.Translate("[birdhouse_window_text]",
+            TimeController.SecondsToHMSString(other.SecondsToFreeBird, TimeController.TimeFormat.DependsOnTimeClamped), 1, 0)), 5);
+    }
+
+    [Fact]
     public void Each_goal_of_the_camp_explains_itself()
     {
         Config.Tests.Tables.FillAll(Path.Combine(AppContext.BaseDirectory, "content", "Configs"));

@@ -11,6 +11,10 @@ public sealed partial class BirdhouseWindow : Window
 
     public ActorBirdhouse CurrentBirdhouse => ((BirdhouseWindowArgs)Arguments!).Birdhouse;
 
+    // When this house is empty, the next bird wakes in another one.
+    int SecondsToNextBird => CurrentBirdhouse.HaveBirds ? CurrentBirdhouse.SecondsToFreeBird
+        : BirdhousesContainer.GetActorBirdhouses().Where(house => house.HaveBirds).Min(house => house.SecondsToFreeBird);
+
     static List<AnimalAI> Resting => BirdhousesContainer.GetAllBirdsInHouses();
 
     public override void UpdateWindow()
@@ -51,7 +55,7 @@ public sealed partial class BirdhouseWindow : Window
             return;
         }
         if (_currentMaxPowerAnimal == null || !resting.Contains(_currentMaxPowerAnimal)) ShowBird(resting.MaxBy(PowerOf)!);
-        var seconds = TimeController.SecondsToHMSString(CurrentBirdhouse.SecondsToFreeBird, TimeController.TimeFormat.DependsOnTimeClamped);
+        var seconds = TimeController.SecondsToHMSString(SecondsToNextBird, TimeController.TimeFormat.DependsOnTimeClamped);
         _text.Content = Localization.Translate(TextKey, seconds, resting.Count, CurrentBirdhouse.Animals.Count);
         _bonusText.Content = Localization.Translate("[plus_one_free]", bonusCount);
         _bonusFlag.Active = resting.Count > 1;

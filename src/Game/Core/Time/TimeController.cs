@@ -89,7 +89,7 @@ public static class TimeController
             if (time.TotalDays >= 1) yield return Part("[time_d]", (int)time.TotalDays);
             if (time.TotalHours >= 1) yield return HoursPart(time.Hours);
             if (time.TotalMinutes >= 1) yield return MinutesPart();
-            if (time.TotalSeconds >= 1) yield return SecondsPart();
+            yield return SecondsPart();
         }
 
         string HoursPart(int hours) => Part("[time_h]", hours);
