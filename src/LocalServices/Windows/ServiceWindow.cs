@@ -12,6 +12,10 @@ namespace LocalServices.Windows;
 static class ServiceWindow
 {
     internal const uint Brown = 0x5A3327, Tan = 0x8A5F4B;
+
+    /// <summary>The distance of the rows from the edge of the panel, and from each other.</summary>
+    internal const float Edge = 48, Gap = 16;
+
     const uint Leaf = 0x1F5B3F, Water = 0x1B4B82, Night = 0x1E2B4A;
     const int Front = 30000;
 
@@ -41,7 +45,7 @@ static class ServiceWindow
         new Canvas { Order = Front }.Holding(
         [
             new Picture { Sprite = new("plain"), Slice = 1, Colour = Night, Alpha = .58f }.Fill(),
-            Fitted(8, new Picture { Sprite = new("ui-panel"), Slice = 56, IsOpaque = true }.Size(width, height).Holding([Column(16, rows).Fill(48)]).Object),
+            Fitted(8, new Picture { Sprite = new("ui-panel"), Slice = 56, IsOpaque = true }.Size(width, height).Holding([Column(Gap, rows).Fill(Edge)]).Object),
         ]),
     ]);
 
