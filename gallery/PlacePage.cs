@@ -91,11 +91,11 @@ abstract class PlacePage : Page
 
         async Task Lead()
         {
+            if (Told("WRENFIELD_SIZE")?.Split('x') is [var width, var height]) Raylib_cs.Raylib.SetWindowSize(int.Parse(width), int.Parse(height));
             await OfferTrip(Number("WRENFIELD_LEVEL", page.UsualLevel));
             Settle(PlayerProfile.Instance);
             page.Prepare(PlayerProfile.Instance);
             while (!FieldHost.IsPlayable) await Wait.Frame;
-            if (Told("WRENFIELD_SIZE")?.Split('x') is [var width, var height]) Raylib_cs.Raylib.SetWindowSize(int.Parse(width), int.Parse(height));
             if (Enum.TryParse<Language>(Told("WRENFIELD_LANGUAGE"), out var language)) LocalizationManager.Instance.ChangeLanguage(language);
             await page.Play(Object);
             App.Reloaded += PlayAgain;

@@ -119,26 +119,6 @@ public sealed class WorldTests
         Assert.Equal(actors.GetBirdChains().Count, camp.Count + 4 + 5);
     }
 
-    [Theory, InlineData(720), InlineData(800)]
-    public void A_level_opens_with_its_whole_island_between_the_buttons(int windowHeight)
-    {
-        const int WindowWidth = 1280, RightOfQuests = 112, BelowCounters = 60;
-        // From the middle of a tile to its corners, to the top of a bubble on it, and to the lower end of its earth.
-        const float HalfTile = 1.25f, Bubble = 1.75f, Earth = 1.1f;
-        AssetCatalogue.List();
-        var levels = Store.Find<LevelsCatalog>("Levels/LevelsCatalog")!;
-        Assert.All(DrawnPlaces.Levels().Keys, id =>
-        {
-            var level = levels.GetLevel(id)!.LoadLevelPreset()!;
-            var pixels = windowHeight / 2 / LevelSettingsStorage.Instance.GetLevelSettings(id)!.Params.GetParam("camera_zoom_in")!.FloatValue;
-            var tiles = level.MapData.Tiles.Select(tile => GridInfo.Isometric.ToWorld(tile.position) - level.LevelData.CameraStartPos).ToList();
-            Assert.InRange(WindowWidth / 2 + (tiles.Min(tile => tile.X) - HalfTile) * pixels, RightOfQuests, WindowWidth);
-            Assert.InRange(WindowWidth / 2 + (tiles.Max(tile => tile.X) + HalfTile) * pixels, RightOfQuests, WindowWidth);
-            Assert.InRange(windowHeight / 2 - (tiles.Max(tile => tile.Y) + Bubble) * pixels, BelowCounters, windowHeight);
-            Assert.InRange(windowHeight / 2 - (tiles.Min(tile => tile.Y) - Earth) * pixels, BelowCounters, windowHeight);
-        });
-    }
-
     // Values of the player's first hour, one lookup in each table.
     [Fact]
     public void The_first_hour()

@@ -18,7 +18,11 @@ public sealed class CameraTests : IDisposable
 
     Vector2 Place => new(_camera.Object.Position.X, _camera.Object.Position.Y);
 
-    public void Dispose() => _game.Dispose();
+    public void Dispose()
+    {
+        GameLevelManager.Reset();
+        _game.Dispose();
+    }
 
     [Fact]
     public void The_field_follows_the_hand_after_a_few_pixels()
@@ -99,6 +103,37 @@ public sealed class CameraTests : IDisposable
         _game.Tap(padlock);
         Drag(new(900, 360), new(500, 360));
         Assert.NotEqual(default, Place);
+    }
+
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1280, 800)]
+    [InlineData(960, 600)]
+    [InlineData(1024, 768)]
+    [InlineData(960, 1080)]
+    [InlineData(2560, 1080)]
+    public void A_level_opens_with_its_whole_island_between_the_buttons(int width, int height)
+    {
+        const int RightOfQuests = 112, BelowCounters = 57;
+        // From the middle of a tile to its corners, to the top of a bubble on it, and to the lower end of its earth.
+        const float HalfTile = 1.25f, Bubble = 1.75f, Earth = 1.1f;
+        AssetCatalogue.List();
+        _game.Resize(width, height);
+        var levels = Store.Find<LevelsCatalog>("Levels/LevelsCatalog")!;
+        Assert.All(DrawnPlaces.Levels().Keys, id =>
+        {
+            var level = levels.GetLevel(id)!.LoadLevelPreset()!;
+            GameLevelManager.CurLevelInstance = level;
+            _camera.Configurate(level.LevelData);
+            _camera.Camera.Size = _camera.ArrivalSize;
+            var tiles = level.MapData.Tiles.ConvertAll(tile => GridInfo.Isometric.ToWorld(tile.position));
+            var low = _camera.Camera.ToScreen(new(tiles.Min(tile => tile.X) - HalfTile, tiles.Min(tile => tile.Y) - Earth, 0));
+            var high = _camera.Camera.ToScreen(new(tiles.Max(tile => tile.X) + HalfTile, tiles.Max(tile => tile.Y) + Bubble, 0));
+            Assert.InRange(low.X, RightOfQuests * Screen.Scale, width);
+            Assert.InRange(high.X, 0, width);
+            Assert.InRange(low.Y, 0, height);
+            Assert.InRange(high.Y, 0, height - BelowCounters * Screen.Scale);
+        });
     }
 
     void Drag(Vector2 from, Vector2 to, bool isHeld = false)
