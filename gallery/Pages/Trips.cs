@@ -1,3 +1,4 @@
+using Engine;
 using Nuvi.Sketch;
 using Qel.Utils;
 using Qel.Vo;
@@ -50,5 +51,10 @@ sealed class Trips : WindowPage
         UIManager.Instance.Show<IngameActivityStateWindow>(new IngameActivityStateWindowArgs(Trip, state == IngameActivityState.Ready ? IngameActivityType.Madagascar : IngameActivityType.Atlantis, state, 190, 240));
     }
 
-    protected internal override void Prepare(PlayerProfile player) => player.CampModel.BirdPointModel.BirdPoints = 190;
+    protected internal override void Prepare(PlayerProfile player)
+    {
+        player.CampModel.BirdPointModel.BirdPoints = 190;
+        // The page of all windows opens the camp, where no trip may be on offer yet.
+        OfferTrip(UsualLevel).Forget();
+    }
 }
