@@ -31,14 +31,14 @@ sealed class Month : Budget
     }
 
     /// <summary>Plays as one player in this process, and prints a line per day. With a folder, the last day is today, and the game can go on from there.</summary>
-    internal static int Play(int seed, int days, string? folder = null)
+    internal static int Play(int seed, int days, string? folder = null, int minutes = 20)
     {
         using var player = new MonthPlayer(seed, folder);
         if (folder != null) player.Today = DateTimeOffset.UtcNow.AddMinutes(-25).AddDays(1 - days);
         for (var day = 1; day <= days; day++)
         {
             var errors = player.Errors.Count();
-            var (coins, found, points, zones) = player.PlayDay(20 * 60);
+            var (coins, found, points, zones) = player.PlayDay(minutes * 60);
             // Coins found on new land come only once, so they count on the first day only, whose expected figure includes them.
             Console.WriteLine(FormattableString.Invariant($"{(day == 1 ? coins : coins - found)} {points} {zones} {player.LongestIdle:0} {player.Errors.Count() - errors}"));
         }

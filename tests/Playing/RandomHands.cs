@@ -11,7 +11,7 @@ using static Qel.Vo.ActorStaticType;
 namespace Playing;
 
 /// <summary>A player who does not know the game: drags, taps, double-taps, holds, lets go over anything, and never waits.</summary>
-public sealed class RandomHands(PlayedGame _game, int seed)
+public sealed class RandomHands(GameRun _game, int seed)
 {
     const int LeastThings = 40, LeastBirds = 12;
 

@@ -1,0 +1,239 @@
+using System.Numerics;
+using Engine;
+using KAdsKitSdk;
+using KRV;
+using LocalServices.Accounts;
+using LocalServices.Ads;
+using LocalServices.Analytics;
+using LocalServices.Device;
+using Nuvi.Sketch;
+using Playing;
+using Qel.Events;
+using Qel.Vo;
+using Qel.Vo.Common.Data;
+using Qel.Vo.Configs;
+using Qel.Vo.Data;
+using Qel.Vo.Energy;
+using Qel.Vo.Events;
+using Qel.Vo.Quests;
+using Qel.Vo.UI;
+
+namespace Bench;
+
+/// <summary>Presses any button that can be seen, while hours pass and quests, levels and trips end. Now and then he wants to get back to the field, and must be able to.</summary>
+sealed class RestlessPlayer : GameRun
+{
+    const int PressesBetweenReturns = 25, Remembered = 12;
+
+    /// <summary>Presses, one a second, after which he believes that there is no way back.</summary>
+    const int Patience = 300;
+
+    // Points of the screen at which a touch could reach the field.
+    const int Columns = 32, Rows = 18;
+
+    readonly Random _luck;
+    readonly RandomHands _hands;
+    readonly Queue<string> _lately = [];
+    DateTimeOffset _today;
+    int _won, _errors;
+
+    /// <summary>Goes on with the game in this folder, at the time at which it was made. The same seed presses the same buttons.</summary>
+    public RestlessPlayer(int seed, string folder) : base(folder)
+    {
+        (_luck, _hands) = (new(seed), new(this, seed));
+        _today = File.GetLastWriteTimeUtc(At("remote_config.json"));
+        KAdsBase.Platform = new PlayedAds();
+        ISocialLogin.Services[RemoteSaveManager.SaveOrigin.Facebook] = new NamedAccounts();
+        IDevice.Service = new ThisComputer(At("cloud"), new CountedEvents(At("events.log")));
+    }
+
+    internal enum Fault { Stuck, Lost, Logged }
+
+    /// <summary>Raised for each fault of the game, with a description.</summary>
+    public event Action<Fault, string>? Failed;
+
+    /// <summary>What he did last, and the window that was open afterwards.</summary>
+    public IEnumerable<string> Lately => _lately;
+
+    /// <summary>Starts the game, and ends it after this many presses. When there is no way back to the field, starts it again.</summary>
+    public void Play(int presses)
+    {
+        Begin();
+        for (var i = 1; i <= presses; i++)
+        {
+            Note(Act());
+            // A pressed button may open another place, which begins in the next frame.
+            Host.Run();
+            TellErrors();
+            if (i % PressesBetweenReturns != 0 || TryReturn()) continue;
+            Failed?.Invoke(Fault.Stuck, $"no way back to the field from {UIManager.Instance.GetTopWindow()?.GetType().Name ?? "no window"} in place {GameLevelManager.CurLevelID}");
+            Begin();
+        }
+        End();
+    }
+
+    static PlayerProfile Player => PlayerProfile.Instance;
+
+    // True when a touch would reach the field. A lesson leaves only a part of it open.
+    static bool IsOnField => UIManager.Instance.GetTopWindow() is GameSceneUI
+        && Enumerable.Range(0, Columns * Rows).Any(i => Input.HitsAt(Screen.Size * new Vector2((i % Columns + .5f) / Columns, (i / Columns + .5f) / Rows)) is [] or [{ Canvas: null }, ..]);
+
+    // False while a place opens, and after a level is won.
+    static bool IsPlaying => GameLevelManager.CurrentMapData != null && !GameplayLockController.IsLocked(GameLock.Gameplay);
+
+    void Begin()
+    {
+        if (IsRunning) _today = Host.Now;
+        Start(GameContent.Start, seed: _luck.Next()).Now = _today;
+        (_won, _errors) = (0, 0);
+        WorkersTurn.Begin();
+        this.On<OnLevelCompleteEvent>(_ => _won = GameLevelManager.CurLevelID);
+        this.On<SceneContextEvent>(e =>
+        {
+            if (e is { CurContextState: SceneContextEvent.ContextState.Initialization, CurContextScene: ActiveScene.GameScene }) CheckWin();
+        });
+        TryReturn();
+    }
+
+    // Called when another place opens, since a level counts only when the player leaves it.
+    void CheckWin()
+    {
+        if (_won > Player.LevelsModel.LastCompletedLevel) Failed?.Invoke(Fault.Lost, $"level {_won} was won and does not count");
+        _won = 0;
+    }
+
+    string Act() => _luck.Next(20) switch
+    {
+        < 10 => PressButton(),
+        10 => Escape(),
+        11 => PressAnywhere(),
+        12 when IsOnField => PlayField(),
+        13 => Leap(),
+        14 when IsPlaying => ReachGoal(),
+        15 when IsPlaying => Earn(),
+        16 when IsPlaying && GameLevelManager.IsCampOrInGameActivity() => Travel(),
+        17 when GameLevelManager.IsCamp() && IsOnField => SetOut(),
+        _ => Wait(),
+    };
+
+    static bool CanPress(Button button) => button.Interactable && HeadlessHost.CanTap(button);
+
+    string PressButton()
+    {
+        var buttons = Scene.All<Button>().FindAll(CanPress);
+        return buttons.Count == 0 ? Wait() : Press(buttons[_luck.Next(buttons.Count)]);
+    }
+
+    string Press(Button button)
+    {
+        // The press may close the window or change the text.
+        var name = $"presses \"{button.Object.FindBelow<Text>()?.Content}\" in {button.Object.FindUp<Nuvi.Sketch.Window>()?.GetType().Name ?? "no window"}";
+        Host.Tap(button);
+        if (_luck.Next(4) == 0) Host.Tap(button);
+        return name;
+    }
+
+    string Escape()
+    {
+        Host.Type(ConsoleKey.Escape);
+        return "presses Escape";
+    }
+
+    string PressAnywhere()
+    {
+        var place = Screen.Size * new Vector2(_luck.NextSingle(), _luck.NextSingle());
+        Host.Point(place, true);
+        Host.Point(place, false);
+        return $"touches {place:0}";
+    }
+
+    string PlayField()
+    {
+        _hands.Play(2);
+        return "plays on the field";
+    }
+
+    string Wait()
+    {
+        var seconds = MathF.Pow(_luck.NextSingle(), 3) * 4;
+        Host.Run(seconds);
+        return $"waits {seconds:0.0} s";
+    }
+
+    // Comes back mostly after some hours, and sometimes after days, so that trips end and new ones are offered.
+    string Leap()
+    {
+        var time = TimeSpan.FromMinutes(_luck.Next(1, _luck.Next(4) == 0 ? 5000 : 300));
+        Host.Now += time;
+        return $"comes back after {time}";
+    }
+
+    string ReachGoal()
+    {
+        var goals = MonthPlayer.Goals.FindAll(goal => !goal.IsComplete && !goal.IsTimer);
+        if (goals.Count == 0) return Wait();
+        var reached = goals[_luck.Next(goals.Count)];
+        reached.AddProgress(reached.NeedProgress - reached.CurProgress);
+        return $"reaches goal {reached.ID}";
+    }
+
+    string Earn()
+    {
+        foreach (var resource in (ResourceType[])[ResourceType.Coin, ResourceType.Stone, ResourceType.Crystal]) Player.ResourcesModel.AddResource(new(resource, 50));
+        EnergyManager.Instance!.CurEnergy += 5;
+        Player.CampModel.BirdPointModel.BirdPoints += _luck.Next(30);
+        return "earns";
+    }
+
+    string SetOut()
+    {
+        if (!LevelSettingsStorage.Instance.Exists(Player.LevelsModel.CurrentLevel)) return Wait();
+        SceneManager.LoadScene(new LoadingGameSceneBehaviour(Player.LevelsModel.CurrentLevel, ExitLevelState.None)).Forget();
+        return $"sets out for level {Player.LevelsModel.CurrentLevel}";
+    }
+
+    // Sets out for the trip that is offered, or goes a long way on its prize road. A trip begins a moment after the last thing was handed in, whatever is open then.
+    string Travel()
+    {
+        if (Player.IngameActivityModel.CurrentIngameActivity is not { } trip) return Wait();
+        if (!trip.IsTradeDone())
+        {
+            MonthPlayer.Pack(trip);
+            trip.OpenIngameActivityLevel();
+            return $"sets out for {trip.ActivityType}";
+        }
+        var points = trip.Road[^1].FreeConfig.points / 4;
+        Player.ResourcesModel.AddResource(new(IngameActivityHelper.GetIngameActivityProgressType(trip), points));
+        return $"earns {points} points on {trip.ActivityType}";
+    }
+
+    bool TryReturn()
+    {
+        for (var tries = 0; tries < Patience; tries++)
+        {
+            if (IsOnField) return true;
+            Note(Close(tries));
+            Host.Run(1);
+        }
+        return false;
+    }
+
+    // Tries Escape, then a close button, and then anything else.
+    string Close(int tries)
+    {
+        if (tries % 3 == 0) return Escape();
+        if (Scene.All<CloseButton>().Select(close => close.Object.Find<Button>()!).FirstOrDefault(CanPress) is { } close) return Press(close);
+        return tries % 5 == 0 ? PressAnywhere() : PressButton();
+    }
+
+    void TellErrors()
+    {
+        for (; _errors < Host.Errors.Count; _errors++) Failed?.Invoke(Fault.Logged, Host.Errors[_errors]);
+    }
+
+    void Note(string what)
+    {
+        _lately.Enqueue($"{Host.Now:MMM d HH:mm:ss}  {what} -> {UIManager.Instance.GetTopWindow()?.GetType().Name ?? "no window"}");
+        if (_lately.Count > Remembered) _lately.Dequeue();
+    }
+}
