@@ -360,6 +360,28 @@ public sealed class LevelFlowTests() : FieldTest(new PlayedGame())
         Assert.Empty(Game.Errors);
     }
 
+    [Theory]
+    [InlineData(4, "[win_rewards_button]", .2f)]
+    [InlineData(4, "[win_rewards_button]", 3)]
+    [InlineData(6, "[win_challenge_button]", 3)]
+    public void Prizes_come_home_once_even_if_a_window_covers_their_flight(int level, string leave, float seconds)
+    {
+        Levels.SetCompletedCount(level - 1);
+        Played.GoTo(level);
+        if (level == 4) UIManager.Instance.Show<RewardWindow>();
+        else UIManager.Instance.Show<ChallengeRewardWindow>();
+        Game.Run(WindowSeconds);
+        var prizes = Scene.First<RewardWindow>()?.CardsInOrder.Count(card => card.IsCollected) ?? 1;
+        Press(leave);
+        UIManager.Instance.Show<StoreWindow>();
+        Game.WaitFor(UIManager.Instance.IsWindowShown<StoreWindow>);
+        Game.Run(seconds);
+        UIManager.Instance.Hide<StoreWindow>();
+        WaitUntil(() => UIManager.Instance.GetTopWindow() is LevelPlayWindow);
+        Assert.Equal((level + 1, prizes), (Levels.CurrentLevel, Home().Count));
+        Assert.Empty(Game.Errors);
+    }
+
     [Fact]
     public void Time_begins_after_the_numbers_where_a_timed_goal_was_presented()
     {

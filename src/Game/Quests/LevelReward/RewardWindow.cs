@@ -17,8 +17,8 @@ public sealed partial class RewardWindow : Window
     public int AllRewardsCost { get; private set; }
     public int CollectedCardsCount => Cards.Count(card => card.IsCollected);
 
-    /// <summary>While true, nothing in the window can be pressed.</summary>
-    internal bool IsLocked { set => _clickLocker.Object.Active = _continueButton.Object.Find<ButtonFace>()!.IsEarly = value; }
+    /// <summary>While true, nothing in the window can be pressed. From Continue on it stays true.</summary>
+    internal bool IsLocked { set => _clickLocker.Object.Active = _continueButton.Object.Find<ButtonFace>()!.IsEarly = value || _isLeaving; }
 
     internal IEnumerable<SceneObject> AllCards => _cards.Children.ToArray().Where(card => card.Active);
     internal IEnumerable<RewardCard> CardsInOrder => Cards.OrderBy(card => card.Object.Index);
@@ -125,7 +125,8 @@ public sealed partial class RewardWindow : Window
         IsLocked = true;
         if (_adCard != null) _adCard.OnAdFinished -= UpdateCollectedCards;
         UpdateContinueButton(false, force: true);
-        Run(TakeHome());
+        // Runs on the scene, since a window that covers this one would stop its routines.
+        SceneContext.CurSceneContext?.Run(TakeHome());
     }
 
     IEnumerator<Wait> TakeHome()
