@@ -189,6 +189,7 @@ public sealed partial class MiniGamesOrganizer : Component
 
     static void Remove(MinigameSelector selector)
     {
+        CloseQuestions();
         selector.Minigame?.Object.Destroy();
         selector.Forget();
     }
