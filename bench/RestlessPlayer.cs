@@ -130,7 +130,16 @@ sealed class RestlessPlayer : GameRun
         var name = $"presses \"{button.Object.FindBelow<Text>()?.Content}\" in {button.Object.FindUp<Nuvi.Sketch.Window>()?.GetType().Name ?? "no window"}";
         Host.Tap(button);
         if (_luck.Next(4) == 0) Host.Tap(button);
-        return name;
+        return _luck.Next(8) == 0 ? $"{name}{Interrupt()}" : name;
+    }
+
+    // Opens a window or a message that nobody has asked for, while the press still has its effect. While no window is open, there is nothing to cover.
+    string Interrupt()
+    {
+        if (UIManager.Instance.GetTopWindow() == null) return "";
+        if (_luck.Next(2) == 0) UIManager.Instance.Show<StoreWindow>();
+        else UIManager.Instance.Show<NetworkErrorPopup>(new NetworkErrorPopup.NetworkErrorPopupArg(NetworkErrorPopupType.InternetConnectionError));
+        return " and is interrupted";
     }
 
     string Escape()
