@@ -79,6 +79,22 @@ public sealed class WindowTests : IDisposable
         Assert.False(_windows.IsWindowActive<Question>(true));
     }
 
+    // Otherwise a lesson that waits for a free field would begin below the popup, and neither could be closed.
+    [Fact]
+    public void A_covered_popup_is_on_top_before_it_is_shown_again()
+    {
+        _windows.Show<Springing>();
+        _game.Run(1);
+        _windows.Show<Question>();
+        _game.Run(1);
+        _windows.Show<Urgent>();
+        _game.Run(1);
+        _windows.Hide();
+        _game.WaitFor(_windows.IsWindowShown<Springing>);
+        Assert.False(_windows.IsWindowShown<Question>());
+        Assert.IsType<Question>(_windows.GetTopWindow());
+    }
+
     [Fact]
     public void One_that_fails_to_show_or_to_hide_does_not_hold_up_the_others()
     {

@@ -158,7 +158,9 @@ public sealed partial class UIManager : Component, IFrame
     {
         if (stack.PendingCommand is { CommandType: UICommand.Type.Show } pending) return pending.Window;
         if (stack.NextCommand is { CommandType: UICommand.Type.Show } next) return next.Window;
-        return stack.CurrentWindow is not { } window ? null : Top(window.Stack) ?? (window.IsShown ? window : null);
+        if (stack.CurrentWindow is not { } window) return null;
+        // A popup that was covered is shown again a moment after the window below it.
+        return Top(window.Stack) ?? (window.IsShown || window is { WindowType: WindowType.Popup, IsComingBack: true } ? window : null);
     }
 
     IEnumerator<Wait> Process()
