@@ -125,8 +125,8 @@ public sealed partial class RewardWindow : Window
         IsLocked = true;
         if (_adCard != null) _adCard.OnAdFinished -= UpdateCollectedCards;
         UpdateContinueButton(false, force: true);
-        // Runs on the scene, since a window that covers this one would stop its routines.
-        SceneContext.CurSceneContext?.Run(TakeHome());
+        // Runs on the object that moves the prizes, since a window that covers this one would stop its routines.
+        AnimationBuilder.Instance!.Run(TakeHome());
     }
 
     IEnumerator<Wait> TakeHome()
