@@ -62,8 +62,6 @@ sealed class RestlessPlayer : GameRun
         for (var i = 1; i <= presses; i++)
         {
             Note(Act());
-            // A pressed button may open another place, which begins in the next frame.
-            Host.Run();
             TellErrors();
             if (i % PressesBetweenReturns != 0 || TryReturn()) continue;
             Failed?.Invoke(Fault.Stuck, $"no way back to the field from {UIManager.Instance.GetTopWindow()?.GetType().Name ?? "no window"} in place {GameLevelManager.CurLevelID}");

@@ -421,6 +421,17 @@ public sealed class LevelFlowTests() : FieldTest(new PlayedGame())
         Assert.Empty(Game.Errors);
     }
 
+    // Otherwise a last goal could fall between the answer to "Leave?" and the way home, and that win would be lost.
+    [Fact]
+    public void A_level_stands_still_as_soon_as_it_is_left()
+    {
+        Played.GoTo(4);
+        SceneManager.LoadScene(new LoadingGameSceneBehaviour(GameLevelManager.CampLevelID, ExitLevelState.Clear)).Forget();
+        Assert.True(GameplayLockController.IsLocked(GameLock.Gameplay));
+        WaitUntil(GameLevelManager.IsCamp);
+        Assert.Empty(Game.Errors);
+    }
+
     [Fact]
     public void Leaving_through_the_menu_keeps_the_camp_and_asks_in_a_level()
     {

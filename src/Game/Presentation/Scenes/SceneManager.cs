@@ -22,7 +22,8 @@ public static class SceneManager
         SceneLoadingBehaviour? wayOut;
         try
         {
-            await Wait.Until(() => _changes[0] == targetSceneToLoad);
+            // Begins at once if it can, so that nothing more happens in the old place.
+            if (_changes[0] != targetSceneToLoad) await Wait.Until(() => _changes[0] == targetSceneToLoad);
             wayOut = await Change(targetSceneToLoad);
         }
         finally { _changes.Remove(targetSceneToLoad); }
