@@ -54,6 +54,8 @@ public sealed class FirstLessonsTests : LessonTest
 
         // Only with a bird from these eggs can the next zone be opened.
         Drag(eggs[0].TilePosition, eggs[1].TilePosition);
+        // Chance decides where the eggs land. If the third one lay apart, the other two are side by side now.
+        if (TutorialTarget.ReadySign() == null) Drag(eggs[2].TilePosition, eggs[1].TilePosition);
         Assert.NotNull(TutorialTarget.ReadySign());
         Assert.Empty(_played.Errors);
     }
