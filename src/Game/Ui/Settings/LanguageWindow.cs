@@ -4,6 +4,8 @@ namespace Qel.Vo;
 [Window("Ui/LanguageWindow", WindowType.Popup, 0)]
 public sealed partial class LanguageWindow : Window
 {
+    protected internal override Standstill Stops => Standstill.Gameplay | Standstill.Time;
+
     public override void UpdateWindow()
     {
         foreach (var info in LocalizationManager.IngameLanguages) _poolButton.GetNext().SetButtonLanguage(info);
