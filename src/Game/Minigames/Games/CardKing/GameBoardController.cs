@@ -96,6 +96,7 @@ public sealed class GameBoardController(MinigameAbstractApi api)
     /// <summary>Deals new prizes, if a new board is available.</summary>
     public bool ResetBoard()
     {
+        UnBlockBoard();
         if (Model.CountResetBoardLeft < 1 || !Deal()) return false;
         Model.Resets.TryUse(MostResets, Cooldown);
         Model.CountBuyFlip = 0;
