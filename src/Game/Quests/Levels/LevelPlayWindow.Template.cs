@@ -17,11 +17,11 @@ partial class LevelPlayWindow
             _levelGoal,
             _goalText,
             Layers([prizes._rewardRoot, limit._timeRoot]).Height(LevelRewardItem.Size),
+            _descriptionText.Height(22),
             buttons = Row(14, [
                 _playFarmButton = Button([Label("[win_level_camp]")]).Size(140, 66),
                 _playLevelButton = MainButton("[win_level_play]", MainPrice(Art.icon_energy, _energyCost)).Size(334, 84),
             ]).Height(84),
-            _descriptionText.Height(22),
         ]).Holding([_energyLoseAnimation, _bubble]).With(prizes, limit));
         _closeButton = Object.FindBelow<CloseButton>()!.Object;
         // After a won level, the window opens by itself.
