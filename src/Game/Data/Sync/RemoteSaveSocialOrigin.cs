@@ -27,7 +27,6 @@ public abstract class RemoteSaveSocialOrigin : IRemoteSaveOrigin
         {
             UIManager.Instance.Hide<ProcessLockWidget>();
             Log.Warning("The newest save did not reach the cloud, so the player stays signed in.");
-            RemoteSaveHelper.Tell("[sign_out_not_saved]");
             return;
         }
         manager.IsIgnoreSave = true;
