@@ -11,6 +11,10 @@ public sealed class LevelQuestModule(Container container) : QuestModuleBase
     Routine? _ending;
 
     public bool IsWon { get; private set; }
+
+    /// <summary>True from the win until the player has taken the prizes.</summary>
+    internal bool ArePrizesDue => IsWon && !PlayerProfile.Instance.LevelsModel.IsLevelCompleted(Level);
+
     public LevelWinProcess LevelWinProcess => field ??= container.New<LevelWinProcess>();
 
     static int Level => GameLevelManager.CurLevelID;
