@@ -62,8 +62,11 @@ public sealed class IngameActivityManager : IDisposable
             if (TimeController.TimesUp(Trips.CooldownEndTimestamp)) Trips.TryStartNextIngameActivity();
             return;
         }
-        if (!trip.IsInEndingProcess && (trip.IsOver || trip.IsRoadComplete)) End(trip);
+        if (!IsEnding(trip) && (trip.IsOver || trip.IsRoadComplete)) End(trip);
     }
+
+    // A road that still waits for the end of a lesson is lost when the player goes to another place.
+    static bool IsEnding(IngameActivityItem trip) => trip.IsInEndingProcess && UIManager.Instance.IsWindowActiveOrBuffered<TrophyRoadWindow>(checkPending: true);
 
     static void OnIngameActivityUpdate(IngameActivityUpdateEvent e)
     {
