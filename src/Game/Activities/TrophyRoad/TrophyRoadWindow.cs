@@ -177,13 +177,13 @@ public sealed partial class TrophyRoadWindow : Window
         _timerText.Content = TimeController.SecondsToHMSString(TimeController.TimestampLeft(Trip.EndTimestamp), TimeController.TimeFormat.DependsOnTimeClamped);
     }
 
-    // Shows the owned ticket, or offers it for sale while the road is not over.
+    // Shows the owned ticket, or offers it for sale while there are prizes left to win.
     void ShowTicket()
     {
         _ticketPlace.ClearHierarchy();
         var row = ShopConfigsStorage.Instance.GetItemsByType(ShopItemConfig.ItemType.ingame_activity_pass)?.FindLast(row => row.ToIngameActivityType() == Trip.ActivityType);
         if (Trip.IsPremiumActivated) _ticketPlace.Add(OwnTicket());
-        else if (row != null && !IsRoadOver) _ticketPlace.Add(new TrophyRoadBuyPassItem(row, OnBuyPremiumButtonPress));
+        else if (row != null && !Trip.IsOver && Trip.ReachedSteps < Trip.Road.Count) _ticketPlace.Add(new TrophyRoadBuyPassItem(row, OnBuyPremiumButtonPress));
     }
 
     // Scrolls so that the first prize still to collect is at the left, with the bar that leads to it in view.
