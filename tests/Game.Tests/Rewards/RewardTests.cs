@@ -200,7 +200,16 @@ public sealed class RewardTests : IDisposable
         var card = ChoosePrizes();
         Assert.Equal((crystals, false), (Purse[ResourceType.Crystal], card._showAdButton!.Object.FindUp<CanvasGroup>()!.Interactable));
 
+        // While no film is needed, the prize counts in the same way.
+        PlayerProfile.Instance.LevelRewardModel.SetLevel(1);
+        PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = 0;
+        ChoosePrizes().ShowRewardedVideo();
+        var window = Scene.First<RewardWindow>()!;
+        var words = LocalizationManager.Instance.Translate("[reward_selected]", window.CollectedCardsCount + 1, window.AllCards.Count());
+        Assert.Contains(window.Object.All<Text>(), text => text.Content == words);
+
         // A later win has its own film.
+        PlayerProfile.Instance.CampModel.BirdPointModel.MaxBirdPower = 1000;
         PlayerProfile.Instance.LevelRewardModel.SetLevel(1);
         Assert.True(ChoosePrizes()._showAdButton!.Object.FindUp<CanvasGroup>()!.Interactable);
         Assert.Empty(Game.Errors);

@@ -54,7 +54,7 @@ public sealed partial class RewardWindow : Window
     /// <summary>In the first levels Continue comes once enough cards are chosen; later it is always there.</summary>
     public void UpdateContinueButton(bool isShown, bool force)
     {
-        if (_isLeaving && isShown) return;
+        if (_isLeaving && !force) return;
         isShown |= !force && (IsCompleted(LevelWithExperience) || IsCompleted(GeneralConfigStorage.Instance.GetGeneralParam("hide_continue_upto_level")));
         _continueButton.Interactable = isShown;
         Tween.KillAll(_continueRoot);
@@ -82,7 +82,6 @@ public sealed partial class RewardWindow : Window
     {
         _adCard = new();
         _cards.Add(_adCard);
-        _adCard.OnAdFinished += UpdateCollectedCards;
         AdController.InvokeAdAnalyticEvent(AdViewType.LevelRewardCard);
     }
 
@@ -123,7 +122,6 @@ public sealed partial class RewardWindow : Window
         if (_isLeaving) return;
         _isLeaving = true;
         IsLocked = true;
-        if (_adCard != null) _adCard.OnAdFinished -= UpdateCollectedCards;
         UpdateContinueButton(false, force: true);
         // Runs on the object that moves the prizes, since a window that covers this one would stop its routines.
         AnimationBuilder.Instance!.Run(TakeHome());
