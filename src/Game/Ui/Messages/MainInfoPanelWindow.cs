@@ -7,14 +7,18 @@ public sealed partial class MainInfoPanelWindow : Window
     const float _animTime = .35f, Hidden = 220;
 
     Routine? _showingRoutine;
+    Action? _onComplete;
 
     public override void UpdateWindow()
     {
+        // A new message ends the one before it. Otherwise the time that waits for the numbers before a level would never begin.
+        Complete();
         _showingRoutine?.Stop();
         Tween.KillAll(_panel);
         Object.Index = int.MaxValue;
         _panel.Position = new(0, Hidden, 0);
         var told = (MainPanelWindowArgs)Arguments!;
+        _onComplete = told.OnComplete;
         _panel.MoveTo(Vector3.Zero, _animTime).Delay(told.StartDelay).Ease(Ease.OutBack).Unscaled();
         _showingRoutine = Run(ShowTexts(told));
     }
@@ -28,10 +32,10 @@ public sealed partial class MainInfoPanelWindow : Window
     /// <summary>Slides out early to free the top of the screen, unless some code waits for the message to end.</summary>
     internal void MakeRoom()
     {
-        if (!IsShown || Arguments is not MainPanelWindowArgs { OnComplete: null } told) return;
+        if (!IsShown || _onComplete != null) return;
         _showingRoutine?.Stop();
         Tween.KillAll(_panel);
-        Leave(told, 0);
+        Leave(0);
     }
 
     protected override void OnCreated() => this.On<TutorDialogEvent>(e =>
@@ -48,12 +52,19 @@ public sealed partial class MainInfoPanelWindow : Window
             told.Texts.RemoveAt(0);
             yield return Wait.RealSeconds(told.TextDelay);
         }
-        Leave(told, told.Delay);
+        Leave(told.Delay);
     }
 
-    void Leave(MainPanelWindowArgs told, float delay) => _panel.MoveTo(new(0, Hidden, 0), _animTime).Delay(delay).Ease(Ease.InBack).Unscaled().OnComplete(() =>
+    void Complete()
     {
-        told.OnComplete?.Invoke();
+        var complete = _onComplete;
+        _onComplete = null;
+        complete?.Invoke();
+    }
+
+    void Leave(float delay) => _panel.MoveTo(new(0, Hidden, 0), _animTime).Delay(delay).Ease(Ease.InBack).Unscaled().OnComplete(() =>
+    {
+        Complete();
         UIManager.Instance.Hide<MainInfoPanelWindow>();
     });
 }
