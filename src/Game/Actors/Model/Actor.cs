@@ -93,6 +93,8 @@ public abstract partial class Actor : Component, IDisposable, IHudTarget
     public void OnTapAction()
     {
         if (!IsTapActionEnabled) return;
+        // Keeps what is given and what is used up in the same save, also when a quest saves because of the tap.
+        using var together = new SaveBlockingTransaction();
         foreach (var action in _onTapActions) if (!action.Launch()) return;
     }
 

@@ -60,7 +60,6 @@ public sealed class OnTapFlowerBushes : OnTapTimed
 
     public override bool Launch()
     {
-        using var together = new SaveBlockingTransaction();
         var isConfirmed = isPopupOpen || Target.GetConfig() is StaticActorConfig { ConfirmTap: true };
         if (Bush.CurrentTickAmount > 0 && (isConfirmed || !Core.GroundLayer.IsNoLockedTilesAmongOpen()))
         {
