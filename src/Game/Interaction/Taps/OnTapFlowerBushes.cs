@@ -34,7 +34,7 @@ public sealed class OnTapFlowerBushes : OnTapTimed
             TrySetAmmoToMaxValue();
             Bush.CurrentWaterCount = 0;
         }
-        WhenLandChanges(UpdateVisuals);
+        StaticTarget!.WhenLandChanges(UpdateVisuals);
         _tickObserver?.AddObservable(StaticTarget!, OnTimeTick, false);
     }
 
