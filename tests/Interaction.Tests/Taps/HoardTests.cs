@@ -36,6 +36,22 @@ public sealed class HoardTests() : TapTest(0, "......", "......", "......", "...
         Assert.Empty(Game.Errors);
     }
 
+    // A quest saves at once when the egg is its goal.
+    [Fact]
+    public void A_save_during_a_tap_holds_each_egg_once()
+    {
+        var (nest, saves, eggs) = (Put(Goose_nest, 2, 2), Scene.First<SaveListenerBase>()!, new List<int>());
+        var inside = ((SingleItemStaticSpawnerData)nest.Data!).SpawnList;
+        var all = inside.Count;
+        Game.WaitFor(() => saves.IsReadyToSave, 60);
+        this.On<ActorSpawnEvent>(_ => saves.StartSaveProcess(true).Forget());
+        this.On<SavePrepareEvent>(_ => eggs.Add(inside.Count + Count(goose_egg1)));
+        nest.OnTapAction();
+        Game.WaitFor(() => eggs.Count > 0, 5);
+        EventObserversDisposer.ClearEventObservers(this);
+        Assert.Equal([all], eggs);
+    }
+
     [Fact]
     public void An_empty_chest_stays_usable()
     {

@@ -158,6 +158,17 @@ public sealed class TimerTests() : TapTest(0, ".......", ".......", ".......", "
     }
 
     [Fact]
+    public void Who_leaves_while_a_fountain_gives_finds_each_gift_once()
+    {
+        Put(Fountain_unblocked, 3, 3);
+        var before = Layer.StaticActors.Count;
+        Game.WaitFor(() => Layer.StaticActors.Count > before);
+        Played.GoTo(GameLevelManager.CampLevelID);
+        Game.Run(4);
+        Assert.Equal(before + 3, Layer.StaticActors.Count);
+    }
+
+    [Fact]
     public void A_giant_clam_opens_into_a_pearl_string()
     {
         Put(ATL_herbal_stone_5, 3, 3);

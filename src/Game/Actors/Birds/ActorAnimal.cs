@@ -94,6 +94,8 @@ public sealed partial class ActorAnimal : ActorDynamic
     public override void Dispose()
     {
         AiHelper.LeaveBehind(AI);
+        // The site that the bird builds, or the house that it is entering, would otherwise go on counting it.
+        AI.Switcher.StopCurrent();
         base.Dispose();
         if (DataAnimal is { } data) _birdsNameManager?.ReturnName(data.NameIndex, IsFemale);
     }

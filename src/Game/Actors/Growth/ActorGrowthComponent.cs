@@ -51,7 +51,7 @@ public sealed class ActorGrowthComponent : ActorComponent
 
     void Transform()
     {
-        if (Target.IsMerging) return;
+        if (!TargetStatic!.IsInPlace) return;
         var (type, cell, layer) = (TargetStatic!.StaticData!.ObjectType, Target.TilePosition, Target.ActorsLayer);
         using (new SaveBlockingTransaction())
         {

@@ -33,6 +33,10 @@ public partial class ActorStatic : Actor, ICullable
     public StaticItemData? StaticData => Data as StaticItemData;
     public override Cell TilePosition => StaticData?.currentPosition ?? default;
     public override Vector3 WorldPosition => TileToWorldPos(TilePosition);
+
+    /// <summary>False while the thing is pulled into a merge, which uses it up.</summary>
+    public bool IsInPlace => ActorsLayer.GetStaticActorAt(TilePosition) == this;
+
     public TileData? CurrentTileData => StaticData == null ? null : GroundLayer.GetTileData(TilePosition);
 
     public virtual Box Rectangle

@@ -39,6 +39,18 @@ static class Products
         if (actor.IsAlive()) setUp();
     });
 
+    /// <summary>Calls update when the land under the actor has been healed, dried out or opened.</summary>
+    internal static void WhenLandChanges(this ActorStatic actor, Action update)
+    {
+        actor.On<TileReadyToActionEvent>(e => UpdateAt(e.Tile));
+        actor.On<OnTileLocked>(e => UpdateAt(e.Tile));
+
+        void UpdateAt(TileData tile)
+        {
+            if (tile == actor.CurrentTileData) update();
+        }
+    }
+
     /// <summary>Creates one thing of a drop list on the nearest free tile within the actor's radius.</summary>
     internal static void LayDown(this ActorStatic actor, int dropId)
     {

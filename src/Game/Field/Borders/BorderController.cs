@@ -46,5 +46,5 @@ public sealed partial class BorderController : Component
 
     Func<BorderIsometricGenerator> TemplateOf(IngameActivityType activity) =>
         _activityGenerators.Find(generator => generator.IngameActivityType == activity)?.Template
-        ?? throw new ArgumentOutOfRangeException(nameof(activity), $"Не удалось найти генератор для {activity}.");
+        ?? throw new ArgumentOutOfRangeException(nameof(activity), $"Nothing draws the coast of {activity}.");
 }

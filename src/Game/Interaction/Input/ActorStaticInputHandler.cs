@@ -133,8 +133,7 @@ public sealed class ActorStaticInputHandler : BaseActorInputHandler
         CurrentActor = null;
         DropProcess.Drop();
         // A thing that has found its place is reported there; a thing that merges is reported where it was let go.
-        var isStanding = Core.ActorsLayer.GetStaticActorAt(thing.TilePosition) == thing;
-        new OnEndDragActor(isStanding ? thing.TilePosition : LastCellPos, thing).Invoke();
+        new OnEndDragActor(thing.IsInPlace ? thing.TilePosition : LastCellPos, thing).Invoke();
     }
 
     async Task<bool> IsMergeWanted(ActorStatic thing)

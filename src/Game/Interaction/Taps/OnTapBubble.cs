@@ -15,7 +15,6 @@ public sealed class OnTapBubble : OnTapContainer
 
     public override bool Launch()
     {
-        using var together = new SaveBlockingTransaction();
         if (Bubble.UseSpawnListOnTap) Pour();
         var isEmpty = Release();
         Target.GetActorComponent<BubbleItemsCounter>()?.UpdateCounter();

@@ -20,7 +20,7 @@ public sealed class OnTapCharges : OnTapTimed
     {
         base.InitActor(actor);
         if (Charges.ChargesCount == -1) (Timer.ChargeTime, Charges.ChargesCount) = (SecondsForOne, Most);
-        WhenLandChanges(UpdatePopup);
+        StaticTarget!.WhenLandChanges(UpdatePopup);
         this.On<TimeTickEvent>(OnTimeTick);
     }
 

@@ -9,7 +9,6 @@ public sealed class OnTapExtraResource : OnTapPickUp
 
     public override bool Launch()
     {
-        using var together = new SaveBlockingTransaction();
         if (IsPurseFull(Pile.ResourceType)) return false;
         Collect(Pile.ResourceType, Pile.Count, GlobalEnums.EarnSource.tap_on_extra_resource, Pile.ResourceType, Pile.Count);
         Pile.Count = 0;

@@ -34,7 +34,7 @@ public sealed class OnTapFlowerBushes : OnTapTimed
             TrySetAmmoToMaxValue();
             Bush.CurrentWaterCount = 0;
         }
-        WhenLandChanges(UpdateVisuals);
+        StaticTarget!.WhenLandChanges(UpdateVisuals);
         _tickObserver?.AddObservable(StaticTarget!, OnTimeTick, false);
     }
 
@@ -60,7 +60,6 @@ public sealed class OnTapFlowerBushes : OnTapTimed
 
     public override bool Launch()
     {
-        using var together = new SaveBlockingTransaction();
         var isConfirmed = isPopupOpen || Target.GetConfig() is StaticActorConfig { ConfirmTap: true };
         if (Bush.CurrentTickAmount > 0 && (isConfirmed || !Core.GroundLayer.IsNoLockedTilesAmongOpen()))
         {

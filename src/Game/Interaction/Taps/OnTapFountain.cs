@@ -11,7 +11,8 @@ public sealed class OnTapFountain : OnTapAction
     {
         base.InitActor(actor);
         if (actor.Data is FountainItemData { IsDropRewardFirstTime: false } data && GameLevelManager.IsCampOrInGameActivity())
-            GlobalRoutineHolder.StartNewRoutine(DropFirstReward(data));
+            // Counts as a drop, so that no save holds only some of the gifts.
+            DragAndDropBuffer.StartNewDropRoutine(DropFirstReward(data));
     }
 
     IEnumerator<Wait> DropFirstReward(FountainItemData data)

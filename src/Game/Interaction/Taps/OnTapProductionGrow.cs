@@ -21,7 +21,7 @@ public sealed class OnTapProductionGrow : OnTapSpawnWithoutDestroy
             PlayAudioEffect(0);
             ShowFruit();
         };
-        WhenLandChanges(() =>
+        StaticTarget!.WhenLandChanges(() =>
         {
             TrySetAmmoToMaxValue();
             ShowFruit();

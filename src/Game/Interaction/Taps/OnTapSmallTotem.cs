@@ -14,13 +14,12 @@ public sealed class OnTapSmallTotem : OnTapTimed
     {
         base.InitActor(actor);
         _possibleDrop.AddRange(DropConfigStorage.Instance.GetDropsWithEachChance(Row.Drop_ID).SelectMany(row => row.GetStaticsDropCount()));
-        WhenLandChanges(UpdatePopup);
+        StaticTarget!.WhenLandChanges(UpdatePopup);
     }
 
     public override bool Launch()
     {
         if (Totem.IsSpawned) return true;
-        using var together = new SaveBlockingTransaction();
         Totem.IsSpawned = true;
         HashSet<Cell> free = [.. Core.GroundLayer.GetFreeTileByRadius(StaticTarget!, Row.SpawnRadius).Select(tile => tile.position)];
         var left = new List<ActorStaticType>();
@@ -37,5 +36,5 @@ public sealed class OnTapSmallTotem : OnTapTimed
 
     protected override void OnStarted() => UpdatePopup();
 
-    void UpdatePopup() => ShowReady(!Totem.IsSpawned && StaticTarget!.CurrentTileData is { IsAvailableToAction: true } ? _possibleDrop[0] : null);
+    void UpdatePopup() => ShowReady(!Totem.IsSpawned && IsOnLivingLand ? _possibleDrop[0] : null);
 }

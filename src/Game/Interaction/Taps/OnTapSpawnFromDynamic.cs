@@ -12,13 +12,13 @@ public sealed class OnTapSpawnFromDynamic : OnTapAction
     public override bool Launch()
     {
         if (_ammo < 1) return false;
-        ArtEffects.Pop().PlayBy(Target);
         var tiles = NearestTiles();
         if (tiles.Count == 0)
         {
             SayThereIsNoRoom();
             return false;
         }
+        ArtEffects.Pop().PlayBy(Target);
         for (var left = OnTapSpawn.CopiesOfOneDrop(_doubleSpawnProbablity); left > 0 && tiles.Count > 0; left--)
         {
             var tile = Chance.Of(tiles);

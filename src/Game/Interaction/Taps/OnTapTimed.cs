@@ -25,18 +25,6 @@ public abstract class OnTapTimed : OnTapAction
         _onTapPopup?.Show(Target, item, (int)seconds);
     }
 
-    /// <summary>Calls update when the land under the thing has been healed, closed or opened.</summary>
-    protected void WhenLandChanges(Action update)
-    {
-        this.On<TileReadyToActionEvent>(e => UpdateAt(e.Tile));
-        this.On<OnTileLocked>(e => UpdateAt(e.Tile));
-
-        void UpdateAt(TileData tile)
-        {
-            if (tile == StaticTarget?.CurrentTileData) update();
-        }
-    }
-
     // A press on the thought bubble asks the same question as a tap on the thing.
     async Task Use()
     {

@@ -15,7 +15,7 @@ public sealed class OnTapToombstone : OnTapTimed
         if (IsAsleep) return;
         if (Stone.CurrentTimeSpawn <= 0) (Stone.TimeTap, Stone.CurrentTimeTap) = (Target.Param("time_tap"), 0);
         this.On<TimeTickEvent>(OnTimeTick);
-        WhenLandChanges(UpdatePopup);
+        StaticTarget!.WhenLandChanges(UpdatePopup);
     }
 
     public override bool Launch()

@@ -19,7 +19,6 @@ public sealed class OnTapWater : OnTapAction
         var isConfirmed = isPopupOpen || Config is { ConfirmTap: true };
         if (!isConfirmed && Core.GroundLayer.IsNoLockedTilesAmongOpen()) return false;
         if (StaticTarget is not { } water || !water.IsTapActionEnabled) return false;
-        using var together = new SaveBlockingTransaction();
         // Blocks further taps while the animation of the water still plays.
         water.IsTapActionEnabled = false;
         water.SetColliderActive(false);

@@ -24,9 +24,9 @@ public sealed class AudioSoundModule : BaseAudioModule
         return playing;
     }
 
-    /// <summary>Plays a sound of the camp, unless the window of the minigames covers the camp.</summary>
+    /// <summary>Plays a sound of the camp, unless the player is at the minigames, also while another window covers them.</summary>
     public Playing? PlayCampEffect(GlobalEnums.OneShotSoundType sound, bool single) =>
-        UIManager.Instance.IsWindowShown<MinigamesWindow>() ? null : PlayEffect(sound, single);
+        UIManager.Instance.IsWindowActive<MinigamesWindow>(checkPending: false) ? null : PlayEffect(sound, single);
 
     public Playing? PlayEffect(GlobalEnums.LongSoundType sound, bool single) => PlayEffect(SFXStorage.GetSound(sound), single);
 
