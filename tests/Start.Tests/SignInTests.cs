@@ -37,7 +37,21 @@ public sealed class SignInTests : IDisposable
         thirsty.CurEnergy++;
         var before = (5, EnergyManager.Instance!.CurEnergy, thirsty.CurEnergy);
         _player.Leave(SignIn);
-        Assert.Equal(before, (GameLevelManager.CurLevelID, EnergyManager.Instance!.CurEnergy, Tiles.First(tile => tile.position == thirsty.position).CurEnergy));
+        Assert.Equal(before, Now());
+
+        // On another computer too, when he takes the game of the cloud.
+        _player.End();
+        foreach (var file in Directory.GetFiles(App.Folder).Where(file => file.EndsWith(".idt", StringComparison.Ordinal) || file.Contains("user.save"))) File.Delete(file);
+        _player.Start();
+        var (ask, isLocked) = (RemoteSaveHelper.ChooseSave, false);
+        RemoteSaveHelper.ChooseSave = _ => Task.FromResult<bool?>(true);
+        this.On<SceneLoadingEvent>(_ => isLocked |= UIManager.Instance.IsWindowShown<ProcessLockWidget>());
+        _player.Leave(SignIn);
+        RemoteSaveHelper.ChooseSave = ask;
+        EventObserversDisposer.ClearEventObservers(this);
+        Assert.Equal((before, true), (Now(), isLocked));
+
+        (int, int, int) Now() => (GameLevelManager.CurLevelID, EnergyManager.Instance!.CurEnergy, Tiles.First(tile => tile.position == thirsty.position).CurEnergy);
     }
 
     [Fact]
