@@ -69,11 +69,25 @@ sealed class Player : GameRun
     }
 
     /// <summary>Sets out for a place, and waits until it or the place that the game opens instead can be played.</summary>
-    public void GoTo(int level)
+    public void GoTo(int level) => Leave(() => SceneManager.LoadScene(new LoadingGameSceneBehaviour(level, ExitLevelState.None)).Forget());
+
+    /// <summary>Does what ends the current place, and waits until the next one can be played.</summary>
+    public void Leave(Action does)
     {
         IsPlaying = false;
-        SceneManager.LoadScene(new LoadingGameSceneBehaviour(level, ExitLevelState.None)).Forget();
+        does();
         WaitForPlace();
+    }
+
+    /// <summary>Closes the windows with which a level begins.</summary>
+    public void CloseGoals()
+    {
+        Host.Run(2);
+        while (UIManager.Instance.IsWindowShown<QuestGettingWindow>())
+        {
+            UIManager.Instance.Hide<QuestGettingWindow>();
+            Host.Run(2);
+        }
     }
 
     /// <summary>Wins, and uses up an egg.</summary>

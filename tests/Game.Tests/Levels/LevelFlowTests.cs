@@ -24,6 +24,22 @@ public sealed class LevelFlowTests() : FieldTest(new PlayedGame())
     }
 
     [Fact]
+    public void Who_was_called_home_from_a_level_goes_on_with_it_without_paying_again()
+    {
+        Played.GoTo(1);
+        Played.GoTo(GameLevelManager.CampLevelID);
+        var energy = Energy.CurEnergy;
+        Press("[hud_play]");
+        Press("[win_level_play]");
+        WaitForPlace();
+        Assert.Equal((1, energy), (GameLevelManager.CurLevelID, Energy.CurEnergy));
+        Played.GoTo(GameLevelManager.CampLevelID, ExitLevelState.Clear);
+        Press("[hud_play]");
+        Press("[win_level_play]");
+        Assert.True(Energy.CurEnergy < energy);
+    }
+
+    [Fact]
     public void The_view_comes_nearer_after_the_goals_were_read()
     {
         var opened = Hear<LevelBecamePlayableEvent>();

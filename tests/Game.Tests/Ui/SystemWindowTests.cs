@@ -115,6 +115,22 @@ public sealed class SystemWindowTests : IDisposable
     }
 
     [Fact]
+    public void While_the_game_waits_nothing_can_be_pressed_in_a_window_that_comes_back()
+    {
+        Windows.Show<SettingsWindow>();
+        Game.Run(2);
+        Windows.Show<BatterySavePopup>();
+        Game.Run(2);
+        Windows.Show<ProcessLockWidget>();
+        Windows.Hide<BatterySavePopup>();
+        Game.Run(2);
+        var help = Find<SettingsWindow>("[win_settings_help]");
+        Assert.False(HeadlessHost.CanTap(help));
+        Windows.Hide<ProcessLockWidget>();
+        Assert.True(HeadlessHost.CanTap(help));
+    }
+
+    [Fact]
     public void Battery_saving_stays_as_chosen_though_the_game_ran_slowly_before()
     {
         var settings = PlayerProfile.Instance.SettingsModel;

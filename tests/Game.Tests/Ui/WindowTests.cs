@@ -148,10 +148,11 @@ public sealed class WindowTests : IDisposable
         _windows.UiFilter.RemoveCreaterFilter(filter);
         _windows.UiFilter.AddProcessFilter(filter);
         _windows.Show<Urgent>(new Args("late"));
+        _windows.Show<Question>();
         _windows.Show<Page>();
         _game.Run(1);
         Expect("Hud -Hud~ Page");
-        Assert.True(_windows.IsWindowActiveOrBuffered<Urgent>(true));
+        Assert.True(_windows.IsWindowActiveOrBuffered<Urgent>(true) && _windows.IsWindowActiveOrBuffered<Question>(true));
         _windows.UiFilter.RemoveProcessFilter(filter);
         _game.Run(1);
         Expect("-Page~ Urgentlate");

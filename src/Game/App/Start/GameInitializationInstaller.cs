@@ -55,10 +55,7 @@ public sealed class GameInitializationInstaller : Component
         help.StopCount();
         _progressEvent.InvokeWithParams(.4f, "[preloader_stage_saves]");
         OfferHelp("support_button_active_delay_saves");
-        await Insist(async () =>
-        {
-            if (!await new GameInitializationSavesStage(isReload: false).ProcessStage()) await new TaskCompletionSource().Task;
-        }, null);
+        await LoadSave(isReload: false);
         help.StopCount();
         AnalyticManager.Instance?.StartEventsTracking();
         Scene.First<PushNotificationManager>()?.SetInitialized();
@@ -71,14 +68,12 @@ public sealed class GameInitializationInstaller : Component
         _progressEvent.InvokeWithParams(.45f, "[preloader_stage_biomes]");
         await Try(BundleManager.InitializeBundles, Step.InitializeBundles);
         await PreparePlayer();
-        await TryTimed(ChooseSpot, "[Init] Spot");
-        using (new AnalyticLoadFlowEvent(Step.GameplayProcessTotal, true))
-            await SceneManager.LoadScene(new LoadingGameSceneBehaviour(PlayerProfile.Instance.LevelsModel.CurUserActiveSpotId, ExitLevelState.None));
+        using (new AnalyticLoadFlowEvent(Step.GameplayProcessTotal, true)) await OpenSpot();
 
         void OfferHelp(string delay) => help.StartCount(GeneralConfigStorage.Instance.GetGeneralParam(delay)?.IntValue ?? -1);
     }
 
-    /// <summary>Runs after the save has been replaced, and always opens the camp.</summary>
+    /// <summary>Runs after another player has signed in or another save was chosen.</summary>
     async Task GameRestartBehaviour()
     {
         await ShowProgress();
@@ -86,12 +81,18 @@ public sealed class GameInitializationInstaller : Component
         await Wait.Until(() => LevelLoadingScreen.Instance is not { IsClosed: true });
         GameLevelManager.Reset();
         _progressEvent.InvokeWithParams(.4f, "[preloader_stage_saves]");
-        await Insist(new GameInitializationSavesStage(isReload: true).ProcessStage, null);
+        await LoadSave(isReload: true);
         AudioManager.Instance?.Configurate();
         AnalyticSessionManager.Load();
         await PreparePlayer();
-        await SceneManager.LoadScene(new LoadingGameSceneBehaviour(GameLevelManager.CampLevelID, ExitLevelState.None));
+        await OpenSpot();
     }
+
+    // Never completes when the player wants no new game in place of a damaged one, because the program then ends.
+    static Task LoadSave(bool isReload) => Insist(async () =>
+    {
+        if (!await new GameInitializationSavesStage(isReload).ProcessStage()) await new TaskCompletionSource().Task;
+    }, null);
 
     static async Task<SceneChangingWindow> ShowProgress()
     {
@@ -161,7 +162,10 @@ public sealed class GameInitializationInstaller : Component
         BatterySaveModeManager.Instance?.Init();
         AdController.TryInit().Forget();
         await TryTimed(UpdateTrade, "[Init] Trade");
+        await TryTimed(ChooseSpot, "[Init] Spot");
     }
+
+    static Task OpenSpot() => SceneManager.LoadScene(new LoadingGameSceneBehaviour(PlayerProfile.Instance.LevelsModel.CurUserActiveSpotId, ExitLevelState.None));
 
     static Task UpdateTrade()
     {

@@ -12,6 +12,9 @@ public sealed partial class LevelPlayWindow : Window
     int _curLevelId, _neededEnergy;
     bool _isEnoughtEnergy, _isPaid;
 
+    // A level whose field is still saved was left without an end, as for the gift for coming back. It has been paid for, and goes on.
+    int Price => RemoteSaveManager.Instance?.RemoteSaveData?.GetLevelData(_curLevelId) != null ? 0 : EnergyManager.CostOf(_curLevelId);
+
     public override void UpdateWindow()
     {
         (_curLevelId, _isPaid) = (((LevelPlayWindowArg)Arguments!).LevelId, false);
@@ -58,7 +61,7 @@ public sealed partial class LevelPlayWindow : Window
     // Shows the price. The button to the camp is always there when the player has too little energy.
     void ShowEnergy()
     {
-        _neededEnergy = EnergyManager.CostOf(_curLevelId);
+        _neededEnergy = Price;
         _isEnoughtEnergy = EnergyManager.Instance!.CurEnergy >= _neededEnergy;
         _energyCost.ShowPrice(ResourceType.Energy, _neededEnergy);
         var hasWayHome = !GameLevelManager.IsCamp() && (OnboardingController.IsCampButtonAvailable || !_isEnoughtEnergy);
@@ -81,7 +84,7 @@ public sealed partial class LevelPlayWindow : Window
             return;
         }
         // Reads the price again, since unlimited energy may have ended meanwhile.
-        _neededEnergy = EnergyManager.CostOf(_curLevelId);
+        _neededEnergy = Price;
         if (_neededEnergy > 0 && !EnergyManager.Instance!.ChangeEnergy(-_neededEnergy, auto: false)) return;
         _isPaid = true;
         _energyLoseAnimation.Play(_neededEnergy);

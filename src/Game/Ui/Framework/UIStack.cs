@@ -67,7 +67,9 @@ public sealed class UIStack(Window? owner = null)
         || _reflections.Exists(reflection => reflection.Window == target || (recursive && reflection.Stack.IsWindowExist(target, true, pending)))
         || _commands.Exists(command => command.CommandType == UICommand.Type.Show && command.Window == target);
 
-    public bool IsWindowBuffered<T>() where T : Window => _commandsAddingBuffer.Exists(command => command.Window.GetType() == typeof(T));
+    /// <summary>True when a command for the window waits here or over one of the open windows.</summary>
+    public bool IsWindowBuffered<T>() where T : Window =>
+        _commandsAddingBuffer.Exists(command => command.Window.GetType() == typeof(T)) || _reflections.Exists(reflection => reflection.Stack.IsWindowBuffered<T>());
 
     public bool IsWindowOrdered<T>() where T : Window => _reflections.Exists(reflection => reflection.Window.GetType() == typeof(T));
 
