@@ -4,6 +4,8 @@ public sealed class TutorialClickMaskStep(Func<Component?> target, Action? onCli
 {
     public override bool IsPossible => TutorialTarget.AreaOf(target()) != null;
 
+    internal override bool NeedsAttention => true;
+
     public override TutorialWaiter Process(TutorialController controller)
     {
         controller.TutorialContext.GetTutorContext<TutorialClickMask>().SetTarget(target, onClick);

@@ -8,6 +8,8 @@ public sealed class TutorialFieldMaskStep(IReadOnlyList<Cell> tiles) : TutorialS
 
     public override bool IsPossible => _actors == null || tiles.Any(cell => _actors.GetStaticActorAt(cell) != null);
 
+    internal override bool NeedsAttention => true;
+
     public override TutorialWaiter Process(TutorialController controller)
     {
         FinalizeStep();
