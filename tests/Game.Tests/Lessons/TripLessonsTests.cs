@@ -75,6 +75,27 @@ public sealed class TripLessonsTests() : FieldTest(new PlayedGame())
     }
 
     [Theory]
+    [InlineData(ContextTutors.NewAtlantisActivity, GameLevelManager.CampLevelID)]
+    [InlineData(ContextTutors.AtlantisProgressTaken, 20000)]
+    public void A_lesson_ends_when_its_window_closes_while_it_opens(ContextTutors lesson, int place)
+    {
+        Offer(IngameActivityType.Atlantis);
+        var trips = PlayerProfile.Instance.IngameActivityModel;
+        if (place != GameLevelManager.CampLevelID) trips.CurrentIngameActivity!.StartActivity();
+        Played.GoTo(place);
+        Game.Run(2);
+        var manager = Scene.First<TutorialManager>()!;
+        manager.Dispose();
+        trips.GetIngameActivityInfo(IngameActivityType.Atlantis)!.IsShowTutorialOnStart = true;
+        manager.StartTutorial(lesson);
+        Game.WaitFor(() => Go(UIManager.Instance.GetTopWindow() is IngameActivityTradeWindow or TrophyRoadWindow), 60);
+        Assert.True(manager.IsAnyTutorialNow);
+        UIManager.Instance.Hide<IngameActivityTradeWindow>();
+        UIManager.Instance.Hide<TrophyRoadWindow>();
+        Game.WaitFor(() => !manager.IsAnyTutorialNow, 10);
+    }
+
+    [Theory]
     [InlineData(1280, 720)]
     [InlineData(960, 600)]
     public void Words_about_the_long_row_of_prizes_stay_with_their_speaker(int width, int height)

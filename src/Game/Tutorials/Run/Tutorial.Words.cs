@@ -74,6 +74,10 @@ partial class Tutorial
     /// <summary>Waits until this window is neither open nor about to open.</summary>
     protected static TutorialWhileWaiter Closed<T>() where T : Window => UntilWindow(() => !UIManager.Instance.IsWindowActiveOrBuffered<T>(true));
 
+    /// <summary>Steps in a window that the player can close at any time. What has not begun by then is left out.</summary>
+    protected static TutorialStepBase[] Inside<T>(params TutorialStepBase[] steps) where T : Window =>
+        [Together(Opened<T>(), Closed<T>()), .. steps.Select(step => If(UIManager.Instance.IsWindowShown<T>, step))];
+
     /// <summary>Waits some seconds of game time.</summary>
     protected static TutorialWhileWaiter Pause(float seconds) => new(() => Wait.Seconds(seconds));
 
