@@ -9,6 +9,6 @@ public sealed class TutorialClickMaskStep(Func<Component?> target, Action? onCli
     public override TutorialWaiter Process(TutorialController controller)
     {
         controller.TutorialContext.GetTutorContext<TutorialClickMask>().SetTarget(target, onClick);
-        return TutorialWaiter.None;
+        return onClick == null ? TutorialWaiter.StartNextInstant : TutorialWaiter.None;
     }
 }

@@ -18,7 +18,7 @@ public sealed class TutorialFieldMaskStep(IReadOnlyList<Cell> tiles) : TutorialS
         var mask = controller.TutorialContext.GetTutorContext<TutorialFieldMask>();
         mask.SetMasks(tiles);
         _actors = mask._playgroundLayers.ActorsLayer;
-        return TutorialWaiter.None;
+        return TutorialWaiter.StartNextInstant;
     }
 
     public override void FinalizeStep()
