@@ -51,6 +51,7 @@ public sealed class TutorialController : IPoolReturnCallback
                 return;
             }
             var step = _steps[_index];
+            // Waits while the player looks at another tutorial. Watch tries again.
             if (step.NeedsAttention && TutorialManager.IsAnotherWatched(this))
             {
                 LeaveStep();
