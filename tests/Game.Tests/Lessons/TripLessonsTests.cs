@@ -35,10 +35,13 @@ public sealed class TripLessonsTests() : FieldTest(new PlayedGame())
     public void Land_that_has_got_its_carving_is_shown()
     {
         var manager = BringCarving();
+        // Whoever leaves now is told at the next carving.
+        Assert.False(PlayerProfile.Instance.TutorialModel.IsContextTutorDone(ContextTutors.FirstTotemExchangeAuto));
         Game.WaitFor(() => Go(!manager.IsAnyTutorialNow), 60);
         // The arrow stays until the land is opened.
         Game.Run(15);
         Assert.Contains(Scene.All<HudArrow>(), arrow => arrow.Target is UnlockAreaHudTarget { _unlockAreaContainer.IsAbleToUnlock: true });
+        Assert.True(PlayerProfile.Instance.TutorialModel.IsContextTutorDone(ContextTutors.FirstTotemExchangeAuto));
         Assert.Empty(Played.Errors);
     }
 
