@@ -63,7 +63,7 @@ partial class TutorialDialog
         _bubble.Size(said.X + _besideWidth + 2 * Edge + Next, MathF.Max(said.Y, _besideWidth > 0 ? PictureHeight : 56) + 52);
     }
 
-    // Keeps the bubble off the thing in front of which the speaker stands.
+    // Moves the bubble away from the thing that the speaker shows.
     void MakeRoomFor(Box thing)
     {
         var (x, y, line) = FindRoom(thing);
@@ -89,7 +89,7 @@ partial class TutorialDialog
         var shortLine = overHead - 2 * Edge - Next;
         if (shortLine - _besideWidth >= ShortLine) return (OverHead, SpeakerHeight + OverHead, shortLine);
 
-        // Nothing but the edge of a thing that fills the whole screen is covered.
+        // When nothing else is free, the bubble covers the lower edge of the thing.
         var above = MathF.Max(SpeakerHeight + OverHead, thing.Max.Y / Screen.Scale + Hand);
         return above + _usualSize.Y <= screen.Y ? (OverHead, above, LineLength) : (FromEdge, LeastHeight, LineLength);
     }
