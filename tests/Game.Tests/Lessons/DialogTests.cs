@@ -39,6 +39,18 @@ public sealed class DialogTests() : FieldTest(new PlayedGame())
     }
 
     [Fact]
+    public void A_lesson_whose_words_are_missing_in_a_downloaded_table_keeps_nobody()
+    {
+        PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
+        Game.Run(2);
+        var lessons = Scene.First<TutorialManager>()!;
+        lessons.StartTutorial(new HudDialog(0, int.MaxValue, Scene.First<EnergyDisplay>));
+        Assert.True(lessons.IsAnyTutorialNow);
+        Game.Run(1);
+        Assert.False(lessons.IsAnyTutorialNow);
+    }
+
+    [Fact]
     public void The_frame_around_a_lit_thing_stays_on_the_screen()
     {
         // The library's button is there from this zone on.

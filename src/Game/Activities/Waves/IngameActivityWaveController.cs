@@ -114,9 +114,6 @@ public sealed class IngameActivityWaveController : Component
 
     void TryExplain()
     {
-        var lessons = PlayerProfile.Instance.TutorialModel;
-        if (!lessons.IsContextTutorDone(ContextTutors.AtlantisProgressTaken) || lessons.IsContextTutorDone(ContextTutors.AtlantisWavePresentation)) return;
-        lessons.SetTutorCompleted(ContextTutors.AtlantisWavePresentation);
-        _tutorialManager.StartTutorial(ContextTutors.AtlantisWavePresentation);
+        if (PlayerProfile.Instance.TutorialModel.IsContextTutorDone(ContextTutors.AtlantisProgressTaken)) _tutorialManager.TeachOnce(ContextTutors.AtlantisWavePresentation);
     }
 }

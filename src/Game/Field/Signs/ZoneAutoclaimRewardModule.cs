@@ -77,8 +77,8 @@ public sealed class ZoneAutoclaimRewardModule : Component
 
         void Explain()
         {
-            if (!PlayerProfile.Instance.TutorialModel.SetTutorCompleted(ContextTutors.FirstTotemExchangeAuto)) return;
-            var lesson = _tutorialsFactory.CreateTutorialInstance<FirstTotemAutoExchangeTutor>();
+            if (PlayerProfile.Instance.TutorialModel.IsContextTutorDone(ContextTutors.FirstTotemExchangeAuto) || _tutorialManager.IsTaught(ContextTutors.FirstTotemExchangeAuto)) return;
+            var lesson = (FirstTotemAutoExchangeTutor)_tutorialsFactory.GetContextTutorial(ContextTutors.FirstTotemExchangeAuto)!;
             lesson.SetTargetButton(sign);
             _tutorialManager.StartTutorial(lesson);
         }

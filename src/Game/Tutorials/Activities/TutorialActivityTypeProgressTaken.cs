@@ -10,8 +10,8 @@ public sealed class TutorialActivityTypeProgressTaken(int level) : Tutorial
         Closed<QuestCompleteWindow>(),
         Say(2, level),
         Do(() => UIManager.Instance.Show<TrophyRoadWindow>(new TrophyRoadWindowArgs(trip))),
-        Opened<TrophyRoadWindow>(),
-        Together(Light(() => Scene.First<TrophyRoadWindow>()?.Prizes), Say(3, level)),
-        Together(Light(() => Scene.First<TrophyRoadWindow>()?.Timer), Say(4, level)),
+        .. Inside<TrophyRoadWindow>(
+            Together(Light(() => Scene.First<TrophyRoadWindow>()?.Prizes), Say(3, level)),
+            Together(Light(() => Scene.First<TrophyRoadWindow>()?.Timer), Say(4, level))),
     ];
 }

@@ -49,7 +49,7 @@ public sealed partial class TutorialDialog : TutorialContextObject, IFrame, ILat
     {
         // A new window may still arrange its parts, so the speaker can change sides until the first letter appears.
         if (_letters <= 0 && IsThingLeft(_wasThere) != _isRight) Arrange(!_isRight);
-        if (Context.Opening is { } thing) KeepBelow(thing);
+        if (Context.Opening is { } thing) MakeRoomFor(thing);
     }
 
     protected override void OnCreated() => _nextStepButton.Click += OnNextStepButton;

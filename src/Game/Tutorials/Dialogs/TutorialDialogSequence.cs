@@ -1,6 +1,6 @@
 namespace Qel.Vo;
 
-/// <summary>Says several lines in a row. Waits while another tutorial speaks.</summary>
+/// <summary>Says several lines in a row.</summary>
 public sealed class TutorialDialogSequence(IReadOnlyList<TutorialDialogStep> steps) : TutorialStepBase
 {
     bool _isClickEnabled = true, _isSpeaking;
@@ -24,27 +24,19 @@ public sealed class TutorialDialogSequence(IReadOnlyList<TutorialDialogStep> ste
         return this;
     }
 
+    internal override bool NeedsAttention => true;
+
     public override TutorialWaiter Process(TutorialController controller)
     {
         _tutorialController = controller;
         if (steps.Count == 0) return TutorialWaiter.StartNextInstant;
-        if (!_isSpeaking)
-        {
-            if (Locker.IsLocked)
-            {
-                Locker.OnUnlocked += OnUiUnlocked;
-                return TutorialWaiter.Repeat;
-            }
-            Begin();
-        }
+        if (!_isSpeaking) Begin();
         controller.TutorialContext.GetTutorContext<TutorialDialog>().SetDialogText(controller, steps[_currentStep++], _isClickEnabled);
         return _currentStep < steps.Count ? TutorialWaiter.Repeat : TutorialWaiter.None;
     }
 
     public override void FinalizeStep()
     {
-        if (_tutorialController == null) return;
-        Locker.OnUnlocked -= OnUiUnlocked;
         _currentStep = 0;
         if (!_isSpeaking) return;
         _isSpeaking = false;
@@ -61,12 +53,5 @@ public sealed class TutorialDialogSequence(IReadOnlyList<TutorialDialogStep> ste
         if (!_isClickEnabled) return;
         new InputCancelEvent().Invoke();
         GameplayLockController.ActivateLock(GameLock.AnimationOnField);
-    }
-
-    void OnUiUnlocked()
-    {
-        if (Locker.IsLocked) return;
-        Locker.OnUnlocked -= OnUiUnlocked;
-        _tutorialController.NextStep();
     }
 }

@@ -4,9 +4,11 @@ public sealed class TutorialClickMaskStep(Func<Component?> target, Action? onCli
 {
     public override bool IsPossible => TutorialTarget.AreaOf(target()) != null;
 
+    internal override bool NeedsAttention => true;
+
     public override TutorialWaiter Process(TutorialController controller)
     {
         controller.TutorialContext.GetTutorContext<TutorialClickMask>().SetTarget(target, onClick);
-        return TutorialWaiter.None;
+        return onClick == null ? TutorialWaiter.StartNextInstant : TutorialWaiter.None;
     }
 }

@@ -8,6 +8,8 @@ public sealed class TutorialFieldMaskStep(IReadOnlyList<Cell> tiles) : TutorialS
 
     public override bool IsPossible => _actors == null || tiles.Any(cell => _actors.GetStaticActorAt(cell) != null);
 
+    internal override bool NeedsAttention => true;
+
     public override TutorialWaiter Process(TutorialController controller)
     {
         FinalizeStep();
@@ -16,7 +18,7 @@ public sealed class TutorialFieldMaskStep(IReadOnlyList<Cell> tiles) : TutorialS
         var mask = controller.TutorialContext.GetTutorContext<TutorialFieldMask>();
         mask.SetMasks(tiles);
         _actors = mask._playgroundLayers.ActorsLayer;
-        return TutorialWaiter.None;
+        return TutorialWaiter.StartNextInstant;
     }
 
     public override void FinalizeStep()

@@ -6,6 +6,6 @@ public sealed class TutorialPointerStep(Func<IEnumerable<Component>> targets, Tu
     public override TutorialWaiter Process(TutorialController controller)
     {
         controller.TutorialContext.GetTutorContext<TutorialPointer>().Point(targets, direction, label);
-        return TutorialWaiter.None;
+        return TutorialWaiter.StartNextInstant;
     }
 }

@@ -20,7 +20,7 @@ public sealed class TutorialContext : Component, ILateFrame
         Object.Add(_shade, _skip);
     }
 
-    TutorialController Controller { get; }
+    internal TutorialController Controller { get; }
 
     /// <summary>The screen area of the thing that the tutorial is about.</summary>
     internal Box? Opening => Shown.Select(shown => shown.Opening).FirstOrDefault(opening => opening != null);

@@ -5,21 +5,11 @@ public sealed class TutorialDialogUiLocker : IUILocker
 {
     int _lockCounter;
 
-    public event Action? OnUnlocked;
-
     public bool IsLocked => _lockCounter > 0;
 
     public void AddLock() => _lockCounter++;
 
-    public void RemoveLock()
-    {
-        _lockCounter = Math.Max(0, _lockCounter - 1);
-        if (!IsLocked) OnUnlocked?.Invoke();
-    }
+    public void RemoveLock() => _lockCounter = Math.Max(0, _lockCounter - 1);
 
-    public void ClearLocks()
-    {
-        _lockCounter = 0;
-        OnUnlocked?.Invoke();
-    }
+    public void ClearLocks() => _lockCounter = 0;
 }

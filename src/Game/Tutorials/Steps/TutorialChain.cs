@@ -5,6 +5,9 @@ public sealed class TutorialChain(params TutorialStepBase[] steps) : TutorialSte
 {
     public override bool IsPossible => Array.TrueForAll(steps, step => step.IsPossible);
 
+    internal override bool NeedsAttention => Array.Exists(steps, step => step.NeedsAttention);
+    internal override bool IsAtWindow => Array.Exists(steps, step => step.IsAtWindow);
+
     public override TutorialWaiter Process(TutorialController controller)
     {
         var waiter = TutorialWaiter.StartNextInstant;

@@ -7,6 +7,9 @@ public sealed class TutorialConditionalStep(Func<bool> condition, TutorialStepBa
 
     public override bool IsPossible => !_isRunning || step.IsPossible;
 
+    internal override bool NeedsAttention => step.NeedsAttention;
+    internal override bool IsAtWindow => _isRunning && step.IsAtWindow;
+
     // Once started, the step goes on even if the condition becomes false.
     public override TutorialWaiter Process(TutorialController controller) =>
         (_isRunning = _isRunning || condition()) ? step.Process(controller) : TutorialWaiter.StartNextInstant;

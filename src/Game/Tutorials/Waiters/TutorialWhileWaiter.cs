@@ -1,9 +1,11 @@
 namespace Qel.Vo;
 
 /// <summary>Waits some time, or until a condition is true.</summary>
-public sealed class TutorialWhileWaiter(Func<Wait> awaited) : TutorialWaiterBase
+public sealed class TutorialWhileWaiter(Func<Wait> awaited, bool isAtWindow = false) : TutorialWaiterBase
 {
     Routine? _routine;
+
+    internal override bool IsAtWindow => isAtWindow;
 
     public override TutorialWaiter Process(TutorialController controller)
     {
