@@ -15,6 +15,14 @@ public sealed class LevelDrawingTests
     }
 
     [Fact]
+    public void Every_word_of_a_heading_is_known()
+    {
+        var levels = DrawnPlaces.Levels();
+        Assert.All(levels.Values, drawing => Assert.True(DrawnPlaces.KnowsHeading(drawing), drawing));
+        Assert.False(DrawnPlaces.KnowsHeading(levels[4].Replace("birds", "brids")));
+    }
+
+    [Fact]
     public void Ground_things_and_the_season_can_be_changed()
     {
         var drawing = new LevelDrawing("3  Summer  x from -1  lock 2\n   1 o.\n   0  .\n50 -1,1 0,0 | 4 0,1");
