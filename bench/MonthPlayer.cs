@@ -400,7 +400,7 @@ sealed class MonthPlayer : GameRun
         return Do("bushes tugged", DragSeconds);
     }
 
-    // Leaves things that gave nothing alone for a minute.
+    // Leaves a thing alone for a minute when it gave nothing.
     bool TryTap()
     {
         var now = Host.Now;

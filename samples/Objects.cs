@@ -1,7 +1,7 @@
 #:project ../src/Game
 #:property PublishAot=false
-// What each object of the game is, what it grows into and what it gives:
-//   dotnet run samples/Objects.cs [WORD]
+// Lists the objects of the game: what each grows into and gives. A word limits the list to names in the code that contain it:
+//   dotnet run samples/Objects.cs Plant
 using Qel.Vo;
 using Qel.Vo.Configs;
 

@@ -31,9 +31,24 @@ public sealed class PurchaseTests
     [InlineData("""{"IsValid":false,"IsSandbox":true,"more":1}""")]
     public async Task An_invalid_purchase_is_an_answer(string body)
     {
+        var trace = new Recorder();
+        Trace.RegisterStorage(trace);
         using var server = new LoopbackServer(_ => LoopbackServer.Answer(200, "application/json", body));
         using var client = new PurchaseValidatorClient(server.Address);
 
         Assert.Equal(new(false, true), await client.ValidatePurchaseAsync("x.y.z", new("", "", 1, "", 1)));
+        Trace.RegisterStorage(null);
+        Assert.Equal("""{"isValid":false,"isSandbox":true}""", trace.Fields["result"]);
+    }
+
+    sealed class Recorder : ITraceRecorder
+    {
+        public Dictionary<string, string?> Fields { get; } = [];
+
+        public Task RecordAsync(TraceShred shred)
+        {
+            Fields[shred.Field] = shred.Value?.ToJsonString();
+            return Task.CompletedTask;
+        }
     }
 }

@@ -15,14 +15,23 @@ public sealed class LevelDrawingTests
     }
 
     [Fact]
-    public void Ground_and_things_can_be_changed()
+    public void Every_word_of_a_heading_is_known()
+    {
+        var levels = DrawnPlaces.Levels();
+        Assert.All(levels.Values, drawing => Assert.True(DrawnPlaces.KnowsHeading(drawing), drawing));
+        Assert.False(DrawnPlaces.KnowsHeading(levels[4].Replace("birds", "brids")));
+    }
+
+    [Fact]
+    public void Ground_things_and_the_season_can_be_changed()
     {
         var drawing = new LevelDrawing("3  Summer  x from -1  lock 2\n   1 o.\n   0  .\n50 -1,1 0,0 | 4 0,1");
         drawing.Paint(new(-2, 1), '#');
         drawing.Put(ActorStaticType.Plant_1, new(0, 0));
         drawing.Put(ActorStaticType.Plant_1, new(5, 5));
         drawing.Paint(new(-1, 1), LevelDrawing.NoGround);
-        Assert.Equal("3  Summer  x from -2  lock 2\n   1 # .\n   0   .\n4 0,1 0,0", $"{drawing}");
+        drawing.Settings = "Winter  lock 5";
+        Assert.Equal("3  Winter  x from -2  lock 5\n   1 # .\n   0   .\n4 0,1 0,0", $"{drawing}");
     }
 
     [Fact]
