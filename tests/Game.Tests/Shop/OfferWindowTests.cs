@@ -111,9 +111,11 @@ public sealed class OfferWindowTests() : FieldTest(new PlayedGame())
         Game.WaitFor(UIManager.Instance.IsWindowShown<QuestGettingWindow>);
         Game.Tap(Scene.First<PurchaseQuestion>()!.Object.All<Button>()[1]);
         Game.WaitFor(() => PlayerProfile.Instance.CampModel.OpenedTileGroups.Contains(60));
+        var shown = Hear<WindowShowEvent>();
         UIManager.Instance.GetWindow<QuestGettingWindow>().OnHidePressed();
         Game.Run(2);
         Assert.False(UIManager.Instance.IsWindowShown<QuestGettingWindow>());
+        Assert.DoesNotContain(shown, e => e.Window is OfferWindow);
     }
 
     [Fact]

@@ -172,6 +172,18 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void The_store_closes_after_a_purchase_also_under_a_popup()
+    {
+        UIManager.Instance.Show<StoreWindow>();
+        Game.Run(2);
+        Ask(SmallPack);
+        UIManager.Instance.Show<DailyTradeInfoWindow>();
+        Game.WaitFor(UIManager.Instance.IsWindowShown<DailyTradeInfoWindow>);
+        Answer(1);
+        Game.WaitFor(() => Crystals == _before + Small && UIManager.Instance.GetTopWindow() is GameSceneUI);
+    }
+
+    [Fact]
     public void A_store_that_refuses_gives_nothing_and_lets_the_player_go_on()
     {
         UIManager.Instance.Show<StoreWindow>();

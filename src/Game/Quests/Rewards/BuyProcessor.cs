@@ -33,12 +33,14 @@ public sealed class BuyProcessor(Container container)
         return processor != null;
     }
 
-    /// <summary>Closes the window of the purchase, if there is one.</summary>
+    /// <summary>Closes the window of the purchase, if there is one. Another window or popup may have come up over it while the player paid.</summary>
     public void CloseWindow()
     {
-        if (UIManager.Instance.Stack.CurrentWindow is not IPurchaseWindow window) return;
-        window.AfterPurchaseCallback();
-        UIManager.Instance.Hide();
+        foreach (var window in UIManager.Instance.Stack.All<IPurchaseWindow>())
+        {
+            window.AfterPurchaseCallback();
+            UIManager.Instance.Hide((Window)window);
+        }
     }
 
     IRewardDrop? Find(RewardDropParam dropParam) => DropProcessors.FirstOrDefault(processor => processor.IsValid(dropParam));

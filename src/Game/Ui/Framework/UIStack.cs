@@ -67,6 +67,9 @@ public sealed class UIStack(Window? owner = null)
         || _reflections.Exists(reflection => reflection.Window == target || (recursive && reflection.Stack.IsWindowExist(target, true, pending)))
         || _commands.Exists(command => command.CommandType == UICommand.Type.Show && command.Window == target);
 
+    /// <summary>The open windows of this class or interface, also covered ones, without popups.</summary>
+    internal List<T> All<T>() => [.. _reflections.Select(reflection => reflection.Window).OfType<T>().Distinct()];
+
     public bool IsWindowBuffered<T>() where T : Window => _commandsAddingBuffer.Exists(command => command.Window.GetType() == typeof(T));
 
     public bool IsWindowOrdered<T>() where T : Window => _reflections.Exists(reflection => reflection.Window.GetType() == typeof(T));
