@@ -154,6 +154,7 @@ public sealed class UIStack(Window? owner = null)
         {
             var reflection = _reflections[i];
             if (reflection.Window == command.Window) Remove(reflection);
+            else if (!reflection.Window.IsShown) reflection.Stack.RemoveCovered(command.Window);
             else if (reflection.Stack.IsWindowExist(command.Window, recursive: true, pending: false)) reflection.Stack.AddCommand(command);
         }
     }
@@ -165,6 +166,15 @@ public sealed class UIStack(Window? owner = null)
         top.Stack.Reset();
         _reflections.Remove(top);
         yield return Wait.For(ShowTop());
+    }
+
+    // Removes a popup whose window is covered. Otherwise it would be seen again for a moment when that window comes back.
+    void RemoveCovered(Window popup)
+    {
+        _commands.RemoveAll(command => command.Window == popup);
+        foreach (var reflection in _reflections.ToArray())
+            if (reflection.Window == popup) Remove(reflection);
+            else reflection.Stack.RemoveCovered(popup);
     }
 
     // Removes a window that is covered.
