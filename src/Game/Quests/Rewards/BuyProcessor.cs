@@ -15,10 +15,11 @@ public sealed class BuyProcessor(Container container)
 
     public void StartProcessDrop(Action? applyDrop, ShopItemConfig itemConfig)
     {
-        var isGiven = ProcessItem(itemConfig);
+        // Fails when the tables have no goods for it now, so that a paid purchase stays with the store until they do.
+        if (!ProcessItem(itemConfig)) throw new InvalidOperationException($"There is nothing to give for the shop item {itemConfig.ShopItemId}");
         // Closes the window first, so that flying rewards go to counters that stay visible.
         CloseWindow();
-        if (isGiven) applyDrop?.Invoke();
+        applyDrop?.Invoke();
         if (itemConfig.Type == ShopItemConfig.ItemType.offer) PlayerProfile.Instance.ShopModel.DeactivateOffer(itemConfig.ShopItemId);
     }
 
