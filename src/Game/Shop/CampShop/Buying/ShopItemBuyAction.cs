@@ -79,7 +79,7 @@ public abstract class ShopItemBuyAction
         return CreatedActor;
     }
 
-    /// <summary>Moves the camera to the bought thing.</summary>
+    /// <summary>Moves the camera to the bought thing, or to its bubble.</summary>
     protected void Show(Actor? bought)
     {
         if (bought != null) CameraBehaviour.FocusAtPosition(bought.WorldPosition, FocusSeconds, 0);
@@ -91,7 +91,7 @@ public abstract class ShopItemBuyAction
         effect.Get<ParticleDestroyer>().DeactivateOnFinish(() => effect.Destroy());
     }
 
-    public void SpawnBubble(ActorStaticType type) => Core.ActorsLayer.SpawnNewBubbleWithItem(GetBubblePlace(), type);
+    public void SpawnBubble(ActorStaticType type) => Show(Core.ActorsLayer.SpawnNewBubbleWithItem(GetBubblePlace(), type));
 
     protected Vector3 GetBubblePlace() => TovelMathUtils.GetRandomPointOnCircle(Core.GroundLayer.GetMiddleOfOpenLand());
 
