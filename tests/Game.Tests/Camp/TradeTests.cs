@@ -126,6 +126,22 @@ public sealed class TradeTests : IDisposable
     }
 
     [Fact]
+    public void A_table_without_bonus_holds_up_no_reward()
+    {
+        Quest.CurrentBonusStep = 5;
+        Quest.GotCount = Quest.NeedCountAll;
+        var rows = DropAPStorage.Instance.GetDropsBySource(DropApConfig.SourceType.DailyTradeBonus);
+        try
+        {
+            rows.ForEach(row => row.source_type = DropApConfig.SourceType.DailyTrade);
+            OpenWindow();
+            Press("[win_trader_claim]");
+        }
+        finally { rows.ForEach(row => row.source_type = DropApConfig.SourceType.DailyTradeBonus); }
+        Assert.Equal((1, 5), (Bags.Count, Quest.CurrentBonusStep));
+    }
+
+    [Fact]
     public void The_fifth_trade_brings_a_bonus_bag_and_without_room_both_float_near_the_truck()
     {
         Quest.CurrentBonusStep = 4;

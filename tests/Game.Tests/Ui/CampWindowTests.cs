@@ -245,6 +245,14 @@ public sealed class CampWindowTests : FieldTest
         Camp.BirdPointModel.BirdPoints = 60;
         Press("[win_auto_merge_five]");
         Assert.Equal([(ActorStaticType.Plant_5, false), (ActorStaticType.Coin_gold, true)], Scene.All<AutoMergeWindowActorItem>().Select(card => (card.Actor, card.IsActive)));
+
+        // What he chooses stays chosen while he buys crystals for it.
+        Game.Tap(Scene.All<AutoMergeWindowActorItem>()[0]);
+        UIManager.Instance.Show<StoreWindow>();
+        Game.WaitFor(UIManager.Instance.IsWindowShown<StoreWindow>);
+        UIManager.Instance.Hide<StoreWindow>();
+        Game.WaitFor(UIManager.Instance.IsWindowShown<AutoMergeWindow>);
+        Assert.Equal([true, true], Scene.All<AutoMergeWindowActorItem>().Select(card => card.IsActive));
     }
 
     [Fact]

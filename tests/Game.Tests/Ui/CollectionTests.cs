@@ -20,6 +20,21 @@ public sealed class CollectionTests : FieldTest
         Game.WaitFor(() => UIManager.Instance.GetTopWindow() is YourPetsWindow, 3);
     }
 
+    [Fact]
+    public void What_burst_while_another_window_covered_it_is_not_offered_again()
+    {
+        var bubble = (BigBubbleItemData)ActorDataCreator.GenerateDynamicItemData(ActorDynamicType.Big_bubble, default);
+        UIManager.Instance.Show<UnlockBigBubbleWindow>(new UnlockBigBubbleWindowArgs(() => { }, bubble));
+        Game.Run(1);
+        UIManager.Instance.Show<StoreWindow>();
+        Game.WaitFor(UIManager.Instance.IsWindowShown<StoreWindow>);
+        Game.Now += TimeSpan.FromHours(1);
+        var shown = Hear<WindowShowEvent>();
+        UIManager.Instance.Hide<StoreWindow>();
+        Game.Run(1);
+        Assert.Equal([typeof(GameSceneUI)], shown.Select(e => e.Window.GetType()));
+    }
+
     [Theory]
     [InlineData(4, 1, 1)]
     [InlineData(5, 0, 2)]

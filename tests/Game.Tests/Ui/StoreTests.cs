@@ -172,6 +172,38 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void The_store_closes_after_a_purchase_also_under_a_popup()
+    {
+        UIManager.Instance.Show<StoreWindow>();
+        Game.Run(2);
+        Ask(SmallPack);
+        UIManager.Instance.Show<DailyTradeInfoWindow>();
+        Game.WaitFor(UIManager.Instance.IsWindowShown<DailyTradeInfoWindow>);
+        Answer(1);
+        Game.WaitFor(() => Crystals == _before + Small && UIManager.Instance.GetTopWindow() is GameSceneUI);
+    }
+
+    [Fact]
+    public void Goods_that_a_table_has_lost_are_given_once_it_knows_them_again()
+    {
+        var row = ShopConfigsStorage.Instance.GetStoreConfigByPackageName(SmallPack)!;
+        var drop = row.drop_id;
+        UIManager.Instance.Show<StoreWindow>();
+        Game.Run(2);
+        Ask(SmallPack);
+        try
+        {
+            row.drop_id = 987654;
+            Answer(1);
+            Game.Run(2);
+            Assert.Equal((_before, false), (Crystals, UIManager.Instance.IsWindowShown<ProcessLockWidget>()));
+        }
+        finally { row.drop_id = drop; }
+        _played.Kill();
+        Game.WaitFor(() => Crystals == _before + Small);
+    }
+
+    [Fact]
     public void A_store_that_refuses_gives_nothing_and_lets_the_player_go_on()
     {
         UIManager.Instance.Show<StoreWindow>();

@@ -96,6 +96,24 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void A_popup_that_was_closed_while_its_window_was_covered_is_not_seen_again()
+    {
+        _windows.Show<Hud>();
+        _game.Run(1);
+        _windows.Show<Question>();
+        _game.Run(1);
+        _windows.Show<Urgent>();
+        _game.Run(1);
+        _windows.Hide<Question>();
+        _game.Run(1);
+        Assert.False(_windows.IsWindowActive<Question>(true));
+        _told.Clear();
+        _windows.Hide<Urgent>();
+        _game.Run(1);
+        Expect("-Urgent Hud");
+    }
+
+    [Fact]
     public void One_that_fails_to_show_or_to_hide_does_not_hold_up_the_others()
     {
         _windows.Show<Hud>();

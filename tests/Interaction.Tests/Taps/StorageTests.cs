@@ -46,8 +46,12 @@ public sealed class StorageTests() : TapTest(0, "....", "....", "...o")
         Assert.Equal(first + 250, Room());
         Ground.GetTileData(new(3, 0))!.HealAbsolute();
         Assert.Equal(first + 250 + 800, Room());
-        Layer.DestroyActor(storage, 0);
-        Layer.DestroyActor(dry, 0);
+        // A merge locks the tiles of its results for a moment.
+        var held = Ground.GetTileData(new(2, 1))!.Locker.AddLock(new TileGameplayLock());
+        var merged = Put(Coin_storage_1, 2, 1);
+        Assert.Equal(first + 250 + 800 + 250, Room());
+        held.TryRemoveLocker();
+        foreach (var thing in (ActorStatic[])[storage, dry, merged]) Layer.DestroyActor(thing, 0);
         Assert.Equal(first, Room());
     }
 

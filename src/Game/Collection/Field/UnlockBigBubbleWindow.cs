@@ -37,7 +37,7 @@ public sealed partial class UnlockBigBubbleWindow : Window
     void OnSecondTick(TimeTickEvent e)
     {
         ShowTime();
-        if (TimeController.TimesUp(Bubble.DestroyTime)) UIManager.Instance.Hide<UnlockBigBubbleWindow>();
+        if (Told.IsOutdated) UIManager.Instance.Hide<UnlockBigBubbleWindow>();
     }
 
     void ShowTime() => _timerText.Content = TimeController.SecondsToHMSString(Bubble.TimeRemaining, TimeController.TimeFormat.DependsOnTimeClamped);

@@ -4,4 +4,7 @@ public sealed class UnlockBigBubbleWindowArgs(Action onBuy, BigBubbleItemData bu
 {
     public Action OnBuy { get; } = onBuy;
     public BigBubbleItemData BubbleData { get; } = bubbleData;
+
+    /// <summary>True once the bubble has burst.</summary>
+    public bool IsOutdated => TimeController.TimesUp(BubbleData.DestroyTime);
 }

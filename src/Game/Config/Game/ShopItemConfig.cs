@@ -68,9 +68,12 @@ public sealed class ShopItemConfig : IGroupConfig
     public int TotalPrice => price + (PlayerProfile.Instance.ShopModel.GetShopModeItem(shop_item_id)?.PurchaseCount ?? 0) * price_step;
     public bool IsLevelReached => PlayerProfile.Instance.ExperienceModel.CurLevel >= level_to_unlock;
 
-    /// <summary>The object type that the item puts on the field. The drop row of a chest names the chest by its object id.</summary>
-    public Enum GetGoods() => item_type == ItemType.chests
-        ? DropConfigStorage.Instance.GetDropsByIdRaw(drop_id)[0].ObjectIdAsStatic
+    /// <summary>False when the drop table has no rows for the item, which is then not for sale. Land and tickets need none.</summary>
+    public bool HasDrops => drop_id == 0 || DropConfigStorage.Instance.GetDropsByIdRaw(drop_id).Count > 0;
+
+    /// <summary>The object type that the item puts on the field, or Undefined without drops. The drop row of a chest names the chest by its object id.</summary>
+    public Enum GetGoods() => DropConfigStorage.Instance.GetDropsByIdRaw(drop_id) is not [var first, ..] ? ActorStaticType.Undefined
+        : item_type == ItemType.chests ? first.ObjectIdAsStatic
         : DropConfigStorage.Instance.GetDrop(drop_id).DropObject;
 
     public bool IsShopItem => item_type is ItemType.eggs or ItemType.chests or ItemType.buildings;

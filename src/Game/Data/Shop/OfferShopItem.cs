@@ -16,6 +16,9 @@ public class OfferShopItem
 
     public bool IsInfiniteOffer => ExpireTimestamp < 0 || ExpireTimestamp == InfiniteExpireTimestamp;
 
+    /// <summary>Whether the offer is over at this time. One without an end never is.</summary>
+    public bool EndsBy(int timestamp) => ExpireTimestamp > 0 && ExpireTimestamp <= timestamp;
+
     /// <summary>Whether the remaining time is shown to the player.</summary>
     public bool HasTimer => ExpireTimestamp > 0 && !IsInfiniteOffer && CampaignSegmentationManager.GetUserSegmentationSettings().IsTimersAvailable;
 

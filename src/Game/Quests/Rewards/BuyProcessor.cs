@@ -15,10 +15,11 @@ public sealed class BuyProcessor(Container container)
 
     public void StartProcessDrop(Action? applyDrop, ShopItemConfig itemConfig)
     {
-        var isGiven = ProcessItem(itemConfig);
+        // Fails when the tables have no goods for it now, so that a paid purchase stays with the store until they do.
+        if (!ProcessItem(itemConfig)) throw new InvalidOperationException($"There is nothing to give for the shop item {itemConfig.ShopItemId}");
         // Closes the window first, so that flying rewards go to counters that stay visible.
         CloseWindow();
-        if (isGiven) applyDrop?.Invoke();
+        applyDrop?.Invoke();
         if (itemConfig.Type == ShopItemConfig.ItemType.offer) PlayerProfile.Instance.ShopModel.DeactivateOffer(itemConfig.ShopItemId);
     }
 
@@ -33,12 +34,14 @@ public sealed class BuyProcessor(Container container)
         return processor != null;
     }
 
-    /// <summary>Closes the window of the purchase, if there is one.</summary>
+    /// <summary>Closes the window of the purchase, if there is one. Another window or popup may have come up over it while the player paid.</summary>
     public void CloseWindow()
     {
-        if (UIManager.Instance.Stack.CurrentWindow is not IPurchaseWindow window) return;
-        window.AfterPurchaseCallback();
-        UIManager.Instance.Hide();
+        foreach (var window in UIManager.Instance.Stack.All<IPurchaseWindow>())
+        {
+            window.AfterPurchaseCallback();
+            UIManager.Instance.Hide((Window)window);
+        }
     }
 
     IRewardDrop? Find(RewardDropParam dropParam) => DropProcessors.FirstOrDefault(processor => processor.IsValid(dropParam));

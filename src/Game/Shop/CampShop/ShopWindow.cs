@@ -71,7 +71,7 @@ public sealed partial class ShopWindow : Window
     /// <summary>Keeps only today's rows on the daily tab.</summary>
     public List<ShopItemConfig> FilterCurDaily(List<ShopItemConfig> rows, ItemType tabType) => tabType != ItemType.daily
         ? rows
-        : rows.FindAll(row => Shop.DailyTabItems.Exists(slot => slot.ShopItemId == row.shop_item_id));
+        : rows.FindAll(row => Shop.GetDailySlot(row) != null);
 
     /// <summary>In the camp, hides the birds of trips that the player has not discovered yet.</summary>
     public List<ShopItemConfig> FilterIngameActivityChains(List<ShopItemConfig> rows, ItemType tabType)

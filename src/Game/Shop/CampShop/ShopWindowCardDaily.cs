@@ -5,16 +5,13 @@ public sealed partial class ShopWindowCardDaily : ShopWindowCardForSale
 {
     const uint Sun = 0xFFEFB0, Grey = 0xE6DFD2;
 
-    int _thread;
-
-    DailyTabItemsInfo? Slot => _thread < Shop.DailyTabItems.Count ? Shop.DailyTabItems[_thread] : null;
+    DailyTabItemsInfo? Slot => ShopItemConfig is { } row ? Shop.GetDailySlot(row) : null;
 
     public override void Enable(ShopItemConfig shopItemConfig)
     {
         base.Enable(shopItemConfig);
-        _thread = shopItemConfig.thread - 1;
         var left = Slot?.Count ?? 0;
-        var isWrapped = _thread == ShopModel.DailySlots - 1 && !Shop.IsComplete();
+        var isWrapped = shopItemConfig.thread == ShopModel.DailySlots && !Shop.IsComplete();
         BuyButton.Object.Active = left > 0 && !isWrapped;
         _soldoutText.Object.Active = left == 0 && !isWrapped;
         _countText.Content = left > 0 && !isWrapped ? Localization.Translate("[count_left]", left) : "";
@@ -35,11 +32,11 @@ public sealed partial class ShopWindowCardDaily : ShopWindowCardForSale
         for (var i = 0; i < _checks.Length; i++)
         {
             _checksBG[i].Object.Active = isShow;
-            _checks[i].Object.Active = isShow && Shop.DailyTabItems[i].IsComplete;
+            _checks[i].Object.Active = isShow && Shop.DailyTabItems.ElementAtOrDefault(i) is not { IsComplete: false };
         }
     }
 
-    protected override bool CanSell(ShopItemConfig row) => Slot is { Count: > 0 } slot && slot.ShopItemId == row.shop_item_id;
+    protected override bool CanSell(ShopItemConfig row) => Slot is { Count: > 0 };
 
     protected override void OnSold(ShopItemConfig row) => Slot!.Count--;
 }

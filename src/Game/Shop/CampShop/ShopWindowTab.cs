@@ -48,7 +48,7 @@ public sealed partial class ShopWindowTab : Component
     // Counts affordable goods. Once the others are sold out, the last slot counts whatever it costs.
     static int CountDaily(List<ShopItemConfig> rows)
     {
-        var left = rows.Where(row => Shop.DailyTabItems[row.thread - 1].Count > 0).ToLookup(row => row.thread == ShopModel.DailySlots);
+        var left = rows.Where(row => Shop.GetDailySlot(row) is { Count: > 0 }).ToLookup(row => row.thread == ShopModel.DailySlots);
         return left[false].Any() ? left[false].Count(IsAffordable) : left[true].Count();
     }
 

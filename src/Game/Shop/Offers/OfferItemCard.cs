@@ -8,6 +8,9 @@ public sealed partial class OfferItemCard : StoreItemCard
 {
     readonly OfferShopItem _offer;
 
+    /// <summary>True once the offer was bought or has run out.</summary>
+    internal bool IsOver => !PlayerProfile.Instance.ShopModel.ActiveOffers.Contains(_offer);
+
     /// <summary>The price before the discount, in the format of the store. In dollars when the store has no price.</summary>
     internal static string GetOldPrice(StoreProduct? product, ShopItemConfig row)
     {

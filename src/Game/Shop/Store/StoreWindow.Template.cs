@@ -36,9 +36,8 @@ partial class StoreWindow
     {
         foreach (var (row, picture) in (ShopConfigsStorage.Instance.GetItemsByType(ShopItemConfig.ItemType.pack) ?? []).Zip(_sprites))
         {
-            var drop = DropConfigStorage.Instance.GetDrop(row.DropId);
-            if (drop.ResourceDrop == ResourceType.None) Log.Error($"Error in content {row.StorePackage}");
-            else yield return new(row, drop, picture);
+            if (DropConfigStorage.Instance.GetDropsByIdRaw(row.DropId) is [{ ResourceDrop: not ResourceType.None } drop, ..]) yield return new(row, drop, picture);
+            else Log.Error($"Error in content {row.StorePackage}");
         }
     }
 }

@@ -53,7 +53,10 @@ public sealed partial class StoreWindow : Window, IPurchaseWindow
         _locker.Interactable = isShowing;
     }
 
-    protected override void OnShow() => _scrollRect.Place = new(0, 1);
+    protected override void OnShow()
+    {
+        if (!IsComingBack) (_isCollapsed, _scrollRect.Place) = (true, new(0, 1));
+    }
 
     protected internal override Standstill Stops => Standstill.Time;
 
@@ -61,14 +64,13 @@ public sealed partial class StoreWindow : Window, IPurchaseWindow
     {
         AnimationTargets.RegisterAnimationTarget(_purse);
         GameplayLockController.ActivateLock(GameLock.AnimationOnField);
-        this.On<OnOfferStatusChanged>(OnOfferEnded);
+        this.On<TimeTickEvent>(_ => RemoveEndedOffers());
     }
 
     protected override void OnDisabled()
     {
         EventObserversDisposer.ClearEventObservers(this);
         GameplayLockController.RemoveLock(GameLock.AnimationOnField);
-        _isCollapsed = true;
     }
 
     IEnumerator<Wait> Turn(bool isCollapsed)
@@ -80,10 +82,10 @@ public sealed partial class StoreWindow : Window, IPurchaseWindow
         yield return Wait.For(CardsFlipping(isShowing: true));
     }
 
-    // Removes an offer that has run out. After a purchase the window closes anyway.
-    void OnOfferEnded(OnOfferStatusChanged e)
+    // Waits while the cards turn, and while the player is asked to pay.
+    void RemoveEndedOffers()
     {
-        if (!e.IsAdded && _locker.Interactable && !StoreItemBase.HaveBuyInProcess) UpdateWindow();
+        if (_locker.Interactable && !StoreItemBase.HaveBuyInProcess && Cards.OfType<OfferItemCard>().Any(card => card.IsOver)) UpdateWindow();
     }
 
     void ShowOffers(List<OfferShopItem> offers)

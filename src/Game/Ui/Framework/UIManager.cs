@@ -62,7 +62,12 @@ public sealed partial class UIManager : Component, IFrame
     /// <summary>Closes the window wherever it is in the stack.</summary>
     public void Hide<T>() where T : Window
     {
-        if (_uiStorage.Find(typeof(T)) is not { } window) return;
+        if (_uiStorage.Find(typeof(T)) is { } window) Hide(window);
+    }
+
+    /// <summary>Closes the window wherever it is in the stack.</summary>
+    internal void Hide(Window window)
+    {
         if (window.WindowType == WindowType.Widget)
         {
             if (window.IsShown) window.Hide(true);

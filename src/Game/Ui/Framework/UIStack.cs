@@ -67,6 +67,9 @@ public sealed class UIStack(Window? owner = null)
         || _reflections.Exists(reflection => reflection.Window == target || (recursive && reflection.Stack.IsWindowExist(target, true, pending)))
         || _commands.Exists(command => command.CommandType == UICommand.Type.Show && command.Window == target);
 
+    /// <summary>The open windows of this class or interface, also covered ones, without popups.</summary>
+    internal List<T> All<T>() => [.. _reflections.Select(reflection => reflection.Window).OfType<T>().Distinct()];
+
     /// <summary>True when a command for the window waits here or over one of the open windows.</summary>
     public bool IsWindowBuffered<T>() where T : Window =>
         _commandsAddingBuffer.Exists(command => command.Window.GetType() == typeof(T)) || _reflections.Exists(reflection => reflection.Stack.IsWindowBuffered<T>());
@@ -153,6 +156,7 @@ public sealed class UIStack(Window? owner = null)
         {
             var reflection = _reflections[i];
             if (reflection.Window == command.Window) Remove(reflection);
+            else if (!reflection.Window.IsShown) reflection.Stack.RemoveCovered(command.Window);
             else if (reflection.Stack.IsWindowExist(command.Window, recursive: true, pending: false)) reflection.Stack.AddCommand(command);
         }
     }
@@ -164,6 +168,15 @@ public sealed class UIStack(Window? owner = null)
         top.Stack.Reset();
         _reflections.Remove(top);
         yield return Wait.For(ShowTop());
+    }
+
+    // Removes a popup whose window is covered. Otherwise it would be seen again for a moment when that window comes back.
+    void RemoveCovered(Window popup)
+    {
+        _commands.RemoveAll(command => command.Window == popup);
+        foreach (var reflection in _reflections.ToArray())
+            if (reflection.Window == popup) Remove(reflection);
+            else reflection.Stack.RemoveCovered(popup);
     }
 
     // Removes a window that is covered.

@@ -37,7 +37,7 @@ public sealed class ShopItemBuyConstructionAction : ShopItemBuyAction
             site.currentPosition = tile.position;
             Show(Core.ActorsLayer.AddItemToGame(site, SpawnCause.Undefined));
         }
-        else Core.ActorsLayer.SpawnNewBubbleWithDrop(GetBubblePlace(), site);
+        else Show(Core.ActorsLayer.SpawnNewBubbleWithDrop(GetBubblePlace(), site));
         TellSpending(shopItemConfig, building);
     }
 }
