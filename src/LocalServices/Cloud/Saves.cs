@@ -33,6 +33,8 @@ sealed class Saves(CloudFolder files, Accounts accounts)
     {
         var expected = ExpectedBy(request);
         if (slot.Revision != expected) return RefuseRevision(slot, expected);
+        // A new revision would make the player's other computers ask which game goes on, though both are the same.
+        if (slot.Revision is { } same && request.Body.AsSpan().SequenceEqual(slot.Data)) return CloudAnswers.Say(same.ToString(CultureInfo.InvariantCulture));
         // First revisions are random, so that those of different users are never equal.
         slot.Revision = slot.Revision + 1 ?? RandomNumberGenerator.GetInt32(int.MaxValue) * 1000L;
         (slot.ClientId, slot.Data) = (request.Value("clientId"), request.Body);
