@@ -79,7 +79,7 @@ public sealed partial class CardKingMinigameObject : MinigameBaseObject, IFrame
     protected override void OnCreated()
     {
         _resetButton.Click += OnResetClick;
-        foreach (var (i, prize) in _prizes.Index()) prize.Click += () => _prizeInfo.Show(prize, [Found.ElementAt(i).Reward]);
+        foreach (var (i, prize) in _prizes.Index()) prize.Click += () => _prizeInfo.Show(prize, Found.Select(card => card.Reward).ElementAtOrDefault(i));
     }
 
     void Press(CardView view)

@@ -108,7 +108,7 @@ public sealed class GameBoardController(MinigameAbstractApi api)
     /// <summary>Seconds until one more new board is available; 0 when none is missing.</summary>
     public int CountTime() => Model.Resets.CountTime(MostResets, Cooldown);
 
-    bool CanFlip(CardModel card) => !Model.IsFirstOpen && !card.IsRewardReceived && _temporarilyOpenCards.Count < 2 && !_temporarilyOpenCards.Contains(card) && Model.CardsOnBoard.Contains(card);
+    bool CanFlip(CardModel card) => !Model.IsFirstOpen && Model.CardsOnBoard.Contains(card) && !card.IsRewardReceived && _temporarilyOpenCards.Count < 2 && !_temporarilyOpenCards.Contains(card);
 
     bool TryBuyFlip(CardModel card)
     {

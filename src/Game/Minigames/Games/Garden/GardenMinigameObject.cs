@@ -142,8 +142,10 @@ public sealed partial class GardenMinigameObject : MinigameBaseObject
 
     void DescribeTile(int tile)
     {
-        PlaySound("OpenDescriptionMenu");
         var kind = GardenPath.Tiles[tile];
+        // Without prizes in the table there is nothing to tell.
+        if (kind == PlayableMapObjects.Reward && Data.RewardsList.Count == 0) return;
+        PlaySound("OpenDescriptionMenu");
         if (kind != PlayableMapObjects.Reward)
         {
             _slotInfo.ShowPopup(_board.SlotAt(tile), _api!.GetLocalizedText(KeyOf(kind)), Describe(kind, isGoldenDice: false), Describe(kind, isGoldenDice: true));

@@ -79,7 +79,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
 
     protected override void OnCreated()
     {
-        foreach (var (i, place) in _presents.Index()) place.Click += () => _prizeInfo.Show(place, [Data.RewardsList[i]]);
+        foreach (var (i, place) in _presents.Index()) place.Click += () => _prizeInfo.Show(place, Data.RewardsList.ElementAtOrDefault(i));
         Bind(_rollButton, () =>
         {
             if (!_flow.CanRoll) return;

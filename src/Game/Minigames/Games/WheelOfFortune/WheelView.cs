@@ -29,7 +29,7 @@ public sealed class WheelView : Component
             Icon(Art.ui_wheel_hub, 74).At(Centre),
             _arrow = Icon(Art.ui_wheel_pin, 72).At(Top, 0, -24),
         ]).Size(Diameter, Diameter));
-        foreach (var item in _itemsOnWheel) item.Object.Get<Button>().Click += () => info.Show(item, [item.Reward!]);
+        foreach (var item in _itemsOnWheel) item.Object.Get<Button>().Click += () => info.Show(item, item.Reward);
     }
 
     float Angle

@@ -15,6 +15,12 @@ public sealed class ChestInfoView : WindowBubble
 
     ChestInfoView(SceneObject container) : base(null, [container]) => _container = container;
 
+    /// <summary>Names the prize in a place. Does nothing when there is none, since the table had too few prizes.</summary>
+    public void Show(IPart place, ResourceModel? prize)
+    {
+        if (prize != null) Show(place, [prize]);
+    }
+
     public void Show(IPart thing, IReadOnlyCollection<ResourceModel> prizes)
     {
         MinigameAudioManager.PlayBaseAudio("info_window_open");
