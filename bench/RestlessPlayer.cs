@@ -21,9 +21,9 @@ using Qel.Vo.UI;
 namespace Bench;
 
 /// <summary>Presses any button that can be seen, while hours pass and quests, levels and trips end. Now and then he wants to get back to the field, and must be able to.</summary>
-sealed class RestlessPlayer : GameRun
+sealed class RestlessPlayer : RandomPlayer
 {
-    const int PressesBetweenReturns = 25, Remembered = 12;
+    const int PressesBetweenReturns = 25;
 
     /// <summary>Presses, one a second, after which he believes that there is no way back.</summary>
     const int Patience = 300;
@@ -31,16 +31,14 @@ sealed class RestlessPlayer : GameRun
     // Points of the screen at which a touch could reach the field.
     const int Columns = 32, Rows = 18;
 
-    readonly Random _luck;
     readonly RandomHands _hands;
-    readonly Queue<string> _lately = [];
     DateTimeOffset _today;
-    int _won, _errors;
+    int _won;
 
     /// <summary>Goes on with the game in this folder, at the time at which it was made. The same seed presses the same buttons.</summary>
-    public RestlessPlayer(int seed, string folder) : base(folder)
+    public RestlessPlayer(int seed, string folder) : base(seed, folder)
     {
-        (_luck, _hands) = (new(seed), new(this, seed));
+        _hands = new(this, seed);
         _today = File.GetLastWriteTimeUtc(At("remote_config.json"));
         KAdsBase.Platform = new PlayedAds();
         ISocialLogin.Services[RemoteSaveManager.SaveOrigin.Facebook] = new NamedAccounts();
@@ -49,22 +47,16 @@ sealed class RestlessPlayer : GameRun
 
     internal enum Fault { Stuck, Lost, Logged }
 
-    /// <summary>Raised for each fault of the game, with a description.</summary>
-    public event Action<Fault, string>? Failed;
-
-    /// <summary>What he did last, and the window that was open afterwards.</summary>
-    public IEnumerable<string> Lately => _lately;
-
     /// <summary>Starts the game, and ends it after this many presses. When there is no way back to the field, starts it again.</summary>
-    public void Play(int presses)
+    public override void Play(int presses)
     {
         Begin();
         for (var i = 1; i <= presses; i++)
         {
             Note(Act());
-            TellErrors();
+            TellErrors(Fault.Logged);
             if (i % PressesBetweenReturns != 0 || TryReturn()) continue;
-            Failed?.Invoke(Fault.Stuck, $"no way back to the field from {UIManager.Instance.GetTopWindow()?.GetType().Name ?? "no window"} in place {GameLevelManager.CurLevelID}");
+            Fail(Fault.Stuck, $"no way back to the field from {UIManager.Instance.GetTopWindow()?.GetType().Name ?? "no window"} in place {GameLevelManager.CurLevelID}");
             Begin();
         }
         End();
@@ -82,9 +74,8 @@ sealed class RestlessPlayer : GameRun
     void Begin()
     {
         if (IsRunning) _today = Host.Now;
-        Start(GameContent.Start, seed: _luck.Next()).Now = _today;
-        (_won, _errors) = (0, 0);
-        WorkersTurn.Begin();
+        Begin(GameContent.Start, _today);
+        _won = 0;
         this.On<OnLevelCompleteEvent>(_ => _won = GameLevelManager.CurLevelID);
         this.On<SceneContextEvent>(e =>
         {
@@ -96,11 +87,11 @@ sealed class RestlessPlayer : GameRun
     // Called when another place opens, since a level counts only when the player leaves it.
     void CheckWin()
     {
-        if (_won > Player.LevelsModel.LastCompletedLevel) Failed?.Invoke(Fault.Lost, $"level {_won} was won and does not count");
+        if (_won > Player.LevelsModel.LastCompletedLevel) Fail(Fault.Lost, $"level {_won} was won and does not count");
         _won = 0;
     }
 
-    string Act() => _luck.Next(20) switch
+    string Act() => Luck.Next(20) switch
     {
         < 10 => PressButton(),
         10 => Escape(),
@@ -114,63 +105,16 @@ sealed class RestlessPlayer : GameRun
         _ => Wait(),
     };
 
-    static bool CanPress(Button button) => button.Interactable && HeadlessHost.CanTap(button);
-
-    string PressButton()
-    {
-        var buttons = Scene.All<Button>().FindAll(CanPress);
-        return buttons.Count == 0 ? Wait() : Press(buttons[_luck.Next(buttons.Count)]);
-    }
-
-    string Press(Button button)
-    {
-        // The press may close the window or change the text.
-        var name = $"presses \"{button.Object.FindBelow<Text>()?.Content}\" in {button.Object.FindUp<Nuvi.Sketch.Window>()?.GetType().Name ?? "no window"}";
-        Host.Tap(button);
-        if (_luck.Next(4) == 0) Host.Tap(button);
-        return _luck.Next(8) == 0 ? $"{name}{Interrupt()}" : name;
-    }
-
-    // Opens a window or a message that nobody has asked for, while the press still has its effect. While no window is open, there is nothing to cover.
-    string Interrupt()
-    {
-        if (UIManager.Instance.GetTopWindow() == null) return "";
-        if (_luck.Next(2) == 0) UIManager.Instance.Show<StoreWindow>();
-        else UIManager.Instance.Show<NetworkErrorPopup>(new NetworkErrorPopup.NetworkErrorPopupArg(NetworkErrorPopupType.InternetConnectionError));
-        return " and is interrupted";
-    }
-
-    string Escape()
-    {
-        Host.Type(ConsoleKey.Escape);
-        return "presses Escape";
-    }
-
-    string PressAnywhere()
-    {
-        var place = Screen.Size * new Vector2(_luck.NextSingle(), _luck.NextSingle());
-        Host.Point(place, true);
-        Host.Point(place, false);
-        return $"touches {place:0}";
-    }
-
     string PlayField()
     {
         _hands.Play(2);
         return "plays on the field";
     }
 
-    string Wait()
-    {
-        var seconds = MathF.Pow(_luck.NextSingle(), 3) * 4;
-        Host.Run(seconds);
-        return $"waits {seconds:0.0} s";
-    }
-
     // Comes back mostly after some hours, and sometimes after days, so that trips end and new ones are offered.
     string Leap()
     {
-        var time = TimeSpan.FromMinutes(_luck.Next(1, _luck.Next(4) == 0 ? 5000 : 300));
+        var time = TimeSpan.FromMinutes(Luck.Next(1, Luck.Next(4) == 0 ? 5000 : 300));
         Host.Now += time;
         return $"comes back after {time}";
     }
@@ -179,7 +123,7 @@ sealed class RestlessPlayer : GameRun
     {
         var goals = MonthPlayer.Goals.FindAll(goal => !goal.IsComplete && !goal.IsTimer);
         if (goals.Count == 0) return Wait();
-        var reached = goals[_luck.Next(goals.Count)];
+        var reached = goals[Luck.Next(goals.Count)];
         reached.AddProgress(reached.NeedProgress - reached.CurProgress);
         return $"reaches goal {reached.ID}";
     }
@@ -188,7 +132,7 @@ sealed class RestlessPlayer : GameRun
     {
         foreach (var resource in (ResourceType[])[ResourceType.Coin, ResourceType.Stone, ResourceType.Crystal]) Player.ResourcesModel.AddResource(new(resource, 50));
         EnergyManager.Instance!.CurEnergy += 5;
-        Player.CampModel.BirdPointModel.BirdPoints += _luck.Next(30);
+        Player.CampModel.BirdPointModel.BirdPoints += Luck.Next(30);
         return "earns";
     }
 
@@ -223,24 +167,5 @@ sealed class RestlessPlayer : GameRun
             Host.Run(1);
         }
         return false;
-    }
-
-    // Tries Escape, then a close button, and then anything else.
-    string Close(int tries)
-    {
-        if (tries % 3 == 0) return Escape();
-        if (Scene.All<CloseButton>().Select(close => close.Object.Find<Button>()!).FirstOrDefault(CanPress) is { } close) return Press(close);
-        return tries % 5 == 0 ? PressAnywhere() : PressButton();
-    }
-
-    void TellErrors()
-    {
-        for (; _errors < Host.Errors.Count; _errors++) Failed?.Invoke(Fault.Logged, Host.Errors[_errors]);
-    }
-
-    void Note(string what)
-    {
-        _lately.Enqueue($"{Host.Now:MMM d HH:mm:ss}  {what} -> {UIManager.Instance.GetTopWindow()?.GetType().Name ?? "no window"}");
-        if (_lately.Count > Remembered) _lately.Dequeue();
     }
 }

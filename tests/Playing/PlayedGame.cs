@@ -48,13 +48,19 @@ public sealed class PlayedGame : GameRun
     public void Restart(IReadOnlyDictionary<string, byte[]> files, TimeSpan later = default)
     {
         End();
+        PutBack(files);
+        Open(later);
+    }
+
+    /// <summary>Leaves only these files in the player's folder. The game must have ended.</summary>
+    public static void PutBack(IReadOnlyDictionary<string, byte[]> files)
+    {
         Directory.Delete(App.Folder, recursive: true);
         foreach (var (file, content) in files)
         {
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
             File.WriteAllBytes(file, content);
         }
-        Open(later);
     }
 
     /// <summary>Goes to another place, or to the same one again.</summary>

@@ -11,7 +11,7 @@ public sealed partial class CardKingMinigameObject : MinigameBaseObject, IFrame
 {
     const float LookSeconds = .8f, RewardSeconds = .5f, TurnSeconds = .25f, FoldSeconds = .45f, SpreadSeconds = .4f, NextCard = .045f, FanDegrees = 2;
 
-    GameBoardController _board = null!;
+    internal GameBoardController _board = null!;
     bool _isBlockScreen;
     int _shownSecond;
 

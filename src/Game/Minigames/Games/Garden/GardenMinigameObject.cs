@@ -12,7 +12,7 @@ public sealed partial class GardenMinigameObject : MinigameBaseObject
     const string Sounds = GameBoardView.Sounds;
     const float LandingSeconds = .7f;
 
-    GameFlowController _flow = null!;
+    internal GameFlowController _flow = null!;
 
     public override string GameId => MinigameIdentificators.Garden;
 

@@ -16,7 +16,7 @@ public sealed partial class LuckyDiceMinigame : MinigameBaseObject, IFrame
     // The numbers shown as lit. After a miss they change only when the dice have fallen.
     readonly bool[] _isLit = new bool[GameplayFlowController.MaxPositions];
 
-    GameplayFlowController _flow = null!;
+    internal GameplayFlowController _flow = null!;
     bool _isRolling;
     int _shownSecond;
 

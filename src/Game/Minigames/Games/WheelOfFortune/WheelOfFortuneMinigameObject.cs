@@ -9,7 +9,7 @@ public sealed partial class WheelOfFortuneMinigameObject : MinigameBaseObject
 {
     const float SingleSeconds = 4, SecondsOfFive = 2, RestSeconds = .8f;
 
-    GameController _gameController = null!;
+    internal GameController _gameController = null!;
     Queue<int> _ordered = [];
     bool _isMultiSpin;
     Sequence? _turn;
