@@ -14,7 +14,7 @@ namespace Bench;
 
 /// <summary>
 /// Plays on three computers with one cloud: signs in and out, chooses which game goes on, and loses the network or the power at any request.
-/// Each deed sets a bit of a number in the profile, so that a save tells what was done in its game. Time stands still, so that saves without a new deed are equal.
+/// Each deed sets a bit of a number in the profile, so that a save tells what was done in its game.
 /// </summary>
 sealed class CloudPlayer : IDisposable
 {
@@ -146,9 +146,7 @@ sealed class CloudPlayer : IDisposable
         (HttpTransport.Answers, _isFree, _isAsked, _isReloading) = (_network, false, false, false);
         _network.Connect(_here.Folder);
         AnalyticLoadFlowEvent.Begins = step => { if (step == AnalyticLoadFlowEvent.Step.SavesInitialFlush) BeginGame(); };
-        // A save lists its computers, so that a new one would change it.
-        Preferences.Set("device_id", "any");
-        _run.Start(() => new SceneObject()).FrameSeconds = 1e-7f;
+        _run.Start(() => new SceneObject());
         if (!File.Exists(GameRun.At("user.save")) && _luck.Next(2) == 0) SignInFirst();
         Wait(new GameInitializationSavesStage(isReload: false).ProcessStage());
         Tell("starts");
@@ -177,7 +175,7 @@ sealed class CloudPlayer : IDisposable
     {
         _isFree = true;
         _run!.Host.Run();
-        Wait(() => !_isAsked);
+        Wait(() => !_isAsked || !IsAsking(Saves));
         _isFree = false;
         Wait(Saves.WaitForSync());
         if (_isReloading) Reload();
@@ -195,19 +193,20 @@ sealed class CloudPlayer : IDisposable
         Settle();
     }
 
-    // Two new games differ. The same game on two computers does not, so it may not count its starts, and holds its size from the beginning.
+    // Two new games differ.
     void BeginGame()
     {
-        StartsOf(PlayerProfile.Instance.StatisticsModel) = 1;
-        if (Deeds != 0) return;
-        Do();
-        Saves.RemoteSaveData!.SizeKb = Saves.GetSaveBynary().Result!.Length / 1024f;
+        if (Deeds == 0) Do();
     }
 
-    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "_appOpenCount")]
-    static extern ref int StartsOf(StatisticsModel model);
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "_isAsking")]
+    static extern ref bool IsAsking(RemoteSaveManager saves);
 
-    void Do() => Deeds |= 1ul << _deeds++;
+    void Do()
+    {
+        Deeds |= 1ul << _deeds++;
+        Saves.RemoteSaveData!.NoteDeed();
+    }
 
     void Save()
     {
@@ -226,6 +225,8 @@ sealed class CloudPlayer : IDisposable
             NeedlessQuestions++;
             _story.Add("   FAULT: the question was for nothing");
         }
+        // His answer is a touch.
+        Saves.RemoteSaveData!.NoteDeed();
         if (isCloud == true) _here.Deeds &= there;
         if (isCloud == false) _replaced |= there & ~Deeds;
         _isAsked = false;

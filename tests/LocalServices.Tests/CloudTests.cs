@@ -54,6 +54,24 @@ public sealed class CloudTests : IDisposable
     }
 
     [Fact]
+    public async Task Two_devices_that_replace_each_others_unplayed_saves_do_not_fill_the_disk()
+    {
+        var (first, second) = (new Device(_root, "first"), new Device(_root, "second"));
+        await first.Login("Ann");
+        await second.Login("Ann");
+        for (var i = 0; i < 3; i++)
+        {
+            await second.Save($"second {i}");
+            Assert.Equal($"NewerData: second {i}", await first.Save($"first {i}"));
+            await first.Resolve(ResolveTarget.Successor);
+            Assert.Equal("saved", await first.Save($"first {i}"));
+            await second.Save($"second {i}");
+            await second.Resolve(ResolveTarget.Successor);
+        }
+        Assert.Single(_root.GetFiles("first/user.save.other*"));
+    }
+
+    [Fact]
     public async Task Guests_do_not_see_each_others_saves_and_a_made_up_token_sees_none()
     {
         await new Device(_root, "a").Save("mine");

@@ -10,7 +10,14 @@ public enum ConflictSource
 }
 
 /// <summary>The save to keep.</summary>
-public enum ResolveTarget { Local, Conflicted }
+public enum ResolveTarget
+{
+    Local,
+    Conflicted,
+
+    /// <summary>The local save, which continues the one in the cloud. Nothing is lost with that one, so only the last of its kind is kept.</summary>
+    Successor,
+}
 
 /// <summary>A save in the cloud that does not continue the local one.</summary>
 public sealed class ConflictDescriptor(

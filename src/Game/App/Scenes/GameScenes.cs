@@ -30,7 +30,7 @@ static class GameScenes
         // Culling comes first, because later objects register with it when they wake.
         return Layers(
         [
-            new CullingManager(), new GameplayInstaller(camera, field, places, borders, scenery), Biomes(), new UIManager().With(new UIEventsHandler()), Daylight.New(),
+            new CullingManager(), new GameplayInstaller(camera, field, places, borders, scenery), Biomes(), new UIManager().With(new UIEventsHandler(), new DeedWatch()), Daylight.New(),
             new SceneObject(camera, [camera.Camera, new CameraAnimationBehaviour(camera)]),
             new SceneObject(places, [level.Holding([new SceneObject(field, [field.GroundLayer, border, .. decorations, field.ActorsLayer])])]),
             borders, scenery,

@@ -9,15 +9,35 @@ public sealed class RemoteSaveData
     public int SaveTimestamp { get; set; }
     public float SizeKb { get; set; }
     public string? ProfileJson { get; set; }
+
+    /// <summary>A random number that stands for the last thing the player did. Saves with the same number are one game in which nobody has played on; 0 is unknown.</summary>
+    public long LastDeed { get; private set; }
+
     byte[]? _profileBinary;
     Dictionary<int, byte[]> _levelSaves = [];
     CampaingData _campaingData = new();
+
+    // The last deed in the save that the cloud has accepted, and in those with which the game has started since.
+    List<long> _earlierDeeds = [];
 
     // Cached, because several steps of the start need the profile.
     [NonSerialized] Task<PlayerProfile?>? _profile;
 
     public bool IsProfileNotInited => _profileBinary is null or [];
     public CampaingData CampaingData { set => _campaingData = value; }
+
+    /// <summary>Call it when the player does something that can change the game.</summary>
+    internal void NoteDeed() => LastDeed = Random.Shared.NextInt64(1, long.MaxValue);
+
+    internal void NoteStart()
+    {
+        if (!_earlierDeeds.Contains(LastDeed)) _earlierDeeds.Add(LastDeed);
+    }
+
+    internal void NoteUpload(long deed) => _earlierDeeds = [deed];
+
+    /// <summary>Whether this game has everything that the player did in the other one.</summary>
+    internal bool Continues(RemoteSaveData other) => other.LastDeed != 0 && _earlierDeeds.Contains(other.LastDeed);
 
     public async Task<PlayerProfile?> ParsePlayerProfile()
     {

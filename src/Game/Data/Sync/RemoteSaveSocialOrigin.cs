@@ -81,13 +81,13 @@ public abstract class RemoteSaveSocialOrigin : IRemoteSaveOrigin
         var choice = await RemoteSaveHelper.Choose(cloud);
         // What is played before the restart would be lost.
         ShowLock();
-        if (choice is not { } isCloud)
+        if (choice is not { } target)
         {
             await CancelLogin();
             return (false, false);
         }
-        await RemoteSaveHelper.Resolve(conflict, isCloud);
-        return (true, isCloud);
+        await RemoteSaveHelper.Resolve(conflict, target);
+        return (true, target == ResolveTarget.Conflicted);
     }
 
     protected static bool IsOffline() => NetworkManager.Instance?.TryShowNetworkError(NetworkErrorPopupType.InternetConnectionError) ?? false;

@@ -98,6 +98,8 @@ public sealed class PendingPurchaseController(BuyProcessor buyProcessor, SaveLis
         using var together = new SaveBlockingTransaction();
         flow.Invoke(Step.StartDropProcess, purchase.ItemConfig);
         buyProcessor.StartProcessDrop(applyDrop, purchase.ItemConfig!);
+        // The store may deliver a purchase long after the player's last touch.
+        RemoteSaveManager.Instance?.RemoteSaveData?.NoteDeed();
         Shop.PendingPurchaseModel.AddPendingPurchase(purchase.Product!);
         flow.Invoke(Step.AfterDropProcess, purchase.ItemConfig);
     }
