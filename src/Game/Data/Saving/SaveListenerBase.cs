@@ -15,6 +15,9 @@ public abstract partial class SaveListenerBase : Component, IFrame
 
     /// <summary>While this is true, requests are ignored.</summary>
     public bool IsDisabled { get; set; }
+
+    /// <summary>True from the moment in which the player leaves the place, while the last save still runs.</summary>
+    public bool IsClosing { get; private set; }
     public bool IsSaving { get; private set; }
     public bool IsPending => _pendingDelegate?.Invoke() ?? false;
     public bool HasPending => !IsDisabled && _pendingSave != null;
@@ -57,6 +60,7 @@ public abstract partial class SaveListenerBase : Component, IFrame
     /// <summary>Saves, then ignores all further requests. Call it when the place closes.</summary>
     public async Task SaveAndDisable()
     {
+        IsClosing = true;
         await SaveAll();
         IsDisabled = true;
     }

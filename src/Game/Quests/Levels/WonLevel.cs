@@ -7,7 +7,7 @@ static class WonLevel
     internal static async Task Leave<TPrizes>(Action claim, SaveListenerBase saveListener) where TPrizes : Window
     {
         // When the player has left the level during the flight of the prizes, he chooses them again.
-        if (!saveListener.IsAlive() || SceneContext.CurSceneContext == null) return;
+        if (!saveListener.IsAlive() || saveListener.IsClosing) return;
         var levels = PlayerProfile.Instance.LevelsModel;
         using (new SaveBlockingTransaction())
         {
