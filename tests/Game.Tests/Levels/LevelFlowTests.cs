@@ -164,12 +164,7 @@ public sealed class LevelFlowTests() : FieldTest(new PlayedGame())
     [Fact]
     public void Fast_taps_neither_give_away_the_choice_of_prizes_nor_buy_the_next_level()
     {
-        Levels.SetCompletedCount(3);
-        Played.GoTo(4);
-        UIManager.Instance.Hide<QuestGettingWindow>();
-        ReachGoals();
-        Press("[win_won_button]");
-        WaitUntil(() => UIManager.Instance.IsWindowShown<RewardWindow>());
+        WinLevel();
         // The first tap turns the cards over, the others would leave.
         for (var i = 0; i < 3; i++)
         {
@@ -191,12 +186,7 @@ public sealed class LevelFlowTests() : FieldTest(new PlayedGame())
     [InlineData(true)]
     public void Who_comes_back_after_days_to_a_won_level_goes_home_to_his_gift_once_he_has_the_prizes(bool arePrizesTaken)
     {
-        Levels.SetCompletedCount(3);
-        Played.GoTo(4);
-        UIManager.Instance.Hide<QuestGettingWindow>();
-        ReachGoals();
-        Press("[win_won_button]");
-        WaitUntil(() => UIManager.Instance.IsWindowShown<RewardWindow>());
+        WinLevel();
         if (arePrizesTaken)
         {
             Press("[win_rewards_button]");
@@ -521,6 +511,17 @@ public sealed class LevelFlowTests() : FieldTest(new PlayedGame())
         if (level == 4) UIManager.Instance.Show<RewardWindow>();
         else UIManager.Instance.Show<ChallengeRewardWindow>();
         Game.Run(WindowSeconds);
+    }
+
+    // Plays level 4 up to the choice of its prizes.
+    void WinLevel()
+    {
+        Levels.SetCompletedCount(3);
+        Played.GoTo(4);
+        UIManager.Instance.Hide<QuestGettingWindow>();
+        ReachGoals();
+        Press("[win_won_button]");
+        WaitUntil(() => UIManager.Instance.IsWindowShown<RewardWindow>());
     }
 
     static void ReachGoals()
