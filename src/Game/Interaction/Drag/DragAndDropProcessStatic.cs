@@ -169,6 +169,7 @@ public sealed class DragAndDropProcessStatic : DragAndDropProcess
             return;
         }
         Release();
+        Selection.AdditionalSelection.Reset();
         new StopMergeAnimEvent().Invoke();
     }
 
