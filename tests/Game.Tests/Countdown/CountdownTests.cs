@@ -37,6 +37,7 @@ public sealed class CountdownTests : PlayerTests
 
         // With bought time the level goes on, and it is won.
         new ResourceUpdateEvent(ResourceType.Time, 30).Invoke();
+        Assert.Equal(30, left[^1]);
         Game.Run(5);
         lost.Stop();
         Assert.Equal(9, BestTime);
