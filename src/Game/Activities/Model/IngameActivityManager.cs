@@ -57,6 +57,7 @@ public sealed class IngameActivityManager : IDisposable
     void OnTimeTick()
     {
         if (!_layers.GroundLayer.IsConfigurated || UIManager.Instance.GetTopWindow() is not (GameSceneUI or TrophyRoadWindow or TravelWindow)) return;
+        Trips.WithdrawLostTrip();
         if (Trips.CurrentIngameActivity is not { } trip)
         {
             if (TimeController.TimesUp(Trips.CooldownEndTimestamp)) Trips.TryStartNextIngameActivity();
