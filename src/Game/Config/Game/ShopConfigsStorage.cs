@@ -26,9 +26,6 @@ public sealed class ShopConfigsStorage : ConfigStorageBase<ShopConfigsStorage, S
 
     public ShopItemConfig? GetItem(int shopItemId) => GetAllConfigs().FirstOrDefault(item => item.shop_item_id == shopItemId);
 
-    public int GetReadyToUnlockCount() =>
-        GetAllConfigs().Count(item => item.item_type is not (ItemType.offer or ItemType.daily or ItemType.pack) && item.IsReadyToUnlock);
-
     // Store products are listed for all user groups, because a player may have bought one while in another group.
     public IEnumerable<string> GetAllStoreBundles() => Data.Select(item => item.android_store_package).Where(HasText);
 
