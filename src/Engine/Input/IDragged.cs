@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A component that can be dragged. A drag replaces the click of what was pressed.</summary>
-interface IDragged
+public interface IDragged
 {
     /// <summary>Whether it can move in this direction.</summary>
     bool Follows(Vector2 way);
