@@ -25,6 +25,9 @@ public sealed class QuestConfig
     /// <summary>The position of the quest in its thread, from 1.</summary>
     public int ThreadPosition { get; set; }
 
+    /// <summary>False when the quest wants what only a newer version has.</summary>
+    internal bool IsKnown => condition_param == "" || (Target.IsValid() && Enum.IsDefined(QuestItem.GetType(), QuestItem));
+
     RewardTypeReference Target => field ??= new(condition_param);
 
     public Enum QuestItem => Target.IsValid() ? Target.GetValue() : throw new InvalidOperationException($"Quest reward not found for quest id {ID}");

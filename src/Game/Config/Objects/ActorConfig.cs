@@ -2,6 +2,9 @@ namespace Qel.Vo;
 
 public abstract class ActorConfig
 {
+    static readonly string[] _dropParams =
+        ["merge_modifier", "replace_drop", "transformation_drop_id", "drop_by_time", "drop_1", "drop_2", "drop_on_spawn", "drop_on_kill", "die_drop_id", "drop_id"];
+
     public int ID_Object;
     public int Level;
     public int Merge;
@@ -32,6 +35,9 @@ public abstract class ActorConfig
         (ParamName_7, ParamValue_7), (ParamName_8, ParamValue_8), (ParamName_9, ParamValue_9),
         (ParamName_10, ParamValue_10), (ParamName_11, ParamValue_11),
     ]);
+
+    /// <summary>The drops that the object can give, with 0 for none.</summary>
+    internal virtual IEnumerable<int> Drops => _dropParams.Select(name => (int)Params.GetParam(name)).Append(Discovery_drop);
 
     // Set by the storage from the name of the file. The table has no such column.
     public IngameActivityType IngameActivityType { get; set; }

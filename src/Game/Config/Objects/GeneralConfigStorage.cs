@@ -29,6 +29,13 @@ public sealed class GeneralConfigStorage : SettingsStorage<GeneralConfigStorage>
         ("ingame_activity_cooldown", Whole),
     ];
 
+    // Without them nothing can be seen, used, earned or won.
+    static readonly string[] _needed =
+    [
+        "camera_zoom_in", "long_tap_delay", "animal_merge_distance", "animal_on_level_max_count_on_start", "animal_on_level_max_count",
+        "default_gold", "default_wood", "default_energy", "max_auto_refilled_energy", "energy_refill_tick_time", "energy_refill_tick_amount",
+    ];
+
     public static string ApplicationStoreLink => Instance.GetGeneralParam("android_store_link")?.StringValue ?? "";
 
     public override string DefaultConfigFileName => "general";
@@ -55,17 +62,27 @@ public sealed class GeneralConfigStorage : SettingsStorage<GeneralConfigStorage>
         }
     }
 
-    protected override void Apply(ConfigParams settings)
+    public override IEnumerable<string> Faults() =>
+        from key in _needed where GetGeneralParam(key)?.FloatValue <= 0 select $"nobody can play with {key} = {GetGeneralParam(key)!.StringValue}";
+
+    /// <summary>Passes the settings in use to the remote configuration as its defaults.</summary>
+    internal void PassDefaults()
     {
-        var defaults = _remoteDefaults.Select(setting => (setting.Key, Value: ReadDefault(settings, setting.Key, setting.Read))).ToList();
-        base.Apply(settings);
-        foreach (var (key, value) in defaults) FirebaseConfigs.AddDefault(key, value);
+        foreach (var (key, read) in _remoteDefaults)
+            if (GetGeneralParam(key) is { } param) FirebaseConfigs.AddDefault(key, read(param));
     }
 
-    static object ReadDefault(ConfigParams settings, string key, Func<ConfigParam, object> read)
+    protected override void Apply(ConfigParams settings)
+    {
+        foreach (var (key, read) in _remoteDefaults) Check(settings, key, read);
+        base.Apply(settings);
+        PassDefaults();
+    }
+
+    static void Check(ConfigParams settings, string key, Func<ConfigParam, object> read)
     {
         var param = settings.GetParam(key) ?? throw new KeyNotFoundException($"The general table lacks {key}");
-        try { return read(param); }
+        try { read(param); }
         catch (Exception e) when (e is FormatException or OverflowException or ArgumentNullException)
         {
             throw new FormatException($"The general table has no sound value for {key}: '{param.StringValue}'", e);

@@ -27,6 +27,10 @@ public sealed class StaticActorConfig : ActorConfig
     public override Enum Evolve => field ??= evolve_static != 0 ? evolve_static : evolve_Dynamic;
     public override bool IsHaveEvolve => evolve_static != 0 || evolve_Dynamic != 0;
 
+    internal override IEnumerable<int> Drops => base.Drops.Append(Drop_ID);
+    internal bool IsHarvested => Params.HaveParam(CollectingDurationParam);
+    internal bool IsStorage => Params.HaveParam("max_resource_bonus");
+
     public int SpawnRadius => Params.GetParam("spawn_radius");
     public int AnimalsAmount => Params.GetParam(AnimalsAmountParam);
     public int AnimalEnergyRefill => Params.GetParam("animal_energy_refill");

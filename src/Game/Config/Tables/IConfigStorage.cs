@@ -7,4 +7,7 @@ public interface IConfigStorage
 
     /// <summary>Fills the table from files that have been read.</summary>
     void LoadConfigData(ConfigFilesLoadingLocator locator);
+
+    /// <summary>Names what would keep a player stuck. Called when all tables of a load are filled, since a rule may need several.</summary>
+    IEnumerable<string> Faults();
 }
