@@ -6,6 +6,12 @@ public sealed class AnimalBehaviourStorage : ConfigStorageBase<AnimalBehaviourSt
 {
     const int EveryLevel = -1;
 
+    static readonly GlobalEnums.BehaviourType[] _moves =
+    [
+        GlobalEnums.BehaviourType.CollectingMove, GlobalEnums.BehaviourType.ItemDrop, GlobalEnums.BehaviourType.DropForDragInterrupt, GlobalEnums.BehaviourType.DragMove,
+        GlobalEnums.BehaviourType.IdleMove, GlobalEnums.BehaviourType.RefillMove, GlobalEnums.BehaviourType.BuildingMove, GlobalEnums.BehaviourType.AttackMove,
+    ];
+
     Dictionary<Key, float> _values = [];
 
     public override string DefaultConfigFileName => "animal_behaviour";
@@ -20,7 +26,8 @@ public sealed class AnimalBehaviourStorage : ConfigStorageBase<AnimalBehaviourSt
 
     public override IEnumerable<string> Faults()
     {
-        if (Array.Exists(Data, row => row is { Param: GlobalEnums.BehaviourParam.Speed, Value: <= 0 })) yield return "birds never arrive, since a speed is 0";
+        if (Array.Exists(_moves, move => GetParam(EveryLevel, GlobalEnums.BehaviourSequence.Global, move, GlobalEnums.BehaviourParam.Speed) <= 0)
+            || Array.Exists(Data, row => row is { Param: GlobalEnums.BehaviourParam.Speed, Value: <= 0 })) yield return "birds never arrive, since a speed is 0 or missing";
         if (GetParam(EveryLevel, GlobalEnums.BehaviourSequence.AutoCollecting, GlobalEnums.BehaviourType.Setting, GlobalEnums.BehaviourParam.Weight) <= 0) yield return "birds never choose to harvest";
     }
 

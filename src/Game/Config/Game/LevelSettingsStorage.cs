@@ -21,7 +21,10 @@ public sealed class LevelSettingsStorage : ConfigStorageBase<LevelSettingsStorag
         foreach (var place in LevelsCatalog.Instance?._levels ?? [])
             if (GetLevelSettings(place.LevelId) == null) yield return $"place {place.LevelId} has no settings";
         foreach (var row in Data)
+        {
             if (_sizes.Any(size => row.Params.GetParam(size)?.FloatValue <= 0)) yield return $"nothing of place {row.Level_ID} can be seen";
+            if (row is { Chest_drop: 0 } or { chest_visual: 0 }) yield return $"level {row.Level_ID} has no chest to give";
+        }
     }
 
     public IReadOnlyList<LevelSettingsConfig> GetLevels() => Data;

@@ -25,7 +25,7 @@ public sealed class QuestConfigsStorage : ConfigStorageBase<QuestConfigsStorage,
 
     public override IEnumerable<string> Faults()
     {
-        foreach (var quest in Data.Where(quest => IsTimed(quest) && quest.condition_count < 1)) yield return $"level {quest.lvl_id} is lost as it begins, since it has no time";
+        foreach (var quest in Data.Where(quest => quest.condition_count < 1)) yield return $"quest {quest.ID} of place {quest.lvl_id} is over as it begins";
         var won = Data.Where(quest => quest.is_win_condition && !IsTimed(quest)).Select(quest => quest.lvl_id).ToHashSet();
         foreach (var level in LevelSettingsStorage.Instance.GetLevels().Select(level => level.Level_ID))
             if (!GameLevelManager.IsCampOrInGameActivity(level) && !won.Contains(level)) yield return $"level {level} has no goal";

@@ -19,6 +19,8 @@ public sealed class RewardPoolStorage : ConfigStorageBase<RewardPoolStorage, Rew
     // A timed level ends with its bird.
     public override IEnumerable<string> Faults()
     {
+        foreach (var row in Data)
+            if (ActorConfigStorage.Instance.GetActorConfig(row.ActorType) == null) yield return $"a prize of pool {row.Pool_ID} does not exist";
         foreach (var level in QuestConfigsStorage.Instance.Data.Where(quest => quest.cond == GlobalEnums.Conditions.time).Select(quest => quest.lvl_id).Distinct())
             if (LevelSettingsStorage.Instance.GetLevelSettings(level) is { } row && !HasBird(row.Rewards_pool)) yield return $"timed level {level} has no bird to give";
 

@@ -5,6 +5,9 @@ public sealed class UserBonusConfigStorage : ConfigStorageBase<UserBonusConfigSt
     public override string DefaultConfigFileName => "user_bonus";
     public override string OverrideName => "user_bonus_override";
 
+    public override IEnumerable<string> Faults() =>
+        from drop in DropConfigStorage.Instance.Data where drop.Event_type == GlobalEnums.EventType.user_bonus && GetBonus(drop.Object_id) is not { Lifetime: > 0 } select $"drop {drop.Drop_ID} gives a bonus that lasts no time";
+
     public UserBonusConfig? GetBonus(int bonusId) => Array.Find(Data, bonus => bonus.ID == bonusId);
 
     public UserBonusConfig? GetBonusByDropId(int dropId) => GetBonus(

@@ -55,6 +55,8 @@ public sealed class DropConfigStorage : ConfigStorageBase<DropConfigStorage, Dro
             .. ActorConfigStorage.Instance.AllActorsConfigs.SelectMany(row => row.Drops), .. Data.Select(row => row.ExtendedDropId), .. DropAPStorage.Instance.Data.Select(row => row.drop_id),
             .. LevelSettingsStorage.Instance.Data.Select(row => row.Chest_drop), .. ProfileLevelConfigStorage.Instance.Data.Select(row => row.drop_id), .. QuestConfigsStorage.Instance.Data.Select(row => row.Drop_ID),
         ];
+        foreach (var row in Data)
+            if (row.Value < 1 || !row.IsThere) yield return $"a row of drop {row.Drop_ID} gives nothing";
         foreach (var id in given.Distinct())
             if (id != 0 && !drops.ById.Contains(id)) yield return $"drop {id} is to be given, but has no rows";
         foreach (var thing in ActorConfigStorage.Instance.GetStaticObjects())

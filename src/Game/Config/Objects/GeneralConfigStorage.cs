@@ -29,11 +29,13 @@ public sealed class GeneralConfigStorage : SettingsStorage<GeneralConfigStorage>
         ("ingame_activity_cooldown", Whole),
     ];
 
-    // Without them nothing can be seen, used, earned or won.
+    // At 0, nothing could be seen, used, earned or opened.
     static readonly string[] _needed =
     [
         "camera_zoom_in", "long_tap_delay", "animal_merge_distance", "animal_on_level_max_count_on_start", "animal_on_level_max_count",
         "default_gold", "default_wood", "default_energy", "max_auto_refilled_energy", "energy_refill_tick_time", "energy_refill_tick_amount",
+        "ingame_activity_madagascar_max_gold", "ingame_activity_madagascar_max_stone", "ingame_activity_atlantis_max_gold", "ingame_activity_atlantis_max_stone",
+        "candidate_cloud_number", "candidate_ingame_activity_cloud_number",
     ];
 
     public static string ApplicationStoreLink => Instance.GetGeneralParam("android_store_link")?.StringValue ?? "";

@@ -12,8 +12,10 @@ public sealed class IngameActivityTrophyRoadConfigStorage : ConfigStorageBase<In
     // A trip ends with its road, so the road must be ready to be shown.
     public override IEnumerable<string> Faults()
     {
-        if (Array.Exists(Data, row => row.points < 1)) yield return "a step of a prize road needs no points";
-        if (Data.CountBy(row => row.activity_type).Any(rows => rows.Value % 2 != 0)) yield return "a step of a prize road has only one prize";
+        var prizes = Data.CountBy(row => row.activity_type).ToDictionary();
+        foreach (var trip in IngameActivityConfigStorage.Instance.Data.Select(row => row.activity_type))
+            if (prizes.GetValueOrDefault(trip) is var count && (count == 0 || count % 2 != 0)) yield return $"the trip to {trip} has {count} prizes, not two for each step";
+        if (Array.Exists(Data, row => row is { points: < 1 } or { actor_static: 0, actor_dynamic: 0 })) yield return "a step of a prize road needs no points, or gives nothing";
     }
 
     public IEnumerable<IngameActivityTrophyRoadConfig> GetTrophyRoadActivityConfigs(IngameActivityType activityType) =>

@@ -19,6 +19,7 @@ public sealed class MinigameGroupsConfigStorage : ConfigStorageBase<MinigameGrou
     {
         foreach (var game in MinigamesScheduleConfigStorage.Instance.Data.Select(row => MinigameHelper.ToGameName(row.Type)))
             if (!Array.Exists(Data, row => string.Equals(row.Name, game, StringComparison.OrdinalIgnoreCase))) yield return $"{game} has no prizes";
+        foreach (var id in GetAllDropIds().Except(DropConfigStorage.Instance.Data.Select(drop => drop.Drop_ID))) yield return $"the prizes of drop {id} have no rows";
     }
 
     public List<MinigameGroupsConfig> GetGroups() => [.. Data];
