@@ -71,6 +71,7 @@ public sealed class SavedTablesTests : IDisposable
     [InlineData("quests", "ID=2501", "condition_param=999")]
     [InlineData("rewards_pool_new", "Pool_ID=29 Price=45", "Dynamic=999")]
     [InlineData("shop_config", "shop_item_id=131", "param_2=ingame_activity_filter value_2=Moon")]
+    [InlineData("shop_config", "shop_item_id=131", "value_1=some")]
     public void Rows_that_only_a_newer_version_knows_are_left_out(string table, string like, string but)
     {
         Save(table, like, but, isNew: true);

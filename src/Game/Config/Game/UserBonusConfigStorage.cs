@@ -6,7 +6,9 @@ public sealed class UserBonusConfigStorage : ConfigStorageBase<UserBonusConfigSt
     public override string OverrideName => "user_bonus_override";
 
     public override IEnumerable<string> Faults() =>
-        from drop in DropConfigStorage.Instance.Data where drop.Event_type == GlobalEnums.EventType.user_bonus && GetBonus(drop.Object_id) is not { Lifetime: > 0 } select $"drop {drop.Drop_ID} gives a bonus that lasts no time";
+        from drop in DropConfigStorage.Instance.Data
+        where drop.Event_type == GlobalEnums.EventType.user_bonus && GetBonus(drop.Object_id) is not { Lifetime: > 0 }
+        select $"drop {drop.Drop_ID} gives a bonus that lasts no time";
 
     public UserBonusConfig? GetBonus(int bonusId) => Array.Find(Data, bonus => bonus.ID == bonusId);
 

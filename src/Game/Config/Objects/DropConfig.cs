@@ -22,7 +22,8 @@ public sealed class DropConfig : IGroupConfig
     public ActorStaticType ObjectIdAsStatic => (ActorStaticType)Object_id;
 
     /// <summary>False when the row names nothing, or a thing that the tables of objects lack.</summary>
-    internal bool IsThere => this is { StaticDrop: ActorStaticType.Random_Drop } or { StaticDrop: 0, DynamicDrop: 0, ResourceDrop: not 0 } || ActorConfigStorage.Instance.GetActorConfig(StaticDrop != 0 ? StaticDrop : DynamicDrop) != null;
+    internal bool IsThere => this is { StaticDrop: ActorStaticType.Random_Drop } or { StaticDrop: 0, DynamicDrop: 0, ResourceDrop: not 0 }
+        || ActorConfigStorage.Instance.GetActorConfig(StaticDrop != 0 ? StaticDrop : DynamicDrop) != null;
 
     public Enum DropObject => this switch
     {

@@ -52,16 +52,18 @@ public sealed class DropConfigStorage : ConfigStorageBase<DropConfigStorage, Dro
         var drops = new DropsOfGroup(_configGroups.GetGroupConfigs(ConfigGroupStorage<DropConfig>.DefaultGroupId));
         IEnumerable<int> given =
         [
-            .. ActorConfigStorage.Instance.AllActorsConfigs.SelectMany(row => row.Drops), .. Data.Select(row => row.ExtendedDropId), .. DropAPStorage.Instance.Data.Select(row => row.drop_id),
-            .. LevelSettingsStorage.Instance.Data.Select(row => row.Chest_drop), .. ProfileLevelConfigStorage.Instance.Data.Select(row => row.drop_id), .. QuestConfigsStorage.Instance.Data.Select(row => row.Drop_ID),
+            .. ActorConfigStorage.Instance.AllActorsConfigs.SelectMany(row => row.Drops), .. Data.Select(row => row.ExtendedDropId),
+            .. DropAPStorage.Instance.Data.Select(row => row.drop_id), .. LevelSettingsStorage.Instance.Data.Select(row => row.Chest_drop),
+            .. ProfileLevelConfigStorage.Instance.Data.Select(row => row.drop_id), .. QuestConfigsStorage.Instance.Data.Select(row => row.Drop_ID),
         ];
         foreach (var row in Data)
             if (row.Value < 1 || !row.IsThere) yield return $"a row of drop {row.Drop_ID} gives nothing";
         foreach (var id in given.Distinct())
             if (id != 0 && !drops.ById.Contains(id)) yield return $"drop {id} is to be given, but has no rows";
         foreach (var thing in ActorConfigStorage.Instance.GetStaticObjects())
-            if ((thing.IsHarvested && !drops.ByObject.Contains((GlobalEnums.EventType.harvest, (int)thing.Type))) || (thing.IsStorage && !drops.ByObject.Contains((GlobalEnums.EventType.tap, (int)thing.Type))))
-                yield return $"{thing.Type} has nothing to give";
+            if ((thing.IsHarvested && !Gives(thing, GlobalEnums.EventType.harvest)) || (thing.IsStorage && !Gives(thing, GlobalEnums.EventType.tap))) yield return $"{thing.Type} has nothing to give";
+
+        bool Gives(StaticActorConfig thing, GlobalEnums.EventType use) => drops.ByObject.Contains((use, (int)thing.Type));
     }
 
     /// <summary>False for a gift of an older save that has left the table since.</summary>

@@ -8,6 +8,7 @@ public sealed class StaticActorConfig : ActorConfig
     public const string CollectingDurationParam = "collecting_duration";
     public const string AnimalsAmountParam = "animals_amount";
     public const string ObjectGetTimerParam = "object_get_timer";
+    internal const string StorageParam = "max_resource_bonus";
     public const string UpgradeDropParam = "upgrade_drop";
 
     public enum StaticActorSubtype { None, Egg, Nest, Resources }
@@ -29,7 +30,7 @@ public sealed class StaticActorConfig : ActorConfig
 
     internal override IEnumerable<int> Drops => base.Drops.Append(Drop_ID);
     internal bool IsHarvested => Params.HaveParam(CollectingDurationParam);
-    internal bool IsStorage => Params.HaveParam("max_resource_bonus");
+    internal bool IsStorage => Params.HaveParam(StorageParam);
 
     public int SpawnRadius => Params.GetParam("spawn_radius");
     public int AnimalsAmount => Params.GetParam(AnimalsAmountParam);

@@ -20,7 +20,7 @@ public sealed class ResourceStorageItemData(Cell pos, ActorStaticType objectType
     public ActorStaticType ObjectToSpawn => _objectToSpawn;
     public int ObjectGetTimer => _objectGetTimer;
     public ResourceType ResourceType => _resourceType;
-    public int BonusToMaxResource => ActorConfigStorage.Instance.GetStaticObject(ObjectType)?.Params.GetParam("max_resource_bonus") ?? 0;
+    public int BonusToMaxResource => ActorConfigStorage.Instance.GetStaticObject(ObjectType)?.Params.GetParam(StaticActorConfig.StorageParam) ?? 0;
     public bool IsWaitingForTap => TimeRemainBeforeSpawn < 1;
 
     public void TickSeconds(int seconds) => TimeRemainBeforeSpawn = Math.Max(TimeRemainBeforeSpawn - seconds, 0);
