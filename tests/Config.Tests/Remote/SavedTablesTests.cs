@@ -65,6 +65,7 @@ public sealed class SavedTablesTests : IDisposable
 
     [Theory]
     [InlineData("ingame_activity", "id=2", "id=3 activity_type=3")]
+    [InlineData("level_settings", "Level_ID=9", "Level_ID=99")]
     [InlineData("level_zone_settings", "Area_id=13", "Area_id=90 ParamValue_2=Small_totem_dragon")]
     [InlineData("minigames_schedule", "Type=4", "Type=5")]
     [InlineData("quests", "ID=2501", "cond=99")]

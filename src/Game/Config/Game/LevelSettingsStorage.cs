@@ -13,7 +13,7 @@ public sealed class LevelSettingsStorage : ConfigStorageBase<LevelSettingsStorag
     public override void LoadConfigData(ConfigFilesLoadingLocator locator)
     {
         base.LoadConfigData(locator);
-        if (LevelsCatalog.Instance is { } places) Keep(row => places.GetLevel(row.Level_ID) != null);
+        if (LevelsCatalog.Instance is { } places && locator.GetConfigFile(DefaultConfigFileName, false)!.IsDownloaded) Keep(row => places.GetLevel(row.Level_ID) != null);
     }
 
     public override IEnumerable<string> Faults()
