@@ -62,7 +62,9 @@ public sealed partial class UnlockAreaContainer : Component
 
     public void UpdateVisualState(bool isActive)
     {
+        var appears = isActive && !IsVisible;
         Object.Active = isActive;
+        if (appears) new ZoneSignShownEvent().Invoke();
         if (Row.Params.GetParam(IsLockedParamKey) is { } activity)
         {
             _lockedIngameActivity.Enable(activity.GetEnumValue<IngameActivityType>());
