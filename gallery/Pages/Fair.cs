@@ -1,4 +1,8 @@
+using Engine;
+using Minigames.Games.garden.Scripts;
+using Minigames.Games.lucky_dice.Scripts;
 using Minigames.Scripts;
+using MiniGames.Api;
 using MiniGames.UI;
 using Nuvi.Sketch;
 using Qel.Vo;
@@ -17,6 +21,9 @@ sealed class Fair : WindowPage
         ["wheel"] = () => Open(MinigameType.WheelOfFortune),
         ["dice"] = () => Open(MinigameType.LuckyDice),
         ["garden"] = () => Open(MinigameType.Garden),
+        ["wheel for crystals"] = () => OpenAfterFreeTurns<WheelOfFortuneMinigameObject>(MinigameType.WheelOfFortune, game => game._gameController.Model.TodayFreeCountSpins = 0),
+        ["dice for crystals"] = () => OpenAfterFreeTurns<LuckyDiceMinigame>(MinigameType.LuckyDice, game => game._flow.Data.GameStatus = GameStatus.GameLose),
+        ["garden for crystals"] = () => OpenAfterFreeTurns<GardenMinigameObject>(MinigameType.Garden, game => game._flow.Data.SilverDiceCount = 0),
         ["crystals"] = () => UIManager.Instance.Show<AskSpendCrystalsPopup>(new MinigameQuestionArgs(() => { }, 8)),
         ["shop"] = () => UIManager.Instance.Show<AskOpenShopPopup>(new MinigameQuestionArgs(() => { })),
         ["over"] = () => UIManager.Instance.Show<FinishEventPopup>(new MinigameQuestionArgs(() => { })),
@@ -36,5 +43,14 @@ sealed class Fair : WindowPage
             model.ActivateAnnouncedGame();
         }
         UIManager.Instance.Show<MinigamesWindow>();
+    }
+
+    static async void OpenAfterFreeTurns<T>(MinigameType type, Action<T> use) where T : MinigameBaseObject
+    {
+        Open(type);
+        await Wait.RealSeconds(1);
+        if (Scene.First<T>() is not { } game) return;
+        use(game);
+        game.UpdateView();
     }
 }

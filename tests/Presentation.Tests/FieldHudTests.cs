@@ -35,6 +35,24 @@ public sealed class FieldHudTests() : FieldTest("......", "......", "......", ".
         Assert.Equal(Screen.Size.Y - 100, arrow.Object.WorldPosition.Y, 1f);
     }
 
+    [Theory]
+    [InlineData(300)]
+    [InlineData(190)]
+    [InlineData(160)]
+    [InlineData(130)]
+    [InlineData(100)]
+    public void An_arrow_near_the_counters_is_seen_whole_and_points_at_its_thing(float belowEdge)
+    {
+        var thing = Put(Stone_1, 1, 1);
+        Camera.Main!.Object.WorldPosition += thing.TransformPosition - Camera.Main.ToWorld(Screen.Size - new Vector2(600, belowEdge));
+        var arrow = Widgets.GetHudWidget<HudArrow>();
+        arrow.Configurate(thing);
+        Game.Run(.1f);
+        var (area, top, foot) = (arrow.Space, Camera.Main.ToScreen(thing.HudItemWorldPosition).Y, Camera.Main.ToScreen(thing.TransformPosition).Y);
+        Assert.InRange(area.Max.Y, 0, Screen.Size.Y - 70);
+        Assert.True(area.Min.Y >= top - 1 || area.Max.Y <= foot, $"The arrow at {area} covers its thing from {foot} to {top}.");
+    }
+
     [Fact]
     public void Of_two_hints_that_would_overlap_one_waits_until_the_other_is_gone()
     {

@@ -17,6 +17,8 @@ namespace Qel.Vo.Events
         public TileDataBase TileData { get; } = tileData;
     }
 
+    public sealed class ZoneSignShownEvent : EventBase;
+
     public sealed class ZoneOpenedEvent(int zoneId) : EventBase
     {
         public int ZoneId { get; } = zoneId;

@@ -212,7 +212,7 @@ public sealed class ZoneTests() : FieldTest(new PlayedGame())
     [Fact]
     public void What_wants_carvings_says_so_as_soon_as_they_can_be_had_and_opens_in_its_turn()
     {
-        Open(1, 2, 3, 4, 5, 6, 13);
+        Open(1, 2, 3, 4, 5, 6);
         var corner = Zone(14);
         Assert.False(corner.NeedShowUnlockButton());
         Camp.BirdPointModel.BirdPoints = 200;

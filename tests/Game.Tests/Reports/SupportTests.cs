@@ -87,6 +87,42 @@ public sealed class SupportTests : IDisposable
     }
 
     [Fact]
+    public void What_could_not_be_sent_is_there_again_until_it_is()
+    {
+        var failure = LocalizationManager.Instance.Translate("[user_report_sending_fail]");
+        Open();
+        var field = Form!.Object.FindBelow<InputField>()!;
+        _game.Type("Goose is gone");
+        _game.Tap(Send);
+        _game.Run(.5f);
+        Open();
+        _game.Type("Duck too");
+        _makers.Answer.SetResult(false);
+        _game.Run(.1f);
+        Assert.Equal(("Goose is gone\nDuck too", true), (field.Content, Says(failure)));
+        _game.Type(ConsoleKey.Escape);
+        _game.Run(.5f);
+        Open();
+        Assert.Equal("Goose is gone\nDuck too", field.Content);
+
+        _makers.Answer = new();
+        _makers.Answer.SetResult(true);
+        _game.Tap(Send);
+        _game.Run(.5f);
+        Assert.Equal("Goose is gone\nDuck too", _makers.Reports[^1].Fields["Description"]);
+        Open();
+        Assert.Equal(("", false), (field.Content, Says(failure)));
+
+        void Open()
+        {
+            UserReportingController.OpenSupportWindow();
+            _game.Run(.5f);
+        }
+
+        static bool Says(string text) => Form!.Object.All<Text>(asleepToo: false).Exists(line => line.Content == text);
+    }
+
+    [Fact]
     public void A_second_press_on_send_sends_nothing_and_touches_nothing_below()
     {
         var pressed = 0;
@@ -119,7 +155,7 @@ public sealed class SupportTests : IDisposable
     sealed class Makers : IUserReports
     {
         internal List<UserReport> Reports { get; } = [];
-        internal TaskCompletionSource<bool> Answer { get; } = new();
+        internal TaskCompletionSource<bool> Answer { get; set; } = new();
 
         public Task<bool> Send(UserReport report, Action<float> onProgress)
         {

@@ -28,7 +28,7 @@ public sealed partial class AutoMergeWindow : Window
 
     public override void UpdateWindow()
     {
-        if (!IsComingBack) (_isSimpleTab, _rewardTween, _actorsToMerge) = (true, null, []);
+        if (!IsComingBack) (_isSimpleTab, _rewardTween, _actorsToMerge, _scrollRectTransform.Place) = (true, null, [], new(0, 1));
         UpdateTab();
     }
 
@@ -53,6 +53,7 @@ public sealed partial class AutoMergeWindow : Window
         _isSimpleTab = isSimpleTab;
         _nonActiveActors.Clear();
         _actorsToMerge.Clear();
+        _scrollRectTransform.Place = new(0, 1);
         UpdateTab();
         PageTurn.Play(_itemPool.ActiveElements());
     }

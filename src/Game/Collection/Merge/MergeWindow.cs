@@ -14,6 +14,7 @@ public sealed partial class MergeWindow : Window
     public override void UpdateWindow()
     {
         (_birdPointsText.Content, _discoveredText.Content) = (ResourceItem.Amount(_birdPointModel.BirdPoints), $"{CurDiscoveringModel.DiscoveredActorsCount}");
+        if (!IsComingBack) _cards.Place = default;
         ShowTabs();
         ShowCards();
     }
@@ -25,6 +26,7 @@ public sealed partial class MergeWindow : Window
         {
             SelectedTab = _tabs.ActiveElements().First(tab => tab.ChainID == e.ID);
             UpdateWindow();
+            _cards.Place = default;
         });
         // Closes the window after a purchase, so that the player sees the new egg on the land.
         this.On<YourPetsWindowUpdateEvent>(_ => UIManager.Instance.Hide<MergeWindow>());

@@ -32,6 +32,7 @@ public sealed partial class YourPetsWindow : Window
         }
         new YourPetsWindowTabSelectedEvent(selected, selected.Info).Invoke();
         UpdateCards(selected);
+        if (_openTab != selected) _cards.Place = default;
         if (_openTab != null && _openTab != selected) PageTurn.Play(_cardsPool.ActiveElements());
         _openTab = selected;
     }

@@ -56,17 +56,13 @@ public sealed partial class HudArrow : HudItem
         _arrowText.Object.Active = _arrowText.Content != "";
     }
 
-    // Moves the arrow down if it would cover the counters, at most by its own height. When that is not enough, it points up from below the thing.
+    // When the counters would cover the arrow, it points up from below its thing. Signs keep theirs above them, off their own label.
     protected override Vector2 KeepClear(Vector2 place)
     {
-        // Signs have a label of their own, which a moved arrow would cover.
-        if (Target is UnlockAreaHudTarget) return place;
-        var (height, free) = (Height * Screen.Scale, Screen.Size.Y - Counters * Screen.Scale);
-        var hidden = place.Y + height + Bob * Screen.Scale - free;
-        var foot = Target is Actor actor ? _screenPointConverter.WorldToScreen(actor.TransformPosition) : place;
-        Turn(isPointingUp: hidden > height && foot.Y < free);
-        if (_isPointingUp) return foot - new Vector2(0, height + Gap * Screen.Scale);
-        return foot.Y < free ? place with { Y = place.Y - Math.Clamp(hidden, 0, height) } : place;
+        var free = Screen.Size.Y - Counters * Screen.Scale;
+        var foot = _screenPointConverter.WorldToScreen(((Component)Target!).Object.WorldPosition);
+        Turn(isPointingUp: Target is not UnlockAreaHudTarget && foot.Y < free && place.Y + (Height + Bob) * Screen.Scale > free);
+        return _isPointingUp ? foot - new Vector2(0, (Height + Gap) * Screen.Scale) : place;
     }
 
     protected override void OnCreated() => this.On<LocalizationUpdateEvent>(_ => UpdateLabel());

@@ -10,6 +10,7 @@ public sealed partial class SupportWindow : Component, IFrame
     // Null once the report was sent or cancelled.
     UserReport? _userReport;
     ReportSendingPanel _sendingPanel = null!;
+    string _unsent = "";
 
     public void Configurate(UserReportingController controller)
     {
@@ -22,6 +23,7 @@ public sealed partial class SupportWindow : Component, IFrame
     {
         TellStart(Step.SupportReportSendWindowOpened);
         _userReport = report;
+        ShowUnsent();
         Object.Active = true;
         Run(_animation.AnimationIn());
     }
@@ -29,6 +31,7 @@ public sealed partial class SupportWindow : Component, IFrame
     public void CloseWindow()
     {
         if (_userReport == null) return;
+        if (_unsent != "") _unsent = _inputField.Content;
         _userReport = null;
         StopRoutines();
         Run(Leave());
@@ -44,7 +47,15 @@ public sealed partial class SupportWindow : Component, IFrame
         else if (Input.Touches.IsEmpty) _inputField.IsFocused = true;
     }
 
-    protected override void OnDisabled() => _inputField.Content = "";
+    // Text that could not be sent is there again when the form opens, and the form says why.
+    void ShowUnsent() => (_inputField.Content, _failure.Object.Active) = (_unsent, _unsent != "");
+
+    // Keeps also what the player has written since.
+    void KeepUnsent(string text)
+    {
+        _unsent = $"{text}\n{(_userReport == null ? _unsent : _inputField.Content)}".TrimEnd();
+        if (_userReport != null) ShowUnsent();
+    }
 
     // Stays active during its animation, so that a second press does not reach the window below.
     IEnumerator<Wait> Leave()
@@ -57,14 +68,17 @@ public sealed partial class SupportWindow : Component, IFrame
     {
         if (_userReport is not { } report) return;
         TellStart(Step.SupportReportSendStart);
-        report.Fields["Description"] = _inputField.Content;
-        report.Summary = SummaryOf(_inputField.Content);
+        var text = _inputField.Content;
+        report.Fields["Description"] = text;
+        report.Summary = SummaryOf(text);
         _sendingPanel.StartSend();
+        _unsent = "";
         CloseWindow();
         var isSent = false;
         try { isSent = IUserReports.Service is { } service && await service.Send(report, progress => Log.Info($"Upload progress {progress}")); }
         catch (Exception e) { Log.Error(e); }
         Log.Info($"Report upload finished, status: {isSent}");
+        if (!isSent) KeepUnsent(text);
         _sendingPanel.CompleteSend(isSent);
         TellStart(isSent ? Step.SupportReportSended : Step.SupportReportSendFail);
     }

@@ -22,7 +22,8 @@ sealed class ButtonFace : Component, ITouched
         _face = Framed(ready, 24).Fill();
         _veil = Framed(ready, 24).Fill();
         (_veil.Alpha, _veil.Own.Flat, _veil.Own.Flatness) = (0, _paper, 1);
-        _words = Row(10, parts).Fill(14, 5, 14, 11);
+        // A text alone breaks into lines, or shrinks by itself.
+        _words = (parts.Length > 1 ? new SceneObject(new ButtonRow(), [Row(10, parts)]) : Row(10, parts)).Fill(14, 5, 14, 11);
         _dots = new WaitingDots(ink).Fill(0, 0, 0, 6).Hidden();
     }
 
