@@ -54,8 +54,8 @@ public sealed class TutorialController : IPoolReturnCallback
                 return;
             }
             var step = _steps[_index];
-            // Waits while the player looks at another tutorial. Watch tries again.
-            if (step.NeedsAttention && TutorialManager.IsAnotherWatched(this))
+            // Waits while the player looks at another tutorial or drags something. Watch tries again.
+            if (step.NeedsAttention && (TutorialManager.IsAnotherWatched(this) || step != _prevStep && TutorialManager.IsPlayerHolding))
             {
                 LeaveStep();
                 return;
