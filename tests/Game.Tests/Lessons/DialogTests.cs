@@ -79,6 +79,44 @@ public sealed class DialogTests() : FieldTest(new PlayedGame())
     }
 
     [Fact]
+    public void Words_do_not_come_during_a_drag_and_no_drag_ends_them()
+    {
+        PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
+        Game.Run(2);
+        Game.Point(Screen.Size / 2, true);
+        Scene.First<TutorialManager>()!.StartTutorial(ContextTutors.AtlantisGiveAllItem);
+        Game.Run(1);
+        Assert.Null(Scene.First<TutorialDialog>());
+        Game.Point(Screen.Size / 2, false);
+        Game.Run(5);
+        Assert.NotNull(Scene.First<TutorialDialog>());
+        for (var i = 0; i <= 4; i++) Game.Point(Screen.Size / 2 + new Vector2(i * 30, 0), i < 4);
+        Assert.NotNull(Scene.First<TutorialDialog>());
+        Press(1);
+        Assert.Null(Scene.First<TutorialDialog>());
+    }
+
+    [Fact]
+    public void Escape_goes_on_wherever_a_tap_does()
+    {
+        PlayerProfile.Instance.EnterRewardModel.SetClaimReward();
+        Game.Run(2);
+        Scene.First<TutorialManager>()!.StartTutorial(new TutorialSimpleDialog(0, 12));
+        UIManager.Instance.Show<RewardComebackWindow>(new RewardComebackWindowArgs([]));
+        UIManager.Instance.Show<QuestGettingWindow>(new QuestGettingWindowArgs([], IsOngoing: true));
+        Game.Run(5);
+        foreach (var isThere in (Func<bool>[])[() => Scene.First<TutorialDialog>() != null, UIManager.Instance.IsWindowShown<QuestGettingWindow>, UIManager.Instance.IsWindowShown<RewardComebackWindow>])
+        {
+            Game.WaitFor(isThere, 5);
+            Game.Run(3);
+            Assert.True(isThere());
+            Game.Type(ConsoleKey.Escape);
+            Game.Run(3);
+            Assert.False(isThere());
+        }
+    }
+
+    [Fact]
     public void Every_picture_that_a_line_names_is_there()
     {
         var lines = Array.FindAll(TutorialDialogConfigStorage.Instance.Data, line => line.icon_tag + line.animation_tag != "");

@@ -111,6 +111,16 @@ public sealed class LevelLessonsTests : LessonTest
     }
 
     [Fact]
+    public void The_light_does_not_cut_the_name_of_the_first_duck()
+    {
+        Enter(3);
+        while (Scene.First<TutorialDialog>() != null) Press();
+        Actors.SpawnNewDynamicActor(ActorDynamicType.duck1, default, false, false);
+        Game.WaitFor(() => Scene.First<TutorialDialog>() != null, 5);
+        Assert.Null(Scene.First<BirdNameSign>());
+    }
+
+    [Fact]
     public void The_television_leads_to_the_goal_as_often_as_one_likes()
     {
         Enter(3);

@@ -80,7 +80,7 @@ public sealed partial class GroundLayer
 
     /// <summary>The nearest living tiles that will be free after the planned drop.</summary>
     public List<TileData> GetNearestFreeTilesWithPotentialDrops(Cell from, DragAndDropProcessStatic process) =>
-        Nearest(from, tile => tile.IsAlive() && process.IsTileEmptyWithMoves(tile.position) && !tile.Locker.HaveLock<TileGameplayLock>());
+        Nearest(from, tile => tile.IsAlive() && process.IsTileEmptyWithMoves(tile.position) && !tile.Locker.HaveLock<TileGameplayLock>() && !tile.Locker.HaveLock<DropTileLock>());
 
     /// <summary>Living tiles with a thing that has a component of this class.</summary>
     public List<TileData> GetTilesWithActor<T>() where T : class =>

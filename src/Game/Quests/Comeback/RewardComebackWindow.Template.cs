@@ -9,7 +9,7 @@ partial class RewardComebackWindow
         var stage = new Stage(Art.goose_4, Art.duck_4) { PanelWidth = 960 };
         SceneObject title, text, tap, previews = _rewardComebackPreviewItemsPool;
         // A press anywhere closes the window.
-        Build(Piece(new ButtonWidget(), [
+        Build(Piece(new GoOnButton(), [
             stage,
             title = Row(0, [Ribbon(Label("[win_comeback_title]", 36))]).At(Top, 0, 84).Size(560, 84),
             previews.At(Centre, 0, 14).Size(1000, 290),

@@ -9,7 +9,7 @@ public sealed class IconPresentationWindow : Window
     readonly Text _iconName = Label("", 36);
     readonly IconTargetUI _icon = new();
     readonly CanvasGroup _canvasGroup = new();
-    readonly ButtonWidget _skip = Touch([]).Fill();
+    readonly GoOnButton _skip = Piece(new GoOnButton(), []).Fill();
     [Inject] internal IconPresentationTweener _tweener = null!;
     bool _isOver;
 

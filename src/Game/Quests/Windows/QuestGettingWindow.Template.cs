@@ -5,7 +5,7 @@ partial class QuestGettingWindow
     readonly UIListPool<QuestPreviewItem> _questPreviewItemsPool;
     readonly UIListPool<QuestTimerItem> _questTimerItemsPool;
     readonly Text _titleText = Label("", 36), _goalText = Label("");
-    readonly ButtonWidget _buttonHide = Piece(new ButtonWidget(), [new UIRaycastHandler().Fill()]).Fill();
+    readonly GoOnButton _buttonHide = Piece(new GoOnButton(), [new UIRaycastHandler().Fill()]).Fill();
 
     public QuestGettingWindow()
     {

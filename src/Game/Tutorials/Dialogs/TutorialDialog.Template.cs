@@ -8,7 +8,7 @@ partial class TutorialDialog
 
     const float FromEdge = 350, Height = 104, SpeakerHeight = 264, LeastHeight = 10, Gap = 6, Hand = 84, OverHead = 24, LineLength = 440, ShortLine = 170, Narrower = 10, Edge = 36, GoOn = 48, PictureHeight = 84, Head = 120;
 
-    readonly ButtonWidget _nextStepButton;
+    readonly GoOnButton _nextStepButton;
     readonly SceneObject _speaker, _bubble, _tail, _tip, _goOn, _beside;
     readonly Text _text;
     float _besideWidth, _line;
@@ -19,7 +19,7 @@ partial class TutorialDialog
         var who = UIStorage.Instance.GetIngameActivityAvatars(GameLevelManager.GetInGameActivity()) ?? Art.mossy;
         _text = Heading("").Aligned(Left);
         Build(new SceneObject(new OverlayCanvasSortingOrder(SortOrderGroup.Tutorial, 1), [
-            _nextStepButton = Touch([]).Fill(),
+            _nextStepButton = Piece(new GoOnButton(), []).With(new ButtonAnim()).Fill(),
             _speaker = Layers([Picture(who).Fill()]).With(new CanvasGroup { BlocksTouches = false }),
             _bubble = Framed(Art.ui_bubble, 40, [
                 _text,
@@ -30,7 +30,6 @@ partial class TutorialDialog
             ]).With(new CanvasGroup { BlocksTouches = false }),
         ]));
         _tip.Children[0].Scale = new(1, -1, 1);
-        _nextStepButton.HeldSize = 1;
         Object.Attach(_standstill);
     }
 

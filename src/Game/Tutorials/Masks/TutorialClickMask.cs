@@ -40,8 +40,12 @@ public sealed class TutorialClickMask : TutorialMaskBase, ILateFrame
     {
         (_target, _clickCallback) = (target, onClick);
         TutorialTarget.Reveal(target());
-        // Keeps a bird in place while it is lit.
-        if (target() is ActorAnimal { AI: { } bird }) bird.Switcher.SwitchToSequence(typeof(UserIdleWaitingBehaviours), true);
+        // Keeps a bird in place while it is lit. Its name would be cut by the edge of the light, or covered by the dialog.
+        if (target() is ActorAnimal bird)
+        {
+            bird.AI.Switcher.SwitchToSequence(typeof(UserIdleWaitingBehaviours), true);
+            bird.HideName();
+        }
         Follow();
     }
 

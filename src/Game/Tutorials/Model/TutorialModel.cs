@@ -20,6 +20,7 @@ public sealed class TutorialModel : IPlayerModel
     List<ActorStaticType> _firstActorSpawnedTutor = [];
     bool _isOnboardingSkipped;
     int _atlantisTradeWindowHideCount;
+    List<ContextTutors> _halfDoneTutors = [];
 
     public int LastAdvertisingShowedTimestamp => _lastAdvertisingShowedTimestamp;
     public AnimalFieldLimitTutorialData AnimalFieldLimitData => _animalFieldLimitData ??= new();
@@ -61,11 +62,21 @@ public sealed class TutorialModel : IPlayerModel
     /// <summary>True when the tutorial was not completed before.</summary>
     public bool SetTutorCompleted(ContextTutors tutor)
     {
+        _halfDoneTutors.Remove(tutor);
         if (IsContextTutorDone(tutor)) return false;
         _tutorsData.Add(tutor);
         new ContextTutorialComplete(tutor).Invoke();
         return true;
     }
+
+    /// <summary>Marks the tutorial as completed although it goes on. It comes again if the player leaves before its end.</summary>
+    internal void SetTutorHalfDone(ContextTutors tutor)
+    {
+        if (SetTutorCompleted(tutor)) _halfDoneTutors.Add(tutor);
+    }
+
+    /// <summary>True when the player has left after SetTutorHalfDone.</summary>
+    internal bool IsTutorHalfDone(ContextTutors tutor) => _halfDoneTutors.Contains(tutor);
 
     public bool IsContextTutorDone(ContextTutors tutor) => _tutorsData.Contains(tutor);
 

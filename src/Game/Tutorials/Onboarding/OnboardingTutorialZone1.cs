@@ -12,8 +12,7 @@ public sealed class OnboardingTutorialZone1 : OnboardingTutorial
     [
         If(() => Stands(ActorStaticType.chicken_egg1, _from, _left, _right), Together(Light(_from, _to, _left, _right), Drag(_from, _to), SayBeside(24), Spawned(ActorDynamicType.chicken1))),
         Pause(HatchSeconds),
-        // The dialog would cover half of the name.
-        If(() => Bird() != null, Together(Counted("merge_chicken1"), Do(() => Bird()?.HideName()), Light(Bird), Say(25))),
+        If(() => Bird() != null, Together(Counted("merge_chicken1"), Light(Bird), Say(25))),
         If(() => TutorialTarget.ReadySign() != null, Together(Press(TutorialTarget.ReadySign, OpenZone), SayBeside(26))),
     ];
 }

@@ -24,6 +24,9 @@ public sealed class TutorialManager : Component, IFrame, IDisposable
     /// <summary>True when the player touches nothing and looks at nothing new.</summary>
     public bool IsPlayerFree => Input.Touches.IsEmpty && !IsPlayerLooking;
 
+    /// <summary>True from a press until the moment of its release.</summary>
+    internal static bool IsPlayerHolding => Input.Touches is [{ Phase: not (TouchPhase.Ended or TouchPhase.Cancelled) }];
+
     /// <summary>True while a new zone appears or a gift flies to its place.</summary>
     public bool IsPlayerLooking => _secondsToLook > 0;
 
