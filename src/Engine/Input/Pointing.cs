@@ -15,12 +15,16 @@ sealed class Pointing
     Vector2 _began, _place;
     bool _mayDrag, _hasMoved, _isOverScreen;
 
+    /// <summary>True after a press, until the pointer leaves that place.</summary>
+    internal bool IsStill { get; private set; }
+
     /// <summary>Returns true when the interface takes the wheel.</summary>
     internal bool Step(Touch? touch, float wheel)
     {
         var place = touch?.Place ?? Input.Pointer;
         if (touch != null || wheel != 0 || place != _place || Clock.Frame % Patience == 0) Look(place);
         _place = place;
+        IsStill = (IsStill || touch is { Phase: not TouchPhase.Began }) && Vector2.Distance(_began, place) <= Tremble * Screen.Scale;
 
         if (touch is { } now) Press(now);
         var hint = touch ?? new(0, TouchPhase.Resting, place, place, false);
@@ -37,7 +41,7 @@ sealed class Pointing
     {
         _interface.Reset();
         _field.Reset();
-        (_under, _from, _dragged, _mayDrag, _isOverScreen) = (null, null, null, false, false);
+        (_under, _from, _dragged, _mayDrag, _isOverScreen, IsStill) = (null, null, null, false, false, false);
     }
 
     // Keeps a pressed button under the pointer, since it shrinks and may leave a pointer at its edge.
