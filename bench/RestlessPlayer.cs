@@ -45,7 +45,7 @@ sealed class RestlessPlayer : RandomPlayer
         IDevice.Service = new ThisComputer(At("cloud"), new CountedEvents(At("events.log")));
     }
 
-    internal enum Fault { Stuck, Lost, Logged }
+    internal enum Fault { Stuck, Hidden, Lost, Logged }
 
     /// <summary>Starts the game, and ends it after this many presses. When there is no way back to the field, starts it again.</summary>
     public override void Play(int presses)
@@ -54,6 +54,9 @@ sealed class RestlessPlayer : RandomPlayer
         for (var i = 1; i <= presses; i++)
         {
             Note(Act());
+            // What the press has closed is gone in the next frame.
+            Host.Run();
+            if (HiddenButtons.Find(Luck) is { } hidden) Fail(Fault.Hidden, hidden);
             TellErrors(Fault.Logged);
             if (i % PressesBetweenReturns != 0 || TryReturn()) continue;
             Fail(Fault.Stuck, $"no way back to the field from {UIManager.Instance.GetTopWindow()?.GetType().Name ?? "no window"} in place {GameLevelManager.CurLevelID}");

@@ -21,8 +21,9 @@ sealed class Windows : Budget
         // Whoever repeats a fault needs the save with which it began.
         if (faults.Sum() == 0) Directory.Delete(folder, recursive: true);
         yield return new(faults[0], 0, $"times without a way back to the field, in {presses} presses");
-        yield return new(faults[1], 0, "won levels that do not count");
-        yield return new(faults[2], 0, "errors logged");
+        yield return new(faults[1], 0, "times a press would reach a hidden button");
+        yield return new(faults[2], 0, "won levels that do not count");
+        yield return new(faults[3], 0, "errors logged");
     }
 
     /// <summary>Presses buttons in this process, beginning with a copy of the save.</summary>

@@ -3,7 +3,7 @@ namespace Qel.Vo;
 partial class InfoWidget
 {
     readonly Text _text = Line("");
-    readonly CanvasGroup _canvasGroup = new() { BlocksTouches = false };
+    readonly CanvasGroup _canvasGroup = new();
     readonly InfoWidgetState _state;
     readonly SceneObject _toast;
 
