@@ -61,9 +61,11 @@ public sealed class PlayingTests
     [Fact]
     public async Task Music_is_freed_only_after_the_mixer_has_faded_it_out()
     {
-        var file = Path.Combine(Directory.CreateTempSubdirectory().FullName, "music.txt");
+        var folder = Directory.CreateTempSubdirectory();
+        var file = Path.Combine(folder.FullName, "music.txt");
         File.WriteAllText(file, "instrument bell partials 1:0:1\nsound song loop\n  bell C5 E5\n");
         var recordings = new Recordings(new(file));
+        folder.Delete(true);
         var song = recordings.Book.Find("song")!;
         var recording = await recordings.Find(song);
         var (mixer, voice) = (new Mixer(), new Voice(recording, loops: true) { Volume = 1 });
