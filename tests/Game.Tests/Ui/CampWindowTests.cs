@@ -30,7 +30,11 @@ public sealed class CampWindowTests : FieldTest
         Press("[win_birdhouse_wake]");
         Assert.Equal(10, Purse[ResourceType.Crystal]);
         Game.Tap(Scene.All<BirdCard>().Single(card => card.Bird == birds[2].AI));
+        var isSeenAgain = false;
+        this.On<WindowShowEvent>(e => isSeenAgain |= e.Window is BirdhouseWindow);
         Press("[win_birdhouse_bonus_button]");
+        EventObserversDisposer.ClearEventObservers(this);
+        Assert.False(isSeenAgain);
         Assert.Equal((7, 1), (Purse[ResourceType.Crystal], house.Animals.Count));
         Assert.Same(birds[0].AI, house.Animals[0]);
         Assert.All(birds.Skip(1), bird => Assert.True(bird.DataAnimal!.CurrentEnergy >= bird.DataAnimal.MaxEnergy));

@@ -58,7 +58,8 @@ public sealed partial class BirdhouseBonusWindow : Window
     {
         if (_isReleased || _currentActiveCard?.Bird is not { } second || !BirdhousesContainer.GetAllBirdsInHouses().Contains(second)) return;
         _isReleased = true;
-        UIManager.Instance.Hide<BirdhouseBonusWindow>();
+        // The window below closes first. Otherwise it would be seen again for a moment.
         Told.OnBirdSelected(second);
+        UIManager.Instance.Hide<BirdhouseBonusWindow>();
     }
 }
