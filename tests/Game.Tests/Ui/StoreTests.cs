@@ -1,6 +1,7 @@
 using System.Net;
 using Gaming.ClientUtilities;
 using LocalServices.Store;
+using Qel.Vo.UI.RewardAnimation;
 
 namespace Game.Tests.Ui;
 
@@ -85,6 +86,8 @@ public sealed class StoreTests : IDisposable
         Game.WaitFor(() => from.IsShown);
         Assert.Equal((Small, from), (Crystals, UIManager.Instance.GetTopWindow()));
         Assert.Empty(Game.Errors);
+        // Crystals that arrive now fly to a counter in view.
+        Assert.True(AnimationTargets.GetTargetSafe(new(ResourceType.Crystal), new FallbackTarget()).Object.IsAwake);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Qel.Vo.UI.RewardAnimation;
 using ItemType = Qel.Vo.ShopItemConfig.ItemType;
 
 namespace Qel.Vo;
@@ -40,6 +41,6 @@ partial class ShopWindow
     static ResourceItem Money(ResourceType type, Sprite icon)
     {
         var (picture, amount) = (Icon(icon, 40), Heading("0"));
-        return new ResourceItem { _resourceType = type, _icon = picture, _text = amount }.Holding([Row(6, [picture, amount])]);
+        return new ResourceItem { _resourceType = type, _icon = picture, _text = amount }.Holding([Row(6, [picture, amount])]).With(new ResourceAnimationTarget(type, picture));
     }
 }
