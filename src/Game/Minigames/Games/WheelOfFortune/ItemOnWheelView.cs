@@ -15,8 +15,8 @@ public sealed class ItemOnWheelView : Component
 
     internal ItemOnWheelView(float size) => Build(Touch([
         _icon,
-        Row(-4, [.. _rareImages]).At(TopLeft, -8, -8).Size(60, 28),
-        _counterRewardText.At(Bottom, 18, -6).Size(60, 24),
+        Column(-4, [.. _rareImages]).At(Left, -8).Size(28, 52),
+        _counterRewardText.At(Bottom, 14, -3).Size(60, 24),
         _counter = Badge([_counterSelectText.Fill()]).At(TopRight, 4, -4).Hidden(),
     ]).Size(size, size));
 
