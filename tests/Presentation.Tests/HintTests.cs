@@ -57,4 +57,29 @@ public sealed class HintTests() : FieldTest("...", "...", "...")
         Assert.All(areas, area => Assert.True(view.Contains(area.Min) && view.Contains(area.Max)));
         foreach (var (i, area) in areas.Index()) Assert.DoesNotContain(areas[(i + 1)..], area.Overlaps);
     }
+
+    [Fact]
+    public void Words_over_a_merge_at_the_top_are_not_behind_the_buttons()
+    {
+        PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(3);
+        UIManager.Instance.Show<GameSceneUI>();
+        Game.WaitFor(() => UIManager.Instance.IsWindowShown<GameSceneUI>());
+        new OnboardingUIConditionUpdateEvent(false).Invoke();
+        Game.Run(1);
+        Box[] buttons = [.. Scene.First<GameSceneUI>()!.Object.All<Button>().Where(button => button.Object.IsAwake).Select(button => button.Object.Rect.WorldArea)];
+        Assert.Contains(Scene.First<DiscoveryButton>()!.Object.Rect.WorldArea, buttons);
+        foreach (var x in (float[])[.3f, .6f, .8f, .99f])
+        {
+            var place = Camera.Main!.ToWorld(Screen.Size * new Vector2(x, .8f));
+            new OnMerge5ActorsEvent(place, Plant_1).Invoke();
+            new OnSpawnBonusActor(place).Invoke();
+            Game.Run(.6f);
+            foreach (var words in Scene.First<GameplayHints>()!.Object.All<Text>())
+            {
+                Box seen = new(Camera.Main.ToScreen(new(words.Bounds.Min, 0)), Camera.Main.ToScreen(new(words.Bounds.Max, 0)));
+                Assert.DoesNotContain(buttons, seen.Overlaps);
+            }
+            Game.Run(2);
+        }
+    }
 }

@@ -5,6 +5,9 @@ public sealed class GameplayHints : Component
 {
     const float Gap = .1f;
 
+    // The height of the counters at the top, and the size of the corner at the top right with the library and the offers.
+    const float Counters = 96, CornerWidth = 300, CornerHeight = 212;
+
     readonly PredefinedHintStyles _hintStylesLibrary = new();
     readonly List<TextAnimation> _sentences = [];
     readonly List<(TextAnimation Hint, Box Wanted, Box Space)> _words = [];
@@ -57,10 +60,10 @@ public sealed class GameplayHints : Component
         return true;
     }
 
-    // The shortest way to a free space, above or below other words. Words for a place outside the view stay there.
+    // The shortest way to a free space below the HUD, above or below other words. Words for a place outside the view stay there.
     Vector2 FindWay(Box space, Vector2 place)
     {
-        var view = Camera.Main?.View is { } seen && seen.Contains(place) ? seen : new(new(float.MinValue), new(float.MaxValue));
+        var view = Camera.Main?.View is { } seen && seen.Contains(place) ? WithoutHud(seen, space.Max.X) : new(new(float.MinValue), new(float.MaxValue));
         var (least, most) = (view.Min - space.Min, view.Max - space.Max);
         var inside = Vector2.Clamp(default, least, most);
         var ways = _words.SelectMany(word => new[] { word.Space.Max.Y - space.Min.Y + Gap, word.Space.Min.Y - space.Max.Y - Gap });
@@ -70,6 +73,14 @@ public sealed class GameplayHints : Component
             if (up >= least.Y && up <= most.Y && !_words.Exists(word => word.Space.Overlaps(Moved(space, way)))) return way;
         }
         return inside;
+    }
+
+    // The part of the view that words with this right end can use.
+    static Box WithoutHud(Box view, float right)
+    {
+        var unit = Screen.Scale * view.Size.Y / Screen.Size.Y;
+        var isInCorner = GameLevelManager.IsCampOrInGameActivity() && right > view.Max.X - CornerWidth * unit;
+        return new(view.Min, view.Max - new Vector2(0, (isInCorner ? CornerHeight : Counters) * unit));
     }
 
     static Box Moved(Box space, Vector2 way) => new(space.Min + way, space.Max + way);
