@@ -127,6 +127,15 @@ static class PictureDrawer
         return bitmap;
     }
 
+    /// <summary>Whether something solid of a picture lies at a place or next to it. Draws only that spot.</summary>
+    internal static bool IsSolid(Sprite sprite, string? part, Vector2 place)
+    {
+        const float Sharpness = 1 / 8f;
+        var (x, y) = ((int)MathF.Floor(place.X * Sharpness), (int)MathF.Floor(place.Y * Sharpness));
+        using var spot = Draw(new(sprite, part, Sharpness, turns: false), new(x - 1, y - 1, x + 2, y + 2));
+        return Array.Exists(spot.Pixels, pixel => pixel.Alpha > 127);
+    }
+
     /// <summary>An empty bitmap with room for a margin.</summary>
     internal static SKBitmap Empty(int width, int height)
     {

@@ -264,6 +264,18 @@ public sealed class TouchTests : TapTest
         Assert.Empty(Game.Errors);
     }
 
+    // A press close to a small thing still takes it, where nothing else is seen.
+    [Theory, InlineData(Large_skull, -.3f, 1.8f, true), InlineData(Crystals_1, -.35f, .6f, false)]
+    public void A_press_beside_a_thin_top_takes_the_egg_that_is_seen_there(ActorStaticType front, float x, float y, bool isEggTaken)
+    {
+        var (before, egg) = (Put(front, 2, 1), Put(goose_egg1, 3, 2));
+        Game.Run(1);
+        var place = Camera.Main!.ToScreen(before.TransformPosition + new Vector3(x, y, 0));
+        Game.Point(place, true);
+        Game.Run(.1f);
+        Assert.Equal((!isEggTaken, isEggTaken), (before.IsUserInteracted, egg.IsUserInteracted));
+    }
+
     // A press on the bubble also hits the sunflower, which stands behind it or before it.
     [Theory, InlineData(3, 2, false), InlineData(2, 1, true)]
     public void A_pull_at_a_resting_bubble_takes_the_thing_before_it_but_a_tap_still_bursts_the_bubble(int x, int y, bool isThingTaken)

@@ -187,6 +187,9 @@ public partial class ActorStatic : Actor, ICullable
         base.OnEndDrag(e);
     }
 
+    /// <summary>Whether the thing itself, and not only its shadow, is seen at a place in the world or next to it.</summary>
+    internal bool IsSeenAt(Vector2 place) => Object.All<Drawn>().Exists(look => look.IsSeenAt(place));
+
     public virtual void OnCullingEnable() => Show(true);
 
     public virtual void OnCullingDisable() => Show(false);

@@ -81,9 +81,14 @@ public sealed class InputProcess
 
     Actor? FindTouched(Predicate<Actor> isWanted)
     {
+        ActorStatic? found = null;
         foreach (ref readonly var hit in Input.HitsAt(_pressedAt))
-            if (hit.Canvas == null && hit.Object.FindUp<Actor>() is { IsGone: false } actor && isWanted(actor) && IsInMiddle(hit.Object, _pressedAt)) return actor;
-        return null;
+        {
+            if (hit.Canvas != null || hit.Object.FindUp<Actor>() is not { IsGone: false } actor || !isWanted(actor) || !IsInMiddle(hit.Object, _pressedAt)) continue;
+            if (actor is not ActorStatic thing) return found ?? actor;
+            if (found == null || IsSeenBeside(found, thing, _pressedAt)) found = thing;
+        }
+        return found;
     }
 
     BaseInputHandler CreateHandler(Actor? actor)
@@ -112,7 +117,10 @@ public sealed class InputProcess
             }
             else if (actor.IsGone) continue;
             else if (!IsInMiddle(hit.Object, screenPosition)) touched ??= actor;
-            else if (actor is ActorStatic) found ??= actor;
+            else if (actor is ActorStatic thing)
+            {
+                if (found is not ActorStatic before || IsSeenBeside(before, thing, screenPosition)) found = thing;
+            }
             else if (actor is ActorAnimal { TargetTile: not null } && found is { IsTapActionEnabled: true } && found.HaveTapAction()) return true;
             else
             {
@@ -124,12 +132,19 @@ public sealed class InputProcess
         return true;
     }
 
+    // Leaves a press beside the thin top of a thing to what is seen there behind it.
+    bool IsSeenBeside(ActorStatic front, ActorStatic behind, Vector2 screenPosition)
+    {
+        var place = _screenPointConverter.ScreenToWorld(screenPosition).AsVector2();
+        return !front.IsSeenAt(place) && behind.IsSeenAt(place);
+    }
+
     // Tests against the ellipse inside the box, since the corners are mostly empty.
     bool IsInMiddle(SceneObject thing, Vector2 screenPosition)
     {
         if (thing.Find<Collider>() is not { Bounds: var box }) return true;
-        var place = _screenPointConverter.ScreenToWorld(screenPosition);
-        return ((new Vector2(place.X, place.Y) - box.Centre) / (box.Size / 2)).LengthSquared() <= 1;
+        var place = _screenPointConverter.ScreenToWorld(screenPosition).AsVector2();
+        return ((place - box.Centre) / (box.Size / 2)).LengthSquared() <= 1;
     }
 
     ActorStatic? FindStanding(Cell cell) => _core.GroundLayer.IsLandAlive(cell) && _core.ActorsLayer.GetStaticActorAt(cell) is { } actor && actor.IsAlive() ? actor : null;
