@@ -29,7 +29,7 @@ public sealed class GeneralConfigStorage : SettingsStorage<GeneralConfigStorage>
         ("ingame_activity_cooldown", Whole),
     ];
 
-    // At 0, nothing could be seen, used, earned or opened.
+    // With 0 for one of these, nothing could be seen, used, earned or opened.
     static readonly string[] _needed =
     [
         "camera_zoom_in", "long_tap_delay", "animal_merge_distance", "animal_on_level_max_count_on_start", "animal_on_level_max_count",
@@ -44,6 +44,12 @@ public sealed class GeneralConfigStorage : SettingsStorage<GeneralConfigStorage>
     public override string OverrideName => "general_override";
     public string ConfigFileName => DefaultConfigFileName;
     public bool CanShowChestRoomHints => PlayerProfile.Instance.CampModel.BirdPointModel.BirdPoints < GetGeneralParam("chest_room_hint_animal_power");
+
+    public override void LoadConfigData(ConfigFilesLoadingLocator locator)
+    {
+        base.LoadConfigData(locator);
+        PassDefaults();
+    }
 
     /// <summary>The setting that holds the initial storage limit of a resource.</summary>
     public string GetDefaultResourceParam(ResourceType resourceType)
@@ -72,23 +78,6 @@ public sealed class GeneralConfigStorage : SettingsStorage<GeneralConfigStorage>
     {
         foreach (var (key, read) in _remoteDefaults)
             if (GetGeneralParam(key) is { } param) FirebaseConfigs.AddDefault(key, read(param));
-    }
-
-    protected override void Apply(ConfigParams settings)
-    {
-        foreach (var (key, read) in _remoteDefaults) Check(settings, key, read);
-        base.Apply(settings);
-        PassDefaults();
-    }
-
-    static void Check(ConfigParams settings, string key, Func<ConfigParam, object> read)
-    {
-        var param = settings.GetParam(key) ?? throw new KeyNotFoundException($"The general table lacks {key}");
-        try { read(param); }
-        catch (Exception e) when (e is FormatException or OverflowException or ArgumentNullException)
-        {
-            throw new FormatException($"The general table has no sound value for {key}: '{param.StringValue}'", e);
-        }
     }
 
     static object Switch(ConfigParam param) => param.BoolValue;
