@@ -77,7 +77,7 @@ public sealed class SavedTablesTests : IDisposable
     {
         Save(table, like, but, isNew: true);
         var log = Start();
-        Assert.Contains($"{table}: 1 rows are left out, since they name what this version does not know", log);
+        Assert.Contains($"{table}: 1 rows are left out, since this version cannot use them", log);
         Assert.True(File.Exists(ConfigsHelper.GetLocalSavePath(table)), string.Join('\n', log));
     }
 

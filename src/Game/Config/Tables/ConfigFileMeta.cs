@@ -37,6 +37,14 @@ public sealed partial class ConfigFileMeta(string fileName, string overrideFireb
 
     ConfigFileMeta? Replacement => OverrideFileMeta is { CurLoader: not null } file ? file : null;
 
+    /// <summary>Returns the rows that this version can use, and logs how many others there are.</summary>
+    internal static T[] Keep<T>(string file, T[] rows, Predicate<T> isUsable)
+    {
+        var usable = Array.FindAll(rows, isUsable);
+        if (usable.Length < rows.Length) Log.Warning($"{file}: {rows.Length - usable.Length} rows are left out, since this version cannot use them");
+        return usable;
+    }
+
     public async Task LoadConfig()
     {
         var loader = CurLoader ?? throw new InvalidOperationException($"Loader not set for {FileName}");
@@ -72,9 +80,7 @@ public sealed partial class ConfigFileMeta(string fileName, string overrideFireb
     T[] Known<T>(T[] rows)
     {
         FieldInfo[] names = [.. typeof(T).GetFields().Where(column => column.FieldType.IsEnum)];
-        var known = Array.FindAll(rows, row => Array.TrueForAll(names, column => Enum.IsDefined(column.FieldType, column.GetValue(row)!)));
-        if (known.Length < rows.Length) Log.Warning($"{FileName}: {rows.Length - known.Length} rows are left out, since they name what this version does not know");
-        return known;
+        return Keep(FileName, rows, row => Array.TrueForAll(names, column => Enum.IsDefined(column.FieldType, column.GetValue(row)!)));
     }
 
     static string PlaceOf(JsonException e) => Cell.Match(e.Path ?? "") is { Success: true } cell
