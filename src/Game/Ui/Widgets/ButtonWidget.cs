@@ -27,7 +27,7 @@ public class ButtonWidget : Button, ITouched
 
     public override void OnPointerDown(Touch touch)
     {
-        _isMeant = !Input.IsStill || Clock.RealSeconds - _cameUp > GlanceSeconds;
+        _isMeant = base.Answers && (!Input.IsStill || Clock.RealSeconds - _cameUp > GlanceSeconds);
         base.OnPointerDown(touch);
     }
 

@@ -7,17 +7,15 @@ public sealed class GoOnButton : ButtonWidget
     const float Slip = 30;
 
     Vector2 _began;
-    bool _isMeant;
 
-    // When the button could not be pressed yet, the press was meant for something else.
     public override void OnPointerDown(Touch touch)
     {
-        (_began, _isMeant) = (touch.Place, Interactable);
+        _began = touch.Place;
         base.OnPointerDown(touch);
     }
 
     public override void OnPointerClick(Touch touch)
     {
-        if (_isMeant && Vector2.Distance(_began, touch.Place) <= Slip * Screen.Scale) base.OnPointerClick(touch);
+        if (Vector2.Distance(_began, touch.Place) <= Slip * Screen.Scale) base.OnPointerClick(touch);
     }
 }
