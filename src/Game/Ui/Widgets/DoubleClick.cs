@@ -1,6 +1,6 @@
 namespace Qel.Vo.UI;
 
-/// <summary>Recognises the second click of a double click, so that it does not buy or start something twice.</summary>
+/// <summary>Recognises the second click of a double click, so that it does not buy or start something twice, or take a choice back.</summary>
 public struct DoubleClick
 {
     const double Seconds = .3;
