@@ -93,8 +93,7 @@ abstract class RandomPlayer(int seed, string? folder) : GameRun(folder)
     protected string PressAnywhere()
     {
         var place = Screen.Size * new Vector2(Luck.NextSingle(), Luck.NextSingle());
-        Host.Point(place, true);
-        Host.Point(place, false);
+        Host.Tap(place);
         return $"touches {place:0}";
     }
 

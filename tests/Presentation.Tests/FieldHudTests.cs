@@ -171,8 +171,7 @@ public sealed class FieldHudTests() : FieldTest("......", "......", "......", ".
         void Touch(Cell cell)
         {
             var place = Camera.Main!.ToScreen(FieldHost.Field.ActorsLayer.CellConverter.CellToWorld(cell));
-            Game.Point(place, true);
-            Game.Point(place, false);
+            Game.Tap(place);
         }
     }
 

@@ -100,8 +100,7 @@ public sealed class FieldTouchTests
         Assert.Equal(["front", "back"], Names(middle));
         Scene.Named("front")!.Find<Collider>()!.Enabled = false;
         Assert.Equal(["back"], Names(middle));
-        game.Point(middle, true);
-        game.Point(middle, false);
+        game.Tap(middle);
         Assert.Equal(["back enter", "back down", "back up", "back click"], _lines);
 
         static string[] Names(Vector2 screen)

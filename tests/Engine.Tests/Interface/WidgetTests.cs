@@ -132,8 +132,7 @@ public sealed class WidgetTests
         Assert.False(made[1].Object.IsAwake);
 
         game.Tap(choice);
-        game.Point(new(5, 5), true);
-        game.Point(new(5, 5), false);
+        game.Tap(new Vector2(5, 5));
         game.Tap(below);
         Assert.Equal((1, 1), (choice.Chosen, behind));
     }
