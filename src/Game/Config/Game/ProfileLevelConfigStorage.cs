@@ -12,7 +12,7 @@ public sealed class ProfileLevelConfigStorage : ConfigStorageBase<ProfileLevelCo
         MaxLevel = Data.Select(row => row.level).DefaultIfEmpty().Max();
     }
 
-    // A new level that needs no experience, or none that is known, would be offered for ever.
+    // A level that has no row, or needs no experience, would be offered for ever.
     public override IEnumerable<string> Faults()
     {
         if (MaxLevel < 2) yield return "players cannot reach a new level";

@@ -40,7 +40,7 @@ public sealed class ConfigFilesLoadingLocator
         {
             foreach (var storage in storages) storage.LoadConfigData(this);
             ActorConfigStorage.Instance.ApplyIngameActivitiesBirdChains();
-            // The built-in tables have none.
+            // Checks only downloads, since the built-in tables have no faults.
             if (_configFiles.Values.Any(file => file.IsDownloaded) && storages.SelectMany(storage => storage.Faults()).FirstOrDefault() is { } fault) throw new InvalidDataException(fault);
         }
         catch

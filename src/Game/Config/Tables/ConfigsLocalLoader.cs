@@ -70,12 +70,12 @@ public static class ConfigsLocalLoader
             SetupLocalLoader(file, resources.Of(file.FileName), local.Of(file.FileName));
             if (file.CurLoader == ConfigsHelper.LocalLoader) used.Versions[file.FileName] = file.CurrentLocalVersion;
         }
-        Keep(used);
+        SaveVersions(used);
         return new(locator, used);
     }
 
     /// <summary>Writes the list of downloaded tables. It is made again at each start.</summary>
-    internal static void Keep(ConfigVersion used) => TrySave(ConfigsHelper.VersionsFile, JsonSerializer.Serialize(used, ConfigVersion.Format));
+    internal static void SaveVersions(ConfigVersion used) => TrySave(ConfigsHelper.VersionsFile, JsonSerializer.Serialize(used, ConfigVersion.Format));
 
     /// <summary>Only logs a failed write, since the game can do without the file.</summary>
     internal static bool TrySave(string file, string text)

@@ -50,7 +50,7 @@ public sealed partial class SupportWindow : Component, IFrame
     // Text that could not be sent is there again when the form opens, and the form says why.
     void ShowUnsent() => (_inputField.Content, _failure.Object.Active) = (_unsent, _unsent != "");
 
-    // Keeps also what the player has written since.
+    // Keeps the text together with what the player has written since.
     void KeepUnsent(string text)
     {
         _unsent = $"{text}\n{(_userReport == null ? _unsent : _inputField.Content)}".TrimEnd();
