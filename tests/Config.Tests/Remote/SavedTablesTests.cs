@@ -67,13 +67,16 @@ public sealed class SavedTablesTests : IDisposable
     [InlineData("ingame_activity", "id=2", "id=3 activity_type=3")]
     [InlineData("level_settings", "Level_ID=9", "Level_ID=99")]
     [InlineData("level_zone_settings", "Area_id=13", "Area_id=90 ParamValue_2=Small_totem_dragon")]
+    [InlineData("level_zone_settings", "Area_id=13", "Area_id=90 ParamName_3=")]
     [InlineData("minigames_schedule", "Type=4", "Type=5")]
     [InlineData("quests", "ID=2501", "cond=99")]
     [InlineData("quests", "ID=2501", "condition_param=999")]
     [InlineData("rewards_pool_new", "Pool_ID=29 Price=45", "Dynamic=999")]
+    [InlineData("shop_config", "shop_item_id=131", "price=-1")]
+    [InlineData("shop_config", "shop_item_id=131", "price_step=-1")]
     [InlineData("shop_config", "shop_item_id=131", "param_2=ingame_activity_filter value_2=Moon")]
     [InlineData("shop_config", "shop_item_id=131", "value_1=some")]
-    public void Rows_that_only_a_newer_version_knows_are_left_out(string table, string like, string but)
+    public void Rows_that_this_version_cannot_use_are_left_out(string table, string like, string but)
     {
         Save(table, like, but, isNew: true);
         var log = Start();
