@@ -37,5 +37,8 @@ public class ButtonWidget : Button, ITouched
         base.OnPointerClick(touch);
     }
 
-    void ITouched.OnPointerEnter(Touch touch) => _cameUp = Clock.RealSeconds;
+    void ITouched.OnPointerEnter(Touch touch)
+    {
+        if (Input.IsStill) _cameUp = Clock.RealSeconds;
+    }
 }
