@@ -103,6 +103,32 @@ public sealed class HudTests() : FieldTest(new PlayedGame())
     }
 
     [Fact]
+    public void An_arrow_is_hidden_while_a_button_covers_a_piece_of_it_or_its_thing()
+    {
+        PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(3);
+        new OnboardingUIConditionUpdateEvent(false).Invoke();
+        PlayerProfile.Instance.ShopModel.ActiveOffers.Add(new() { ShopItemId = 85 });
+        Scene.First<OffersButtonsHolder>()!.UpdateOffers();
+        var thing = OpenScene.Place(new Spot());
+        var arrow = Scene.First<FieldHudContainer>()!.GetHudWidget<HudArrow>();
+        arrow.Configurate(thing);
+        Assert.Equal(1, AlphaAt(Screen.Size / 2));
+        foreach (var button in (SceneObject[])[Scene.First<PlayButton>()!, Scene.First<OpenWindowButtonCommand>()!, Scene.First<DiscoveryButton>()!, Scene.First<OfferButton>()!])
+        {
+            var area = button.Rect.WorldArea;
+            Assert.Equal(0, AlphaAt(area.Centre));
+            Assert.Equal(0, AlphaAt(new(area.Min.X - 15, area.Centre.Y)));
+        }
+
+        float AlphaAt(Vector2 place)
+        {
+            thing.Object.WorldPosition = Camera.Main!.ToWorld(place);
+            Game.Run(.1f);
+            return arrow.CanvasGroup.Alpha;
+        }
+    }
+
+    [Fact]
     public void A_thing_can_be_put_down_where_the_strip_about_it_lies()
     {
         var (actors, view) = (Layer, Camera.Main!);
@@ -364,5 +390,10 @@ public sealed class HudTests() : FieldTest(new PlayedGame())
         Game.Run(.5f);
         Game.Tap(Find(key)!);
         Game.Run(1);
+    }
+
+    sealed class Spot : Component, IHudTarget
+    {
+        public Vector3 HudItemWorldPosition => Object.WorldPosition;
     }
 }

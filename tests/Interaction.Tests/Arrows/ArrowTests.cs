@@ -37,24 +37,6 @@ public sealed class ArrowTests() : TapTest(0, "......", "......", ".....o")
     }
 
     [Fact]
-    public void An_arrow_that_offers_would_cover_is_hidden_with_its_label()
-    {
-        var basket = Put(Nest_vault_1, 0, 0);
-        var offers = PlayerProfile.Instance.ShopModel.ActiveOffers;
-        Camera.Main!.Object.WorldPosition += basket.TransformPosition - Camera.Main.ToWorld(Screen.Size - new Vector2(200, 90) * Screen.Scale);
-        Assert.Equal(1, Alpha());
-        offers.Add(new() { ShopItemId = 85 });
-        Assert.Equal(0, Alpha());
-        offers.Clear();
-
-        float Alpha()
-        {
-            Game.Run(.1f);
-            return Scene.All<HudArrow>().Single(arrow => arrow.Target == basket).CanvasGroup.Alpha;
-        }
-    }
-
-    [Fact]
     public void Whoever_knows_the_camp_sees_no_arrows_for_beginners_even_later()
     {
         Zones.Add(6);

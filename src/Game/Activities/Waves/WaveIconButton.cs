@@ -5,8 +5,8 @@ namespace Qel.Vo;
 /// <summary>Counts down to the next wave. Shown once the first wave has come.</summary>
 public sealed class WaveIconButton : Component
 {
+    internal readonly SceneObject _root;
     readonly Text _timerText = Label("", 18);
-    readonly SceneObject _root;
     IngameActivityWaveController? _ingameActivityWave;
 
     internal WaveIconButton()

@@ -21,6 +21,9 @@ public sealed class FieldHudContainer : Component, ILateFrame
         Object.Attach(new Canvas { Order = Order });
     }
 
+    /// <summary>The parts of the HUD behind which no arrow is shown.</summary>
+    internal SceneObject[] Covers { get; set; } = [];
+
     public T GetHudWidget<T>() where T : HudItem
     {
         if (!_hudPools.TryGetValue(typeof(T), out var pool))
@@ -65,7 +68,7 @@ public sealed class FieldHudContainer : Component, ILateFrame
         ShowArrows();
     }
 
-    // An arrow stays hidden while it would cover another one, a hint or a question.
+    // An arrow stays hidden while it would cover another one, a hint or a question, or lie behind buttons.
     void ShowArrows()
     {
         _taken.Clear();
@@ -77,7 +80,7 @@ public sealed class FieldHudContainer : Component, ILateFrame
         {
             if (widget is not HudArrow arrow) continue;
             var space = arrow.Space;
-            var isShown = !arrow.IsHeldBack && !arrow.HasNothingToShow && !IsTaken(space);
+            var isShown = !arrow.IsHeldBack && !arrow.HasNothingToShow && !arrow.IsBehind(Covers) && !IsTaken(space);
             arrow.CanvasGroup.Alpha = isShown ? 1 : 0;
             if (isShown) _taken.Add(space);
         }

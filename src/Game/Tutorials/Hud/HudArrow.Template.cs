@@ -9,7 +9,7 @@ partial class HudArrow
         CanvasGroup = new() { BlocksTouches = false };
         Build(Layers([
             _bobbing = Layers([
-                _arrow = Picture(Art.point_arrow).At(Bottom).Size(58, 58),
+                _arrow = Picture(Art.point_arrow).At(Bottom).Size(Width, Width),
                 _arrowText = Label("Tap").At(Bottom, 0, 60).Size(260, 30),
             ]),
         ]).At(Centre).Size(260, Height).With(CanvasGroup));

@@ -4,10 +4,7 @@ namespace Qel.Vo;
 [Path("Prefabs/UI/ActorHudItems/ActorHudArrow")]
 public sealed partial class HudArrow : HudItem
 {
-    const float Bob = 9, BobSeconds = .45f, Counters = 80, Gap = 24, Names = 40, LeastWidth = 130;
-
-    // The size of the corner at the top right that holds the library, and the offers beside it.
-    const float Library = 100, LibraryAndOffers = 300, CornerHeight = 195;
+    const float Bob = 9, BobSeconds = .45f, Counters = 80, Gap = 24, Width = 58, LeastWidth = 130;
 
     readonly Picture _arrow;
     Text _arrowText;
@@ -20,8 +17,8 @@ public sealed partial class HudArrow : HudItem
     /// <summary>Set by the owner to hide the arrow for a while, for example during a tutorial.</summary>
     public bool IsHeldBack { get; set; }
 
-    /// <summary>True when its thing has not landed yet, when the label would cover the names of the buttons, or when the arrow is behind buttons.</summary>
-    internal bool HasNothingToShow => Target is Actor { Object.Active: false } || Object.WorldPosition.Y < Names * Screen.Scale || IsBehindCorner;
+    /// <summary>True when its thing has not landed yet, or lies below the screen.</summary>
+    internal bool HasNothingToShow => Target is Actor { Object.Active: false } || Object.WorldPosition.Y < 0;
 
     /// <summary>The area of the arrow and its label on the screen, including the bobbing.</summary>
     internal Box Space => SpaceAt(Object.WorldPosition.AsVector2(), Math.Max(LeastWidth, _arrowText.Measure().X));
@@ -33,15 +30,14 @@ public sealed partial class HudArrow : HudItem
         return new(foot - side, foot + side + new Vector2(0, Height + Bob) * Screen.Scale);
     }
 
-    bool IsBehindCorner
+    Vector2 Foot => _screenPointConverter.WorldToScreen(((Component)Target!).Object.WorldPosition);
+
+    /// <summary>Whether one of these parts of the screen covers a piece of the arrow or its label, or the foot of its thing, so that the arrow would seem to point at that part.</summary>
+    internal bool IsBehind(SceneObject[] covers)
     {
-        get
-        {
-            if (!GameLevelManager.IsCampOrInGameActivity()) return false;
-            var corner = new Vector2(PlayerProfile.Instance.ShopModel.ActiveOffers.Count > 0 ? LibraryAndOffers : Library, CornerHeight);
-            var (place, free) = (_arrow.Object.WorldPosition, Screen.Size - corner * Screen.Scale);
-            return place.X > free.X && place.Y > free.Y;
-        }
+        var area = SpaceAt(Object.WorldPosition.AsVector2(), Math.Max(Width, _arrowText.Measure().X)).With(new(Foot, Foot));
+        foreach (var cover in covers) if (cover.IsAwake && cover.Rect.WorldArea.Overlaps(area)) return true;
+        return false;
     }
 
     public void SetLabel(string? key)
@@ -60,7 +56,7 @@ public sealed partial class HudArrow : HudItem
     protected override Vector2 KeepClear(Vector2 place)
     {
         var free = Screen.Size.Y - Counters * Screen.Scale;
-        var foot = _screenPointConverter.WorldToScreen(((Component)Target!).Object.WorldPosition);
+        var foot = Foot;
         Turn(isPointingUp: Target is not UnlockAreaHudTarget && foot.Y < free && place.Y + (Height + Bob) * Screen.Scale > free);
         return _isPointingUp ? foot - new Vector2(0, (Height + Gap) * Screen.Scale) : place;
     }

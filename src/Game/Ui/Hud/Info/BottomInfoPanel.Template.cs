@@ -14,6 +14,9 @@ partial class BottomInfoPanel
     /// <summary>The icon of the current place's currency.</summary>
     internal static Sprite CoinHere => UIStorage.Instance.GetStorageData(Currency) ?? default;
 
+    /// <summary>The visible part.</summary>
+    internal SceneObject Strip => _background;
+
     static ResourceType Currency => GameLevelManager.GetInGameActivity().GetIngameActivityCurrency(ResourceType.Coin);
 
     internal BottomInfoPanel()

@@ -6,7 +6,7 @@ public sealed class OffersButtonsHolder : Component
     internal const float Gap = 10;
 
     readonly int _maxButtonsCountMax = 3;
-    readonly UIListPool<OfferButton> _buttonsPool = new(() => new OfferButton(), new SceneObject(new Stack { Gap = Gap, Align = Right }).Fill());
+    readonly UIListPool<OfferButton> _buttonsPool = new(() => new OfferButton(), new SceneObject(new Stack { Gap = Gap, Align = Right }).At(Right));
     int _maxButtonsCount = 3;
 
     internal OffersButtonsHolder() => Build(Layers([_buttonsPool]));
