@@ -43,6 +43,9 @@ public sealed partial class YourPetsWindowCard : Component
         if (MergeCount == 0 && ActorConfigStorage.Instance.GetActorConfig(actorType)!.IsHaveEvolve) _description.Content = Localization.Translate(actorType is ActorStaticType ? "[collect_more_for_merge]" : "[collect_more_birds_for_merge]");
     }
 
+    /// <summary>Shows that a press was noticed but has bought nothing.</summary>
+    internal void PointToPrice() => _costText.Spring();
+
     protected override void OnCreated()
     {
         _buyButton.Click += () => new YourPetsWindowCardBuyEvent(this).Invoke();

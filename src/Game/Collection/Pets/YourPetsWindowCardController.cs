@@ -53,8 +53,9 @@ public sealed class YourPetsWindowCardController
 
     void OnCardBuy(YourPetsWindowCardBuyEvent e)
     {
-        if (e.YourPetsWindowCard is not { Unlocked: true, ShopItemConfig: { } row } || _buying.IsSecond()) return;
-        if (ShopItemBuyAction.TryBuy(row, _core, _cameraBehaviour, ShopItemBuyAction.GetRandomStart(_core.GroundLayer))) new YourPetsWindowUpdateEvent().Invoke();
+        if (e.YourPetsWindowCard is not { Unlocked: true, ShopItemConfig: { } row } card) return;
+        if (_buying.IsSecond()) card.PointToPrice();
+        else if (ShopItemBuyAction.TryBuy(row, _core, _cameraBehaviour, ShopItemBuyAction.GetRandomStart(_core.GroundLayer))) new YourPetsWindowUpdateEvent().Invoke();
     }
 
     void OnCardMerge(YourPetsWindowCardMergeEvent e) =>

@@ -11,8 +11,4 @@ static class MinigameMotion
         sparks.Position = new(from, 0);
         sparks.Destroy(afterSeconds: 1);
     }
-
-    /// <summary>Enlarges a part for a moment, to draw attention to it.</summary>
-    internal static Sequence Spring(this IPart part, float delay = 0) =>
-        new Sequence(part).Unscaled().Delay(delay).Append(part.ScaleTo(1.15f, .12f)).Append(part.ScaleTo(1, .25f).Ease(Ease.OutBack));
 }

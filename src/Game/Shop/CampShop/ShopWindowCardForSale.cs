@@ -23,7 +23,13 @@ public abstract partial class ShopWindowCardForSale : ShopWindowCardState
 
     public override void OnButtonClick()
     {
-        if (ShopItemConfig is not { } row || _buying.IsSecond() || !CanSell(row)) return;
+        if (ShopItemConfig is not { } row || !CanSell(row)) return;
+        if (_buying.IsSecond())
+        {
+            // Shows that the press was noticed but has bought nothing.
+            _price.Spring();
+            return;
+        }
         if (!ShopItemBuyAction.TryBuy(row, _core, _cameraBehaviour, _spawnStartPoint)) return;
         OnSold(row);
         ShopWindowCard.ShopWindow.UpdateWindow();
