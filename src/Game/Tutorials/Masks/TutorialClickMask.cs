@@ -33,8 +33,8 @@ public sealed class TutorialClickMask : TutorialMaskBase, ILateFrame
         }
     }
 
-    // Things on the field are small, so some land around them is lit too.
-    Vector2 Margin => new(_target() is Actor ? 28 * Screen.Scale : 8);
+    // Things on the field are small, so some land around them is lit too. Buttons need room for a long name and a badge in the round corners.
+    Vector2 Margin => new((_target() is Actor ? 28 : 12) * Screen.Scale);
 
     public void SetTarget(Func<Component?> target, Action? onClick)
     {
