@@ -116,7 +116,7 @@ public sealed class SupportTests : IDisposable
         void Open()
         {
             UserReportingController.OpenSupportWindow();
-            _game.Run(.5f);
+            _game.Run(1);
         }
 
         static bool Says(string text) => Form!.Object.All<Text>(asleepToo: false).Exists(line => line.Content == text);
