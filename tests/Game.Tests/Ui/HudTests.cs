@@ -85,6 +85,18 @@ public sealed class HudTests() : FieldTest(new PlayedGame())
         Assert.True(Hud.IsShown);
     }
 
+    [Fact]
+    public void The_experience_bar_is_pressed_on_its_strip_and_not_below()
+    {
+        PlayerProfile.Instance.CampModel.OpenedTileGroups.Add(3);
+        new OnboardingUIConditionUpdateEvent(false).Invoke();
+        Game.Run(.2f);
+        var bar = Scene.First<XPRadialBar>()!.Object.Rect.WorldArea;
+        Assert.False(Input.HitsAt(new(bar.Max.X - 12, bar.Min.Y + 6)) is [{ Canvas: not null }, ..]);
+        Game.Tap(Scene.First<XPRadialBar>()!);
+        Game.WaitFor(() => UIManager.Instance.IsWindowShown<ExperienceInformationWindow>());
+    }
+
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(1024, 768)]

@@ -6,7 +6,6 @@ public sealed partial class XPRadialBar : RadialBarBase
     const float Long = 258, Short = 92;
 
     internal bool _updateManually;
-    internal readonly ButtonWidget _widgetButton = Touch([]);
 
     /// <summary>Hides the long bar when there is little room.</summary>
     internal bool IsShort
