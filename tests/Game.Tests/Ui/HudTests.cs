@@ -245,7 +245,7 @@ public sealed class HudTests() : FieldTest(new PlayedGame())
         var coins = Purse[ResourceType.Coin];
         var bird = Touch(actor => actor.Data!.CurType is ActorDynamicType.chicken2);
         Press("[hud_sell]");
-        Assert.True(UIManager.Instance.IsWindowShown<SellItemWindow>());
+        Assert.Contains($"Sell {((ActorAnimal)bird).Name}?", Scene.First<SellItemWindow>()!.Object.All<Text>().Select(text => text.Content));
         field.ActorsLayer.DestroyActor(bird, 0);
         Press("[win_sell_button]");
         Assert.Equal((coins, false), (Purse[ResourceType.Coin], UIManager.Instance.IsWindowShown<SellItemWindow>()));

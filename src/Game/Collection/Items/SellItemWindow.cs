@@ -12,7 +12,7 @@ public sealed partial class SellItemWindow : Window
     {
         var type = GetActorTypeFromIcon(Told.ActorData);
         var name = ActorsHelpers.GetLocalizedName(Told.ActorData);
-        _title.Content = Localization.Translate(TitleKey, name);
+        _title.Content = Localization.Translate(TitleKey, Told.OwnName == "" ? name : Told.OwnName);
         _name.Content = name;
         _coin.Sprite = BottomInfoPanel.CoinHere;
         _price.Content = ResourceItem.Amount(BottomInfoPanel.GetSellPrice(Told.ActorData));

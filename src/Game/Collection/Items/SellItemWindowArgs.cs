@@ -1,3 +1,3 @@
 namespace Qel.Vo;
 
-public sealed record SellItemWindowArgs(Action SellAction, ActorItemData ActorData) : IWindowArgs;
+public sealed record SellItemWindowArgs(Action SellAction, ActorItemData ActorData, string OwnName = "") : IWindowArgs;
