@@ -122,15 +122,17 @@ public sealed class TripEndTests : FieldTest
     }
 
     [Theory]
-    [InlineData(0, false)]
-    [InlineData(1, true)]
-    public void The_farewell_promises_only_prizes_that_were_won(int steps, bool isPromised)
+    [InlineData(false, 0, "[win_trip_missed_text]")]
+    [InlineData(true, 0, "[win_trip_end_text_no_prize]")]
+    [InlineData(true, 1, "[win_trip_over_text]")]
+    public void At_home_the_farewell_tells_only_what_happened(bool wasThere, int steps, string text)
     {
+        if (wasThere) Go(isAway: true);
         Go(isAway: false);
         Earn(steps);
         Trip!.EndTimestamp = TimeController.Timestamp;
         WaitForFarewell();
-        Assert.Equal(isPromised, Scene.First<IngameActivityEndWindow>()!.Object.All<Text>().Exists(text => text.Content.StartsWith("Your prizes are on their way", StringComparison.Ordinal)));
+        Assert.Contains(LocalizationManager.Instance.Translate(text), Scene.First<IngameActivityEndWindow>()!.Object.All<Text>().Select(shown => shown.Content));
     }
 
     [Fact]

@@ -35,10 +35,12 @@ public sealed class IngameActivityEndWindow : Window
     public override void UpdateWindow()
     {
         var (isDone, type, isAway) = (Told.Trip.IsRoadComplete, Told.Trip.ActivityType, GameLevelManager.IsInGameActivity());
+        var wasThere = PlayerProfile.Instance.LevelsModel.IsLevelDataExist(IngameActivityHelper.ToLevelId(type));
         _vehicle.Sprite = type.GetPictures().Vehicle;
         _title.Content = Localization.Translate(isDone ? "[win_trip_end_title_complete]" : isAway ? "[win_trip_end_title]" : "[win_trip_over_title]");
         _text.Content = Localization.Translate(
             isDone ? type.GetIngameAcitvityEndCompleteText()
+            : Told.Trip.ReachedSteps == 0 && !wasThere ? "[win_trip_missed_text]"
             : Told.Trip.ReachedSteps == 0 ? "[win_trip_end_text_no_prize]"
             : isAway ? type.GetIngameAcitvityEndNotCompleteText()
             : "[win_trip_over_text]");
