@@ -13,19 +13,26 @@ static class HiddenButtons
     // A paler panel shows what lies behind it.
     const float Opaque = .9f;
 
-    /// <summary>Tries a place on each panel that takes no touches. Returns the first button that a press there would reach, or null.</summary>
-    public static string? Find(Random luck)
+    /// <summary>Tries a place on each panel that takes no touches. Returns the first button that a press there would reach, or null. Moves the pointer to that place.</summary>
+    public static string? Find(Random luck, Action<Vector2> point)
     {
         foreach (var panel in Scene.All<Picture>())
         {
             if (panel is not { Slice: > 0, Alpha: 1 }) continue;
             var (area, corner) = (panel.Object.Rect.WorldArea, new Vector2(panel.Slice * Screen.Scale * Rounding));
             var place = area.Min + corner + (area.Size - 2 * corner) * new Vector2(luck.NextSingle(), luck.NextSingle());
-            if (LetsTouchesThrough(panel, place) && ButtonAt(place) is { } button && Canvases.IsBehind(button.Object, panel.Object) && !Belongs(panel, button))
-                return $"a press on \"{panel.Sprite.Name}\" in {panel.Object.FindUp<Nuvi.Sketch.Window>()?.GetType().Name ?? "no window"} reaches \"{button.Object.FindBelow<Text>()?.Content}\" behind it";
+            if (FindBehind(panel, place) == null) continue;
+            // Some panels let the second tap of a double tap through, but only where the first one was.
+            point(place);
+            return panel.IsAlive() ? FindBehind(panel, place) : null;
         }
         return null;
     }
+
+    static string? FindBehind(Picture panel, Vector2 place) =>
+        LetsTouchesThrough(panel, place) && ButtonAt(place) is { } button && Canvases.IsBehind(button.Object, panel.Object) && !Belongs(panel, button)
+            ? $"a press on \"{panel.Sprite.Name}\" in {panel.Object.FindUp<Nuvi.Sketch.Window>()?.GetType().Name ?? "no window"} reaches \"{button.Object.FindBelow<Text>()?.Content}\" behind it"
+            : null;
 
     // Whether a panel can be seen at a place, but takes no touches there. On the field it need not, and what flies to a counter is soon gone.
     static bool LetsTouchesThrough(Picture panel, Vector2 place)

@@ -56,7 +56,7 @@ sealed class RestlessPlayer : RandomPlayer
             Note(Act());
             // What the press has closed is gone in the next frame.
             Host.Run();
-            if (HiddenButtons.Find(Luck) is { } hidden) Fail(Fault.Hidden, hidden);
+            if (HiddenButtons.Find(Luck, place => Host.Point(place, false)) is { } hidden) Fail(Fault.Hidden, hidden);
             TellErrors(Fault.Logged);
             if (i % PressesBetweenReturns != 0 || TryReturn()) continue;
             Fail(Fault.Stuck, $"no way back to the field from {UIManager.Instance.GetTopWindow()?.GetType().Name ?? "no window"} in place {GameLevelManager.CurLevelID}");

@@ -13,7 +13,7 @@ partial class InfoWidget
         _state = new(mark);
         // A canvas of its own keeps the message in front of windows that open or come back meanwhile.
         Build(Layers([
-            _toast = Strip([Row(14, [mark, _text]).Fill(14, 8, 32, 14)]).Height(68).With(_canvasGroup, _state),
+            _toast = Strip([Row(14, [mark, _text]).Fill(14, 8, 32, 14)]).Height(68).With(_canvasGroup, new FieldCover(_canvasGroup), _state),
         ]).With(new OverlayCanvasSortingOrder(SortOrderGroup.UIFront)));
     }
 }

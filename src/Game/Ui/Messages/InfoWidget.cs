@@ -35,8 +35,6 @@ public sealed partial class InfoWidget : Window
         _state.Activate(told.Type);
         _sequence?.Kill();
         (_text.Content, _canvasGroup.Alpha) = (told.Text, 1);
-        // In windows, a press must not reach a button that the message hides. On the field, the player goes on at once.
-        _canvasGroup.BlocksTouches = UIManager.Instance.GetTopWindow() is not GameSceneUI;
         (_toast.Scale, _toast.Position) = (Vector3.Zero, new(0, told.StartYPosition, 0));
         var risen = _startScaleDuration * pace + _firstWaitDelay * pace;
         _sequence = new Sequence(this).Unscaled()

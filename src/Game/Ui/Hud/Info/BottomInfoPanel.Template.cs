@@ -28,7 +28,7 @@ partial class BottomInfoPanel
                 new SceneObject(new Stack { Gap = 10 }, [Column(2, [_nameLevelText, _descriptionText, _birdsInfo]).With(_words), _infoItemButton, _deleteButton, _sellButton]).Fill(106, 9, 18, 15),
                 _picture.At(BottomLeft, 8, 10),
             ]).With(_group).At(Bottom, 0, BottomPanelTextResizer.FromEdge),
-        ]));
+        ]).With(new FieldCover(_group)));
         (_words._strip, _words._bird, _words._name, _words._description) = (_background, _birdsInfo, _nameLevelText, _descriptionText);
     }
 }

@@ -4,27 +4,19 @@ namespace Qel.Vo;
 public sealed partial class BottomInfoPanel : Component, IFrame
 {
     const string NAME_LEVEL_FORMAT_STRING = "{0} - {1}";
-    const float FadeSeconds = .15f, DoubleTapSeconds = .5f;
-
-    // In pixels at 1280 × 720.
-    const float DoubleTapReach = 20;
+    const float FadeSeconds = .15f;
 
     [Inject] internal AnimalFieldLimitManager? _animalFieldLimitManager;
     [Inject] internal TutorialManager _tutorialManager = null!;
     [Inject] internal CameraBehaviour _cameraBehaviour = null!;
     [Inject] internal BirdPointModel? _birdPointModel;
     Actor? _lastActorClicked;
-    Vector2 _touchedAt;
-    double _touchedWhen;
 
     [Inject] public IPlaygroundLayersContainer Core { get; internal set; } = null!;
 
     /// <summary>In the camp, nothing can be sold until the player has enough bird points.</summary>
     public bool ActorsSellAnimalPowerLocked => !CurBirdPointModel.HaveAnimalPowerToSell && GameLevelManager.IsCamp();
     public int LastClickedActorPrice => GetActorSellPrice(_lastActorClicked);
-
-    // The first tap may have brought the strip, with its button to sell, between the pointer and the actor.
-    bool IsSecondTapExpected => Clock.RealSeconds - _touchedWhen < DoubleTapSeconds && Vector2.Distance(Input.Pointer, _touchedAt) < DoubleTapReach * Screen.Scale;
 
     BirdPointModel CurBirdPointModel => _birdPointModel ?? PlayerProfile.Instance.CampModel.BirdPointModel;
     ActorItemData? Data => _lastActorClicked?.Data;
@@ -52,14 +44,9 @@ public sealed partial class BottomInfoPanel : Component, IFrame
         ? data is DynamicBubbleItemData { Actors: [var first, ..] } ? PriceOf(first.CurType) : 0
         : PriceOf(data.CurType);
 
-    // Lets touches that began on the field through, and fades the strip during a drag, so that the actor can be put down behind it.
-    void IFrame.OnFrame()
-    {
-        var isFieldTouched = Input.Touches is [{ BeganOnInterface: false }, ..];
-        if (isFieldTouched) (_touchedAt, _touchedWhen) = (Input.Pointer, Clock.RealSeconds);
-        _group.BlocksTouches = !isFieldTouched && !IsSecondTapExpected;
+    // Fades during a drag, so that the player sees where he puts the actor down.
+    void IFrame.OnFrame() =>
         _group.Alpha = _lastActorClicked is ActorStatic { IsDragged: true } ? Math.Max(0, _group.Alpha - Clock.RealDelta / FadeSeconds) : 1;
-    }
 
     protected override void OnCreated()
     {
