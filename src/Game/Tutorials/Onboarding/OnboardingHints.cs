@@ -37,6 +37,9 @@ sealed class OnboardingHints : IDisposable
     static List<int> Zones => PlayerProfile.Instance.CampModel.OpenedTileGroups;
     bool HasChestWater => _layers.GroundLayer.IsLandAlive(OnboardingMarketPresentation.ChestCell);
 
+    // A tired bird stays for a while before it goes to bed.
+    static bool CanSendBird => BaseAnimalController.Instance?.AnimalAiList.Exists(bird => bird.IsFree() && bird.Actor.IsEnoughEnergy) == true;
+
     public void Dispose()
     {
         EventObserversDisposer.ClearEventObservers(this);
@@ -60,13 +63,13 @@ sealed class OnboardingHints : IDisposable
         if (_layers.GroundLayer.IsAllOpenTileIsHealed()) yield break;
         if (!HasChestWater) foreach (var water in Things(water_1, water_2, water_3).Take(MostWater)) yield return (water, Tap);
         if (_idleSeconds > _patience && Things(_plants).MaxBy(plant => Array.IndexOf(_plants, plant.StaticData!.ObjectType)) is { } best) yield return (best, DoubleTap);
-        if (!Zones.Contains(3) || Zones.Contains(BrickZone) || BaseAnimalController.Instance?.AnimalAiList.Exists(bird => bird.IsFree()) != true) yield break;
+        if (!Zones.Contains(3) || Zones.Contains(BrickZone) || !CanSendBird) yield break;
         // The bones lie close to the thorns, where their label would seem to belong to both.
         if (Things(Dry_bush_3).FirstOrDefault() is { } bush) yield return (bush, DoubleTap);
         else foreach (var bones in Things(Bones_pile)) yield return (bones, Tap);
     }
 
-    bool AreBirdsIdle() => Zones.Contains(2) && !Zones.Contains(LastZone) && BaseAnimalController.Instance is { AnimalAiList: { Count: > 0 } birds } && birds.TrueForAll(bird => bird.IsFree());
+    static bool AreBirdsIdle() => Zones.Contains(2) && !Zones.Contains(LastZone) && CanSendBird && BaseAnimalController.Instance!.AnimalAiList.TrueForAll(bird => bird.IsFree());
 
     static void Count(string step) => new AnalyticTutoralLevelDone("OnboardingTutorialZone3", step).Invoke();
 
